@@ -4,11 +4,7 @@ import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { kestrel } from './Brand';
 import { type IconName, icons } from './icons';
 import { paints } from './paints';
-
-interface Size {
-  width: number;
-  height: number;
-}
+import { Glyph, Phone, type Size, Sparks } from './pieces';
 
 const { navy, slate, blue, sky, mist, white, sun } = paints;
 
@@ -19,35 +15,6 @@ const Scene = ({ width, height, children }: Size & { children: ReactNode }) => (
     <Circle cx={160} cy={180} r={118} fill={sky} fillOpacity={0.12} />
     {children}
   </Svg>
-);
-
-const Phone = () => (
-  <>
-    <Rect x={92} y={44} width={136} height={272} rx={28} fill={white} />
-    <Rect x={100} y={52} width={120} height={256} rx={21} fill={slate} />
-    <Rect x={142} y={61} width={36} height={8} rx={4} fill={white} />
-  </>
-);
-
-const Sparks = ({ at }: { at: readonly (readonly [x: number, y: number, size: number])[] }) =>
-  at.map(([x, y, size]) => (
-    <Path
-      key={x}
-      d="M0-10c1 7 3 9 10 10-7 1-9 3-10 10-1-7-3-9-10-10 7-1 9-3 10-10z"
-      transform={`translate(${x} ${y}) scale(${size})`}
-      fill={white}
-    />
-  ));
-
-const Glyph = ({ icon, color = white }: { icon: IconName; color?: string }) => (
-  <Path
-    d={icons[icon]}
-    transform="translate(-22 -22) scale(1.85)"
-    stroke={color}
-    strokeWidth={1.7}
-    strokeLinecap="round"
-    strokeLinejoin="round"
-  />
 );
 
 /** The kestrel rises with the sun. */

@@ -1,0 +1,28 @@
+import { join } from 'node:path';
+
+import { AppConstants } from '#/config/appConstants';
+import { readInside } from './files';
+import type { Call } from './service';
+
+interface Page {
+  status?: number;
+  headers?: Record<string, string>;
+  body: string | Buffer;
+}
+
+const pictures = join(__dirname, 'pictures');
+const bucket = `/${AppConstants.s3Credentials.bucket}/`;
+
+/** What the back end serves besides its functions: pictures, content pages, the payment gateway. */
+export async function page(
+  call: Call,
+  method: string,
+  url: URL,
+  body: () => Promise<Buffer>,
+): Promise<Page | undefined> {
+  if (method === 'GET' && url.pathname.startsWith(bucket)) {
+    const picture = await readInside(pictures, url.pathname.slice(bucket.length));
+    return picture && { headers: { 'Content-Type': picture.type }, body: picture.body };
+  }
+  return undefined;
+}

@@ -1,0 +1,101 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { serveFile } from './files';
+import { page } from './pages';
+import { Call, Refused } from './service';
+import { services } from './services';
+import { State } from './state';
+
+interface Options {
+  port?: number;
+  /** A folder with the app's web build, served at "/". */
+  app?: string;
+}
+
+const largestBody = 8 * 1024 * 1024;
+
+async function readBody(request: IncomingMessage): Promise<Buffer> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request as AsyncIterable<Buffer>) {
+    size += chunk.length;
+    if (size > largestBody) throw new Refused(413, 'The request is too large.');
+    chunks.push(chunk);
+  }
+  return Buffer.concat(chunks);
+}
+
+function parse(body: Buffer): unknown {
+  try {
+    return body.length ? JSON.parse(body.toString()) : undefined;
+  } catch {
+    throw new Refused(400, 'The request is not JSON.');
+  }
+}
+
+function json(response: ServerResponse, status: number, body: unknown) {
+  response.writeHead(status, { 'Content-Type': 'application/json' }).end(JSON.stringify(body));
+}
+
+type Functions = Record<string, (call: Call, request: unknown) => unknown>;
+
+/** `POST /<service>/<function>` calls that function with the request's body. */
+function findFunction(path: string) {
+  const [group = '', name = '', rest] = path.slice(1).split('/');
+  const service = Object.hasOwn(services, group) && (services as Record<string, object>)[group];
+  return !rest && service && Object.hasOwn(service, name)
+    ? (service as Functions)[name]
+    : undefined;
+}
+
+/** Starts the stand-in for the operator's services. */
+export async function startBackend({ port = 4000, app }: Options = {}) {
+  const state = new State();
+
+  async function answer(request: IncomingMessage, response: ServerResponse) {
+    const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
+    const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1];
+    const call = new Call(state, token, url.origin);
+
+    if (request.method === 'POST') {
+      const run = findFunction(url.pathname);
+      if (run) return json(response, 200, await run(call, parse(await readBody(request))));
+    }
+    if (request.method === 'GET' && url.pathname === '/outbox') {
+      return json(response, 200, state.outbox);
+    }
+    const shown = await page(call, request.method ?? 'GET', url, () => readBody(request));
+    if (shown) {
+      return response.writeHead(shown.status ?? 200, shown.headers).end(shown.body);
+    }
+    if (request.method === 'GET' && (await serveFile(response, url.pathname, app))) return;
+    throw new Refused(404, 'Not found');
+  }
+
+  const server = createServer((request, response) => {
+    response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
+    response.setHeader('Access-Control-Allow-Headers', 'Authorization, Content-Type');
+    response.setHeader('Access-Control-Max-Age', '600');
+    if (request.method === 'OPTIONS') return void response.writeHead(204).end();
+
+    answer(request, response).catch((error: unknown) => {
+      if (error instanceof Refused) return json(response, error.status, { message: error.message });
+      console.error(error);
+      json(response, 500, {});
+    });
+  });
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, resolve);
+  });
+
+  return {
+    port: (server.address() as AddressInfo).port,
+    state,
+    close() {
+      server.closeAllConnections();
+      return new Promise((resolve) => server.close(resolve));
+    },
+  };
+}

@@ -1,0 +1,61 @@
+import type { PinService } from '#/api/pinApi';
+import type { Implementation } from '../service';
+import { codeRefusals } from './account';
+
+const isPin = (pin: unknown) => typeof pin === 'string' && /^\d{6}$/.test(pin);
+const refused = (message: string) => ({ status: 0, message });
+
+/** What a TAC for the e-wallet of a line is sent for. */
+const wallet = 'tac:VERIFY_EWALLET:';
+
+export const pin: Implementation<PinService> = {
+  validatePin: (call, { pinCode }) => ({ message: call.person.pin === pinCode ? 4038 : 4037 }),
+
+  resetPIN: (call) => ({ message: call.person.pin ? 4039 : 4037 }),
+
+  /** A code goes to the paying line for its e-wallet, and to the registered number for all else. */
+  requestTac(call, { type, msisdn }) {
+    const { person } = call;
+    const forWallet = type === 'VERIFY_EWALLET';
+    const to = forWallet ? String(call.ownLine(msisdn).msisdn) : person.user.MSISDN;
+    const hash = call.state.sendCode(forWallet ? wallet + to : `tac:${type ?? ''}`, to, person);
+    return hash
+      ? { status: 1, hash, accessToken: hash }
+      : refused('OTP limit exceeded. Please try again in 10 minutes');
+  },
+
+  pinverifyTAC(call, { hash, otp }) {
+    const { session, person } = call;
+    const { outcome, code } = call.state.checkCode('tac:', hash, otp, person);
+    if (outcome !== 'accepted') return { message: codeRefusals[outcome] };
+    if (code!.purpose.startsWith(wallet)) {
+      session.walletTacs.set(code!.purpose.slice(wallet.length), Date.now());
+    } else {
+      session.acceptedHashes.add(code!.hash);
+    }
+    return { message: 7072 };
+  },
+
+  createPin(call, { newPinCode, tac }) {
+    const { person } = call;
+    if (!isPin(newPinCode)) return refused('The PIN must have 6 digits.');
+    if (person.pin) {
+      const { outcome } = call.state.checkLatestCode('tac:REQUEST_SELFCARE_TAC', person, tac);
+      if (outcome !== 'accepted') return refused('The TAC is wrong or has expired.');
+    }
+    person.pin = newPinCode;
+    return { status: 1, message: 'Your PIN has been set.' };
+  },
+
+  updatePin(call, { newPinCode, oldPinCode, hash }) {
+    const { person, session } = call;
+    if (!session.acceptedHashes.delete(hash)) return refused('The TAC is wrong or has expired.');
+    if (person.pin !== oldPinCode) return refused('The current PIN is wrong.');
+    if (!isPin(newPinCode)) return refused('The PIN must have 6 digits.');
+    person.pin = newPinCode;
+    return { status: 1, message: 'Your PIN has been changed.' };
+  },
+
+  registerSelfcare: () => refused('Registration is closed.'),
+  verifySublineTac: () => refused('This number cannot be added.'),
+};

@@ -1,0 +1,41 @@
+const { defineConfig } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+
+/** Each room may look only at the rooms below it; see "Where things live" in the README. */
+const room = (folder, closed) => ({
+  files: [`src/${folder}/**/*.{ts,tsx}`],
+  ignores: ['**/*.test.{ts,tsx}'],
+  rules: {
+    'no-restricted-imports': [
+      'error',
+      {
+        patterns: closed.map((name) => ({
+          group: [`#/${name}/*`],
+          message: `${folder} must not know ${name}.`,
+        })),
+      },
+    ],
+  },
+});
+
+module.exports = defineConfig([
+  expo,
+  { ignores: ['dist/*', 'android/*', 'ios/*', '.expo/*', 'test-results/*'] },
+  {
+    rules: {
+      // TypeScript knows better than the plugin what a name means.
+      '@typescript-eslint/no-redeclare': 'off',
+      'import/no-named-as-default-member': 'off',
+    },
+  },
+  // A screen's module is loaded when the screen is first opened.
+  { files: ['src/app/**'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  { settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } } },
+  room('platform', ['app', 'screens', 'components', 'hooks', 'api', 'store', 'i18n', 'utils']),
+  room('config', ['app', 'screens', 'components', 'hooks', 'api', 'store', 'i18n']),
+  room('api', ['app', 'screens', 'components', 'hooks', 'store']),
+  room('store', ['app', 'screens', 'components', 'hooks']),
+  room('components', ['app', 'screens']),
+  room('hooks', ['app', 'screens']),
+  room('screens', ['app', 'platform']),
+]);

@@ -1,0 +1,55 @@
+import axios from 'axios';
+
+/** What a failed request rejects with; axios rejects in this form. */
+export interface RequestFailure {
+  /** "Network Error" when no connection came about. */
+  message?: string;
+  /** "ECONNABORTED" when the request ran out of time. */
+  code?: string;
+  /** Present when the server answered with an error status. */
+  response?: { status: number; data?: unknown };
+}
+
+/** The answer body of the operator's services; each function adds its own payload. */
+export interface ApiAnswer {
+  status?: number | boolean;
+  code?: number;
+  message?: number | string;
+  message_extra?: { message?: string; errors?: Record<string, string[]>; error?: unknown };
+  errors?: { msg?: string }[];
+}
+
+/** A service is an interface of functions that take one request and resolve to the answer body. */
+
+export type Service<S> = { [Name in keyof S]: (request: any) => Promise<unknown> };
+
+const http = axios.create({ timeout: 30_000 });
+
+let readToken: () => string | undefined = () => undefined;
+
+/** Tells the client where the session's access token is found at the time of a request. */
+export function authorizeWith(source: () => string | undefined) {
+  readToken = source;
+}
+
+/** Posts to one of the operator's own addresses, on behalf of the signed-in person. */
+export async function post<Answer>(
+  address: string,
+  body: unknown,
+  token = readToken(),
+): Promise<Answer> {
+  const headers = token ? { Authorization: `Bearer ${token}` } : {};
+  const { data } = await http.post<Answer>(address, body ?? {}, { headers });
+  return data;
+}
+
+/**
+ * The functions of a back-end service: `service<Account>('account', base).login(request)` posts the
+ * request to `<base>account/login`. The names come from the interface alone, which the stand-in
+ * back end implements too, so a function that nobody answers does not compile.
+ */
+export function service<S extends Service<S>>(group: string, base: string): S {
+  return new Proxy({} as S, {
+    get: (_, name) => (request: unknown) => post(`${base}${group}/${String(name)}`, request),
+  });
+}

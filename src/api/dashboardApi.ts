@@ -1,0 +1,88 @@
+import { AppConfig } from '#/config/appConfig';
+import { type ApiAnswer, service } from './client';
+
+type Flag = boolean | number;
+
+export interface SubscriberInfo {
+  name?: string;
+  plan?: string;
+  plan_name?: string;
+  prepaidPlan?: string;
+  offerCode?: string;
+  status?: 'Activated' | 'Barred' | 'Blocked' | 'Terminated' | (string & {});
+  /** E-wallet balance in RM. */
+  wallet?: string | number;
+  /** The two parts of the prepaid balance, in RM. */
+  MA?: number;
+  DA?: number;
+  bonusPoint?: number;
+  amountDue?: number;
+  unbilledAmount?: number;
+  minCommitment?: number;
+  subsAvailable?: number;
+  entitlement?: number;
+  billCycleDay?: number | string;
+  payBefore?: string;
+  prepaidExpired?: string;
+  ContractEnd?: string;
+  effectiveOn?: string;
+  account_number?: string;
+  group_id?: string;
+  AutoDebit?: string;
+  UnlimitedData?: Flag;
+  UnlimitedVoice?: Flag;
+  UnlimitedSMS?: Flag;
+  packageData?: number;
+  RemainedFreeSMSes?: number;
+  postpaidType?: string;
+  esim?: string;
+  regType?: string;
+  regId?: string;
+  address?: string;
+  addressLn2?: string;
+  city?: string;
+  state?: string;
+  postalCode?: string;
+}
+
+/** One mobile line. It carries the current fields and an older set that some screens still read. */
+export interface SubscriberLine {
+  msisdn: string | number;
+  userType: 'PREPAID' | 'POSTPAID';
+  isFamily?: Flag;
+  SubscriberInfo?: SubscriberInfo;
+  SeasonPass?: { data?: string; minutes?: string; SMS?: string };
+  DataBalance?: { balusage: string; enddate: string };
+  GroupInfo?: {
+    amount_due?: number;
+    unbilled?: number;
+    status?: string;
+    billing_cycle?: number;
+    creation_date?: string;
+    parameters?: { init_data?: number; unli_on_net_voice?: Flag; unli_off_net_voice?: Flag };
+  };
+  profile?: { principalLine?: boolean };
+  subscriberId?: string;
+  addInfo?: { plan: string };
+  amountDue?: number;
+  balanceExpirationDate?: string;
+  subAccount?: { accountCode: string; balance: number }[];
+}
+
+export interface LineProfileEntry {
+  status: Flag;
+  message?: string;
+  msisdn?: string | number;
+  /** Null for a number that the service could not answer. */
+  data: SubscriberLine | null;
+}
+
+interface DashboardService {
+  /** The profiles of several lines: 24231 = all answered, 24232 = some were not found. */
+  TARVOGetProfileInfoBulk(request: {
+    msisdn: string | string[];
+  }): Promise<ApiAnswer & { data?: LineProfileEntry[] }>;
+}
+
+export type { DashboardService };
+export const dashboardApi = service<DashboardService>('dashboard', AppConfig.apiUrl);

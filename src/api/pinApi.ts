@@ -1,0 +1,31 @@
+import { AppConfig } from '#/config/appConfig';
+import { type ApiAnswer, service } from './client';
+
+export interface TacOrder {
+  type?: string;
+  msisdn?: string;
+  tacData?: Record<string, unknown>;
+  registrationData?: Record<string, unknown>;
+}
+
+interface PinService {
+  /** 4038 = accepted, 4037 = refused. */
+  validatePin(request: { pinCode: string }): Promise<ApiAnswer>;
+  /** 4039 = the person may choose a new PIN, 4037 = refused. */
+  resetPIN(): Promise<ApiAnswer>;
+  /** 7072 = accepted, 7039 = wrong. */
+  pinverifyTAC(request: { hash?: string; otp: string }): Promise<ApiAnswer>;
+
+  // A true `status` = done; `message` is the text for the person either way.
+  createPin(request: { newPinCode: string; msisdn?: string; tac?: string }): Promise<ApiAnswer>;
+  updatePin(request: { newPinCode: string; oldPinCode: string; hash: string }): Promise<ApiAnswer>;
+  requestTac(request: TacOrder): Promise<ApiAnswer & { accessToken?: string; hash?: string }>;
+  registerSelfcare(request: Record<string, unknown>): Promise<ApiAnswer>;
+  verifySublineTac(request: {
+    verificationData: { msisdn: string; tac: string };
+    registrationData: Record<string, unknown>;
+  }): Promise<ApiAnswer>;
+}
+
+export type { PinService };
+export const pinApi = service<PinService>('pin', AppConfig.authUrl);

@@ -1,0 +1,34 @@
+import { AppConfig } from '#/config/appConfig';
+import { type ApiAnswer, service } from './client';
+
+export interface MarketSignOn {
+  accessToken: string;
+  /** 1 = mini market, 4 = Bexa market. */
+  role: 1 | 4;
+  notificationStatus: 0;
+  notificationKey: string;
+  userId?: string;
+}
+
+interface SignOnService {
+  /** A text in `token` = signed on; otherwise `message` is a market result code. */
+  tarvoByPassLogin(request: MarketSignOn): Promise<ApiAnswer & { token?: string | null }>;
+  tarvoByPassBEXALogin(
+    request: MarketSignOn,
+  ): Promise<ApiAnswer & { token?: string | null; email?: string }>;
+  /** 27001 with the inner code 1807, `email` and `Hash` = signed in to the points programme. */
+  loginZuno(request: {
+    access_token: string;
+  }): Promise<
+    ApiAnswer & { data?: { code: number; response?: { email?: string; Hash?: string } } }
+  >;
+  /** The token of the points engine. */
+  loginZunoPointEngine(request: {
+    userId: string;
+    msisdn: string;
+    email?: string;
+  }): Promise<ApiAnswer & { data?: { accessToken?: string } }>;
+}
+
+export type { SignOnService };
+export const signOnApi = service<SignOnService>('signon', AppConfig.authUrl);

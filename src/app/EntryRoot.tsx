@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { DialogHost } from '#/components/DialogHost';
+import { storage } from '#/store/storage';
+import { getStore } from '#/store/store';
+import { StartupGate } from './StartupGate';
+
+declare global {
+  /** The intro slider calls it with yes once the person has seen it. */
+  var setappStart: ((started: boolean) => void) | undefined;
+}
+
+/** What fills the screen: the start-up gate, then the app, or the intro on a first start. */
+export function EntryRoot() {
+  const [gate, setGate] = useState(true);
+  const [started, setStarted] = useState(false);
+  const [seen, setSeen] = useState('');
+
+  useEffect(() => {
+    globalThis.setappStart = setStarted;
+    void storage.read('@storage_Key').then((value) => setSeen(value ?? ''));
+  }, []);
+
+  return (
+    <Provider store={getStore()!}>
+      <SafeAreaProvider>
+        {gate ? (
+          <StartupGate onLoaded={() => setGate(false)} />
+        ) : started || seen ? (
+          <Shell />
+        ) : (
+          <Intro />
+        )}
+        <DialogHost />
+      </SafeAreaProvider>
+    </Provider>
+  );
+}
+
+// Loaded while nothing else waits, so that the gate is on screen at once.
+const Shell = () => {
+  const { SuperAppRoot } = require('./SuperAppRoot') as typeof import('./SuperAppRoot');
+  return <SuperAppRoot />;
+};
+const Intro = () => {
+  const { IntroSlider } = require('./IntroSlider') as typeof import('./IntroSlider');
+  return <IntroSlider />;
+};

@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+
+import { GeometricGround, Logo } from '#/images/Brand';
+
+/** The logo that breathes while the app gets ready. */
+export function PulsingLogo() {
+  const [scale] = useState(() => new Animated.Value(1));
+
+  useEffect(() => {
+    const step = (toValue: number) =>
+      Animated.timing(scale, {
+        toValue,
+        duration: 1000,
+        easing: Easing.inOut(Easing.quad),
+        useNativeDriver: Platform.OS !== 'web',
+      });
+    const pulse = Animated.loop(Animated.sequence([step(2), step(1)]));
+    pulse.start();
+    return () => pulse.stop();
+  }, [scale]);
+
+  return (
+    <View style={styles.screen}>
+      <GeometricGround />
+      <Animated.View style={{ opacity: 0.9, transform: [{ scale }] }}>
+        <Logo size={50} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

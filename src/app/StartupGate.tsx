@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState } from 'react';
+import { BackHandler, Linking, Platform, StyleSheet } from 'react-native';
+
+import { type AppUpdate, type MaintenanceNotice, sessionApi } from '#/api/sessionApi';
+import { Picture } from '#/components/Picture';
+import { SimpleAlert, SimpleAlertStatus } from '#/components/SimpleAlert';
+import { AppConstants } from '#/config/appConstants';
+import { useAppDispatch } from '#/hooks/store';
+import { useText } from '#/hooks/useText';
+import { loadTexts } from '#/i18n/i18n';
+import { appVersion, osType } from '#/platform/device';
+import { root } from '#/store/actions';
+import { restoreSession } from '#/store/restoreSession';
+import { storage } from '#/store/storage';
+import { hasCode, isYes } from '#/utils/values';
+import { PulsingLogo } from './PulsingLogo';
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** The first screen of every start: it restores what is stored and asks whether the app may open. */
+export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
+  const dispatch = useAppDispatch();
+  const translate = useText();
+  const [maintenance, setMaintenance] = useState<MaintenanceNotice>();
+  const [update, setUpdate] = useState<AppUpdate>();
+  const begun = useRef(false);
+
+  useEffect(() => {
+    if (begun.current) return;
+    begun.current = true;
+
+    const applyLanguage = async () => {
+      const language = await storage.read(AppConstants.language);
+      if (!language) return;
+      await loadTexts(language).catch(() => {});
+      dispatch(root.updateLanguage(language));
+    };
+
+    const mayOpen = async () => {
+      const notice = await sessionApi.Maintenance();
+      if (hasCode(notice.message, 9062)) {
+        dispatch(root.MaintenceInfo(notice.data ?? null));
+        setMaintenance(notice.data ?? { message: '', image: '' });
+        return false;
+      }
+      if (!hasCode(notice.message, 9063)) return true;
+
+      const version = await sessionApi.checkVersion({ version: appVersion });
+      if (hasCode(version.messages, 8339) && version.data?.[osType] === 1) {
+        setUpdate(version.data);
+        return false;
+      }
+      return true;
+    };
+
+    const start = async () => {
+      void storage.remove('@search_Key');
+      await Promise.all([wait(1800), applyLanguage()]);
+      await restoreSession(dispatch);
+      // A check that fails never keeps anybody out.
+      if (await mayOpen().catch(() => true)) onLoaded();
+    };
+    void start();
+  }, [dispatch, onLoaded]);
+
+  const openStore = () => {
+    const link = osType === 'ios' ? update?.iosDownlink : update?.androidDownlink;
+    if (link) Linking.openURL(link).catch(() => {});
+  };
+  const buttons = [translate('Update'), ...(isYes(update?.forceUpdate) ? [] : ['Later'])];
+
+  return (
+    <>
+      <PulsingLogo />
+      <SimpleAlert
+        isOpen={!!maintenance}
+        status={SimpleAlertStatus.picture}
+        image={
+          <Picture
+            source={maintenance?.image}
+            fit="contain"
+            otherwise="settings"
+            style={styles.picture}
+          />
+        }
+        subTitle={maintenance?.message}
+        buttonsYesNo={[{ title: translate('OK') }]}
+        yesAction={() => Platform.OS === 'android' && BackHandler.exitApp()}
+      />
+      <SimpleAlert
+        isOpen={!!update}
+        status={SimpleAlertStatus.update}
+        title={translate('NewVersionAvailable')}
+        subTitle={update?.changeLog || translate('UpdateMessage')}
+        buttonsYesNo={buttons.map((title) => ({ title }))}
+        yesAction={openStore}
+        noAction={onLoaded}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: '100%', height: 100 } });

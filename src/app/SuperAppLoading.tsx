@@ -1,0 +1,3 @@
+import { PulsingLogo } from './PulsingLogo';
+
+export const SuperAppLoading = () => <PulsingLogo />;

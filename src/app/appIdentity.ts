@@ -1,0 +1,1 @@
+export const AppIdentity = { name: 'tarvokestrelapp', displayName: 'TARVO KESTREL' } as const;

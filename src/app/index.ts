@@ -1,0 +1,14 @@
+import { registerRootComponent } from 'expo';
+import { AppRegistry, LogBox } from 'react-native';
+
+import { createAppStore } from '#/store/store';
+import { AppIdentity } from './appIdentity';
+import { EntryRoot } from './EntryRoot';
+
+LogBox.ignoreAllLogs();
+
+createAppStore();
+
+AppRegistry.registerComponent(AppIdentity.name, () => EntryRoot);
+// The generated native projects and the browser ask for the root component by Expo's own name.
+registerRootComponent(EntryRoot);

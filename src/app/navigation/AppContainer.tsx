@@ -1,0 +1,64 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+} from '@react-navigation/native';
+
+import { type Navigator, NavigationService, type Params } from '#/utils/navigationService';
+import { routes } from '../routes';
+import { drawNest } from './drawNest';
+import { currentEntry, openRoute, pushRoute, type State } from './openRoute';
+
+const container = createNavigationContainerRef();
+const Root = drawNest(routes);
+
+const includes = (state: State | undefined, key: string): boolean =>
+  !!state?.routes.some((entry) => entry.key === key || includes(entry.state, key));
+
+/** Asks for the state that a request leads to, and lets the library draw it. */
+const request =
+  (find: typeof openRoute): Navigator['open'] =>
+  (name, params, from) => {
+    if (!container.isReady()) return undefined;
+    const next = find(routes, container.getRootState() as State, from, name, params);
+    if (!next) return undefined;
+    container.dispatch(CommonActions.reset(next as never));
+    return currentEntry(next).key;
+  };
+
+const navigator: Navigator = {
+  open: request(openRoute),
+  push: request(pushRoute),
+  back(from) {
+    if (container.canGoBack()) container.dispatch({ ...CommonActions.goBack(), source: from });
+  },
+  current() {
+    if (!container.isReady()) return undefined;
+    const { name, key = '', params = {} } = currentEntry(container.getRootState() as State);
+    return { routeName: name, key, params: params as Params };
+  },
+  isOpen: (key) => includes(container.getRootState() as State, key),
+};
+
+interface Props {
+  /** Called after every change of the navigation state. */
+  onChange?: () => void;
+}
+
+/** Holds the navigation state and draws the whole tree of screens. */
+export const AppContainer = ({ onChange }: Props) => (
+  <NavigationContainer
+    ref={container}
+    onReady={() => {
+      NavigationService.setNavigator(navigator);
+      onChange?.();
+    }}
+    onStateChange={() => {
+      NavigationService.changed();
+      onChange?.();
+    }}
+    documentTitle={{ enabled: false }}
+  >
+    <Root />
+  </NavigationContainer>
+);

@@ -1,0 +1,38 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useState } from 'react';
+import { PanResponder, StyleSheet, View } from 'react-native';
+
+import type { State } from './openRoute';
+import type { Tabs } from './routeTable';
+import { tabRule } from './tabRule';
+
+const enough = 60;
+
+/** A quick sideways swipe leads to the next tab, where the tab's rule allows it. */
+export function SwipeBetweenTabs({ nest, children }: { nest: Tabs; children: ReactNode }) {
+  const navigation = use(NavigationContext);
+  const [responder] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy, numberActiveTouches }) => {
+        if (numberActiveTouches > 1 || Math.abs(dx) < 25 || Math.abs(dx) < Math.abs(dy) * 3) {
+          return false;
+        }
+        const state = navigation?.getState() as State;
+        return tabRule(nest, state.routes[state.index!]!).swipe;
+      },
+      onPanResponderRelease: (_, { dx }) => {
+        if (Math.abs(dx) < enough) return;
+        const state = navigation?.getState() as State;
+        const next = state.routes[state.index! + (dx < 0 ? 1 : -1)];
+        if (next) navigation?.navigate(next.name);
+      },
+    }),
+  );
+  return (
+    <View style={styles.tab} {...responder.panHandlers}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tab: { flex: 1 } });

@@ -1,0 +1,77 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '#/components/Icon';
+import { Text } from '#/components/Text';
+import { ThemePalette } from '#/components/theme';
+import type { State } from './openRoute';
+import type { Tabs } from './routeTable';
+import { tabRule } from './tabRule';
+
+const looks = {
+  superApp: { ground: '#12161F', active: '#FFFFFF', other: '#8D97A3', labels: true, round: true },
+  selfCare: {
+    ground: '#FFFFFF',
+    active: ThemePalette.activeBlue,
+    other: 'gray',
+    labels: false,
+    round: false,
+  },
+} as const satisfies Record<Tabs['look'], object>;
+
+/** The bar at the bottom of a tab set, in the look of its area. */
+export function TabBar({ nest, state, navigation }: BottomTabBarProps & { nest: Tabs }) {
+  const { bottom } = useSafeAreaInsets();
+  const look = looks[nest.look];
+  const { routes, index = 0 } = state as State;
+  if (!tabRule(nest, routes[index]!).shown) return null;
+
+  return (
+    <View
+      role="tablist"
+      style={[
+        styles.bar,
+        { backgroundColor: look.ground, paddingBottom: bottom },
+        look.round ? styles.round : styles.line,
+      ]}
+    >
+      {routes.map(({ name, key }, at) => {
+        const tab = nest.routes[name]!;
+        const chosen = at === index;
+        const ink = chosen ? look.active : look.other;
+        return (
+          <Pressable
+            key={key}
+            role="tab"
+            aria-label={tab.label}
+            aria-selected={chosen}
+            onPress={() => {
+              const event = navigation.emit({
+                type: 'tabPress',
+                target: key,
+                canPreventDefault: true,
+              });
+              if (!chosen && !event.defaultPrevented) navigation.navigate(name);
+            }}
+            style={styles.tab}
+          >
+            <Icon name={tab.icon} color={ink} size={look.labels ? 24 : chosen ? 30 : 26} />
+            {look.labels && (
+              <Text preset="tiny" color={ink}>
+                {tab.label}
+              </Text>
+            )}
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row' },
+  round: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  line: { borderTopWidth: 1, borderTopColor: '#E3E8EE' },
+  tab: { flex: 1, minHeight: 62, alignItems: 'center', justifyContent: 'center', gap: 4 },
+});

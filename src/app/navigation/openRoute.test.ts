@@ -1,0 +1,86 @@
+import { currentEntry, openRoute, pushRoute, type State } from './openRoute';
+import { type Screen, stack, type Tab, tabs } from './routeTable';
+
+const screen: Screen = () => () => null;
+const tab = (content: Tab['content']): Tab => ({ content, label: '', icon: 'home' });
+const look = { look: 'selfCare', swipe: true } as const;
+
+const tree = stack({
+  SuperApp: tabs(
+    {
+      SuperMain: tab(stack({ HomeSuperApp: screen, TopUpEwallet: screen })),
+      Activity: tab(stack({ SuperAppActivityHome: screen })),
+    },
+    look,
+  ),
+  SuperAppDashBoardScreen: tabs(
+    {
+      Home: tab(screen),
+      TopUp: tab(stack({ PayBillMain: screen, SelectList: screen, VerifyAccount: screen })),
+    },
+    look,
+  ),
+  MyKestrel: stack({ Hub: screen, Activity: screen }),
+  lineAccount: stack({ lineAccount: screen, ChangePlan: screen }),
+  Auth: stack({ Landing: screen, SignIn: screen, Otp: screen }, { initial: 'SignIn' }),
+  SelectList: screen,
+  PIN: screen,
+});
+
+const start: State = { routes: [{ key: 'app', name: 'SuperApp' }], index: 0 };
+
+/** The names on screen from the root inward, as "SuperApp > SuperMain > HomeSuperApp". */
+const shown = (state: State): string => {
+  const entry = state.routes[state.index ?? state.routes.length - 1]!;
+  return entry.state ? `${entry.name} > ${shown(entry.state)}` : entry.name;
+};
+
+function go(...names: (string | [string, object])[]) {
+  return names.reduce<State>((state, step) => {
+    const [name, params] = typeof step === 'string' ? [step, undefined] : step;
+    return openRoute(tree, state, undefined, name, params as never) ?? state;
+  }, start);
+}
+
+test.each([
+  [['PIN'], 'PIN'],
+  [['Auth', 'Otp', 'SuperMain'], 'SuperApp > SuperMain'],
+  [['Otp'], 'Auth > Otp'],
+  [['TopUp'], 'SuperAppDashBoardScreen > TopUp'],
+  [['TopUp', 'SelectList'], 'SuperAppDashBoardScreen > TopUp > SelectList'],
+  [['PIN', 'SelectList'], 'SelectList'],
+  [['VerifyAccount'], 'SuperAppDashBoardScreen > TopUp > VerifyAccount'],
+  [['MyKestrel', 'Activity'], 'MyKestrel > Activity'],
+  [['PIN', 'Activity'], 'SuperApp > Activity'],
+  [['PIN', 'Loading'], 'PIN'],
+] as const)('%j leads to %s', (names, expected) => {
+  expect(shown(go(...names))).toBe(expected);
+});
+
+test('a tab keeps the params that a later request does not give', () => {
+  const state = go(['TopUp', { subRoute: 1, msisdn: '60111' }], ['TopUp', { subRoute: 3 }]);
+  expect(currentEntry(state).params).toEqual({ subRoute: 3, msisdn: '60111' });
+});
+
+test('the line account shows the number of the latest request, from inside and from outside', () => {
+  const params = (...steps: Parameters<typeof go>) => currentEntry(go(...steps)).params;
+  const first: [string, object] = ['lineAccount', { msisdn: '601' }];
+  const second: [string, object] = ['lineAccount', { msisdn: '602' }];
+  expect(params(first)).toEqual({ msisdn: '601' });
+  expect(params(first, 'ChangePlan', second)).toEqual({ msisdn: '602' });
+  expect(params(first, 'ChangePlan', 'PIN', second)).toEqual({ msisdn: '602' });
+});
+
+test('returning to an open entry closes what lay above it, and the screen lives on', () => {
+  const opened = go('PIN');
+  const covered = openRoute(tree, opened, undefined, 'SelectList')!;
+  const returned = openRoute(tree, covered, undefined, 'PIN', { verifyPIN: true })!;
+  expect(returned.routes.map(({ name }) => name)).toEqual(['SuperApp', 'PIN']);
+  expect(returned.routes[1]!.key).toBe(opened.routes[1]!.key);
+});
+
+test('a push opens the same route once more', () => {
+  const once = go('PIN');
+  const twice = pushRoute(tree, once, undefined, 'PIN')!;
+  expect(twice.routes.map(({ name }) => name)).toEqual(['SuperApp', 'PIN', 'PIN']);
+});

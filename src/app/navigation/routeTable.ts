@@ -1,0 +1,65 @@
+import type { ComponentType } from 'react';
+
+import type { IconName } from '#/images/icons';
+
+/** A screen's module is loaded when the screen is first opened. */
+export type Screen = () => ComponentType;
+
+export interface Stack {
+  kind: 'stack';
+  routes: Routes;
+  /** The first route of the table, unless it says otherwise. */
+  initial: string;
+  modal?: boolean;
+}
+
+/** Whether the tab bar shows, and whether a swipe leads to the next tab. */
+export interface Bar {
+  shown: boolean;
+  swipe: boolean;
+}
+
+export interface Tab {
+  content: Screen | Stack;
+  /** Fixed, the same in every language. */
+  label: string;
+  icon: IconName;
+  /** With a second screen of these names the bar is hidden and swiping is off. */
+  hides?: readonly string[];
+  /** The bar at the tab's first screen, and with any other second screen. */
+  first?: Bar;
+  above?: Bar;
+}
+
+export interface Tabs {
+  kind: 'tabs';
+  routes: Record<string, Tab>;
+  initial: string;
+  /** The look of the tab bar. */
+  look: 'superApp' | 'selfCare';
+  /** Swiping between tabs whose content is a single screen. */
+  swipe: boolean;
+}
+
+export type Nest = Stack | Tabs;
+export type Routes = Record<string, Screen | Nest>;
+
+export const stack = (routes: Routes, options: Partial<Stack> = {}): Stack => ({
+  kind: 'stack',
+  routes,
+  initial: Object.keys(routes)[0]!,
+  ...options,
+});
+
+export const tabs = (
+  routes: Record<string, Tab>,
+  options: Pick<Tabs, 'look' | 'swipe'> & Partial<Tabs>,
+): Tabs => ({ kind: 'tabs', routes, initial: Object.keys(routes)[0]!, ...options });
+
+/** The navigator that a route holds, if it holds one. */
+export function nestOf(nest: Nest, name: string): Nest | undefined {
+  const route = nest.kind === 'tabs' ? nest.routes[name]?.content : nest.routes[name];
+  return typeof route === 'object' ? route : undefined;
+}
+
+export const holds = (nest: Nest, name: string) => Object.hasOwn(nest.routes, name);

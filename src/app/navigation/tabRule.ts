@@ -1,0 +1,18 @@
+import type { Entry } from './openRoute';
+import type { Bar, Tabs } from './routeTable';
+
+const hidden: Bar = { shown: false, swipe: false };
+
+/**
+ * Whether the tab bar shows and swiping works while this tab is in front. Only the second screen of
+ * the tab's stack decides, whatever lies above it.
+ */
+export function tabRule(nest: Tabs, { name, state }: Entry): Bar {
+  const tab = nest.routes[name]!;
+  const alone = { shown: true, swipe: nest.swipe };
+  if (typeof tab.content === 'function') return alone;
+
+  const second = state?.routes[1];
+  if (!second) return tab.first ?? alone;
+  return tab.hides?.includes(second.name) ? hidden : (tab.above ?? { shown: true, swipe: true });
+}

@@ -1,0 +1,144 @@
+import type { ReactNode } from 'react';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import type { IconName } from '#/images/icons';
+import type { TextKey } from '#/i18n/types';
+import { Icon } from './Icon';
+import { Text } from './Text';
+import { colors, fonts, radius, space, touch } from './theme';
+
+interface ButtonProps extends Omit<PressableProps, 'children' | 'style'> {
+  tx?: TextKey;
+  text?: string;
+  preset?: keyof typeof faces;
+  icon?: IconName;
+  /** Small buttons stand in rows and cards. */
+  small?: boolean;
+  style?: StyleProp<ViewStyle>;
+  captionStyle?: StyleProp<TextStyle>;
+}
+
+export function Button(props: ButtonProps) {
+  const {
+    tx,
+    text,
+    preset = 'primary',
+    icon,
+    small,
+    style,
+    captionStyle,
+    disabled,
+    ...rest
+  } = props;
+  const ink = inks[preset];
+  return (
+    <Pressable
+      role="button"
+      disabled={disabled}
+      {...rest}
+      style={({ pressed }) => [
+        styles.button,
+        small && styles.small,
+        faces[preset],
+        pressed && styles.pressed,
+        disabled && styles.disabled,
+        style,
+      ]}
+    >
+      {icon && <Icon name={icon} size={small ? 18 : 20} color={ink} />}
+      <Text
+        tx={tx}
+        color={ink}
+        numberOfLines={2}
+        center
+        style={[styles.caption, small && styles.smallCaption, captionStyle]}
+      >
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
+interface TouchableProps extends Omit<PressableProps, 'children' | 'style'> {
+  /** What a screen reader says, and how a test finds it. */
+  label: string;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Anything else that can be tapped: a card, a row, an icon. */
+export function Touchable({ label, style, disabled, children, ...props }: TouchableProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      disabled={disabled}
+      {...props}
+      style={({ pressed }) => [
+        styles.touchable,
+        style,
+        pressed && styles.pressed,
+        disabled && styles.disabled,
+      ]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+interface IconButtonProps extends Omit<TouchableProps, 'children'> {
+  icon: IconName;
+  color?: string;
+  size?: number;
+}
+
+export const IconButton = ({ icon, color, size, style, ...props }: IconButtonProps) => (
+  <Touchable {...props} style={[styles.icon, style]}>
+    <Icon name={icon} color={color} size={size} />
+  </Touchable>
+);
+
+const faces = StyleSheet.create({
+  primary: { backgroundColor: colors.navy },
+  accent: { backgroundColor: colors.accent },
+  secondary: { backgroundColor: colors.surface, borderColor: colors.line, borderWidth: 1 },
+  soft: { backgroundColor: colors.accentSoft },
+  danger: { backgroundColor: colors.dangerSoft },
+  plain: { backgroundColor: 'transparent' },
+});
+
+const inks: Record<keyof typeof faces, string> = {
+  primary: colors.onNavy,
+  accent: colors.onNavy,
+  secondary: colors.ink,
+  soft: colors.accent,
+  danger: colors.danger,
+  plain: colors.accent,
+};
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 52,
+    paddingHorizontal: space.xl,
+    paddingVertical: space.s,
+    borderRadius: radius.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+  },
+  small: { minHeight: touch, paddingHorizontal: space.l },
+  caption: { ...fonts.bold, fontSize: 16, flexShrink: 1 },
+  smallCaption: { fontSize: 14 },
+  touchable: { minHeight: touch },
+  icon: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.7 },
+  disabled: { opacity: 0.45 },
+});

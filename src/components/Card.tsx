@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { IconName } from '#/images/icons';
+import { Touchable } from './Button';
+import { Icon } from './Icon';
+import { Text } from './Text';
+import { colors, radius, shadow, space } from './theme';
+
+export const Card = ({
+  style,
+  children,
+}: {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}) => <View style={[styles.card, style]}>{children}</View>;
+
+interface RowProps {
+  title: string;
+  subtitle?: string;
+  icon?: IconName;
+  right?: ReactNode;
+  onPress?: () => void;
+  disabled?: boolean;
+}
+
+/** A row of a menu or a list: icon, one or two lines, and an arrow when it leads somewhere. */
+export function Row({ title, subtitle, icon, right, onPress, disabled }: RowProps) {
+  const content = (
+    <>
+      {icon && (
+        <View style={styles.icon}>
+          <Icon name={icon} size={20} color={colors.accent} />
+        </View>
+      )}
+      <View style={styles.texts}>
+        <Text preset="strong">{title}</Text>
+        {subtitle ? <Text preset="small">{subtitle}</Text> : null}
+      </View>
+      {right}
+      {onPress && <Icon name="chevronRight" size={18} color={colors.inkFaint} />}
+    </>
+  );
+  return onPress ? (
+    <Touchable label={title} onPress={onPress} disabled={disabled} style={styles.row}>
+      {content}
+    </Touchable>
+  ) : (
+    <View style={styles.row}>{content}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    padding: space.l,
+    gap: space.m,
+    borderRadius: radius.l,
+    backgroundColor: colors.surface,
+    ...shadow,
+  },
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingVertical: space.s,
+  },
+  icon: {
+    width: 40,
+    height: 40,
+    borderRadius: radius.m,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.accentSoft,
+  },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,92 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { colors } from './theme';
+
+interface Props<Item> {
+  items: readonly Item[];
+  itemKey: (item: Item) => string | number;
+  renderItem: (item: Item, index: number) => ReactNode;
+  /** The card in view; the carousel follows it. */
+  index?: number;
+  onSnap?: (index: number) => void;
+  /** The width of a card as a share of the carousel's. */
+  share?: number;
+  gap?: number;
+  /** More cards than this get no dots. */
+  mostDots?: number;
+  dotColor?: string;
+  label: string;
+}
+
+/** Cards side by side, of which one is in view. */
+export function Carousel<Item>(props: Props<Item>) {
+  const { items, itemKey, renderItem, index = 0, onSnap, share = 1, gap = 12, label } = props;
+  const { mostDots = 11, dotColor = colors.accent } = props;
+  const scroll = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  const settle = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const card = width * share;
+  const step = card + gap;
+  const side = (width - card) / 2;
+
+  useEffect(() => {
+    if (width) scroll.current?.scrollTo({ x: index * step, animated: true });
+  }, [index, step, width]);
+
+  const follow = (x: number) => {
+    // A browser reports no end of a scroll, so the card counts once the movement has stopped.
+    clearTimeout(settle.current);
+    settle.current = setTimeout(() => {
+      const next = Math.max(0, Math.min(items.length - 1, Math.round(x / step)));
+      if (next !== index) onSnap?.(next);
+    }, 90);
+  };
+  useEffect(() => () => clearTimeout(settle.current), []);
+
+  return (
+    <View
+      onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+      aria-label={label}
+      role="group"
+    >
+      <ScrollView
+        ref={scroll}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={step}
+        decelerationRate="fast"
+        scrollEventThrottle={32}
+        onScroll={(event) => follow(event.nativeEvent.contentOffset.x)}
+        contentContainerStyle={{ paddingHorizontal: side, gap }}
+        style={styles.snap}
+      >
+        {width > 0 &&
+          items.map((item, at) => (
+            <View key={itemKey(item)} style={[{ width: card }, styles.card]}>
+              {renderItem(item, at)}
+            </View>
+          ))}
+      </ScrollView>
+      {items.length > 1 && items.length <= mostDots && (
+        <View style={styles.dots} aria-hidden>
+          {items.map((item, at) => (
+            <View
+              key={itemKey(item)}
+              style={[styles.dot, { backgroundColor: dotColor }, at !== index && styles.otherDot]}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Browsers snap by these; a phone snaps by the interval.
+  snap: { scrollSnapType: 'x mandatory' } as object,
+  card: { scrollSnapAlign: 'center' } as object,
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 6, paddingTop: 12 },
+  dot: { width: 18, height: 6, borderRadius: 3 },
+  otherDot: { width: 6, opacity: 0.3 },
+});

@@ -1,0 +1,23 @@
+import { useSyncExternalStore } from 'react';
+
+import { dialogs } from '#/hooks/dialog';
+import { useText } from '#/hooks/useText';
+import { SimpleAlert } from './SimpleAlert';
+
+/** Draws what `ask` is waiting for, over every screen. */
+export function DialogHost() {
+  const current = useSyncExternalStore(dialogs.subscribe, dialogs.current, dialogs.current);
+  const translate = useText();
+  const { question, answer } = current ?? {};
+  return (
+    <SimpleAlert
+      isOpen={!!current}
+      status={question?.status}
+      title={question?.title}
+      subTitle={question?.text}
+      buttonsYesNo={(question?.buttons ?? [translate('OK')]).map((title) => ({ title }))}
+      yesAction={() => answer?.(0)}
+      noAction={() => answer?.(1)}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { Image, type ImageStyle, type StyleProp, View } from 'react-native';
+
+import type { IconName } from '#/images/icons';
+import { concatImageURL } from '#/utils/pictures';
+import { Icon } from './Icon';
+import { colors } from './theme';
+
+interface Props {
+  /** The object-storage key of the picture, or its full address. */
+  source?: string | null;
+  /** What the picture shows; without it the picture is decoration. */
+  label?: string;
+  /** Stands in for a picture that is missing or cannot be loaded. */
+  otherwise?: IconName;
+  fit?: 'cover' | 'contain';
+  style?: StyleProp<ImageStyle>;
+}
+
+/** A picture that the back end names by its key. */
+export function Picture({ source, label, otherwise = 'gift', fit = 'cover', style }: Props) {
+  const [failed, setFailed] = useState<string>();
+  if (!source || failed === source) {
+    return (
+      <View
+        style={[
+          { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.accentSoft },
+          style,
+        ]}
+      >
+        <Icon name={otherwise} color={colors.accent} />
+      </View>
+    );
+  }
+  const uri = /^(https?|data|file|blob):/.test(source) ? source : concatImageURL(source);
+  return (
+    <Image
+      source={{ uri }}
+      resizeMode={fit}
+      aria-label={label}
+      aria-hidden={!label}
+      onError={() => setFailed(source)}
+      style={style}
+    />
+  );
+}

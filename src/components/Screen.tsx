@@ -1,0 +1,81 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppStatusBar } from './AppStatusBar';
+import { Loader } from './Loader';
+import { PullToRefresh } from './PullToRefresh';
+import { StoreAlerts } from './StoreAlerts';
+import { colors, space } from './theme';
+
+interface Props {
+  header?: ReactNode;
+  /** Shows the full-screen indicator. */
+  busy?: boolean;
+  /** "dark" for a screen whose top is light. */
+  statusBar?: 'dark' | 'light';
+  /** False when the content scrolls by itself, as a list does. */
+  scroll?: boolean;
+  refreshing?: boolean;
+  onRefresh?: () => void;
+  /** Stays at the bottom, where the thumb is. */
+  footer?: ReactNode;
+  /** What follows the OK of a success dialog of the store. */
+  onSuccess?: () => void;
+  background?: string;
+  /** False lets the content reach the edges. */
+  padded?: boolean;
+  children?: ReactNode;
+}
+
+/** The frame of a screen: status bar, head, scrolling content, foot, indicator and store dialogs. */
+export function Screen(props: Props) {
+  const { header, busy = false, statusBar, scroll = true, footer, children, padded = true } = props;
+  const { refreshing = false, onRefresh, onSuccess, background = colors.page } = props;
+  const focused = useIsFocused();
+  const { bottom } = useSafeAreaInsets();
+  const content = [styles.content, padded && styles.padded];
+
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      style={[styles.screen, { backgroundColor: background }]}
+    >
+      {focused && <AppStatusBar style={statusBar} />}
+      {header}
+      {scroll ? (
+        <ScrollView
+          style={styles.screen}
+          contentContainerStyle={[content, { paddingBottom: bottom + space.xl }]}
+          keyboardShouldPersistTaps="handled"
+          refreshControl={
+            onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />
+          }
+        >
+          {children}
+        </ScrollView>
+      ) : (
+        <View style={[styles.screen, content]}>{children}</View>
+      )}
+      {footer && <View style={[styles.footer, { paddingBottom: bottom + space.m }]}>{footer}</View>}
+      {/* A covered screen stays mounted: its overlays must not lie over the screen in front. */}
+      {focused && <Loader loader={busy} />}
+      {focused && <StoreAlerts onSuccess={onSuccess} />}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flexGrow: 1 },
+  padded: { padding: space.l, gap: space.l },
+  footer: {
+    paddingHorizontal: space.l,
+    paddingTop: space.m,
+    gap: space.m,
+    backgroundColor: colors.surface,
+    borderTopColor: colors.line,
+    borderTopWidth: 1,
+  },
+});

@@ -1,0 +1,105 @@
+import { standInAddress } from '#/platform/standInAddress';
+
+/**
+ * What differs between installations of the back end. Every value comes from the build's
+ * environment; with none given, the app speaks to the stand-in back end of this repository on the
+ * machine that serves it.
+ */
+const standIn = process.env.EXPO_PUBLIC_BACKEND_URL ?? standInAddress();
+
+const withSlash = (address: string) => address.replace(/\/*$/, '/');
+const withoutSlash = (address: string) => address.replace(/\/+$/, '');
+
+const contentUrl = withSlash(process.env.EXPO_PUBLIC_CONTENT_URL ?? `${withSlash(standIn)}content`);
+const appWebUrl = withSlash(process.env.EXPO_PUBLIC_APP_WEB_URL ?? standIn);
+const partnerWebUrl = withSlash(process.env.EXPO_PUBLIC_PARTNER_WEB_URL ?? standIn);
+const bexaWebUrl = withSlash(process.env.EXPO_PUBLIC_BEXA_WEB_URL ?? standIn);
+const publicSiteUrl = withSlash(
+  process.env.EXPO_PUBLIC_PUBLIC_SITE_URL ?? `${withSlash(standIn)}site`,
+);
+const courierUrl = withSlash(process.env.EXPO_PUBLIC_COURIER_URL ?? `${withSlash(standIn)}courier`);
+
+export const AppConfig = {
+  apiUrl: withSlash(process.env.EXPO_PUBLIC_API_URL ?? standIn),
+  authUrl: withSlash(process.env.EXPO_PUBLIC_AUTH_URL ?? standIn),
+  notificationUrl: withSlash(process.env.EXPO_PUBLIC_NOTIFICATION_URL ?? standIn),
+  ekyc: {
+    baseUrl: withSlash(process.env.EXPO_PUBLIC_EKYC_URL ?? standIn),
+    clientId: process.env.EXPO_PUBLIC_EKYC_CLIENT_ID ?? '',
+    clentSecret: process.env.EXPO_PUBLIC_EKYC_CLIENT_SECRET ?? '',
+  },
+  ekycAPIGateway: {
+    clientId: process.env.EXPO_PUBLIC_EKYC_GATEWAY_CLIENT_ID ?? '',
+    clientSecret: process.env.EXPO_PUBLIC_EKYC_GATEWAY_CLIENT_SECRET ?? '',
+  },
+  minimarket: {
+    baseUrl: withSlash(process.env.EXPO_PUBLIC_MINIMARKET_URL ?? standIn),
+    trackingUrlTrackingMy: `${bexaWebUrl}webview/tracking_my?tracking_no=`,
+    trackingUrlLambo: `${courierUrl}order/`,
+    bnplTnc: `${bexaWebUrl}webview/bnpl-tnc`,
+  },
+  bexaMarket: {
+    baseUrl: withSlash(process.env.EXPO_PUBLIC_BEXA_URL ?? standIn),
+    aboutUs: `${appWebUrl}webview/bexa/about`,
+    faq: `${appWebUrl}webview/bexa/faq`,
+    trackingUrl: `${courierUrl}order/`,
+    fenwa: process.env.EXPO_PUBLIC_FENWA_URL ?? `${appWebUrl}webview/fenwa`,
+  },
+  kindra: { tnc: `${appWebUrl}webview/kindra/tnc` },
+  zunoPoint: withoutSlash(process.env.EXPO_PUBLIC_ZUNO_URL ?? standIn),
+  biltroApiUrl: withoutSlash(process.env.EXPO_PUBLIC_BILTRO_URL ?? standIn),
+  ssoaTARVOUrl: withoutSlash(process.env.EXPO_PUBLIC_SSOA_URL ?? standIn),
+  familyPlanApiUrl: withoutSlash(process.env.EXPO_PUBLIC_FAMILY_PLAN_URL ?? standIn),
+  gameUrl: withoutSlash(process.env.EXPO_PUBLIC_GAME_URL ?? `${withSlash(standIn)}game`),
+
+  faqUrl: `${contentUrl}FaqUnauth`,
+  tncUrl: `${contentUrl}TnCUnauth`,
+  ppUrl: `${contentUrl}PrivacyPoliciesUnauth`,
+  ContactUsUrl: `${contentUrl}ContactUsUnauth`,
+  upsellCampaignTnc: `${contentUrl}TnCUnauth`,
+  shareUrl: `${appWebUrl}webview/app_download`,
+  AboutUsUrl: `${appWebUrl}webview/about`,
+  ZunoConfirmation: `${appWebUrl}webview/zuno/tnc`,
+  ZunoDeliveryAdddressRewardTNC: `${appWebUrl}webview/zuno/physicalreward-tnc`,
+  ZunoDeliveryAdddressRewardWebUrl: `${appWebUrl}webview/show/`,
+  paymentUrl: `${appWebUrl}payment?`,
+  PenjanaLocationList: `${partnerWebUrl}webview/penjana/location_list`,
+  PenjanaTnc: `${partnerWebUrl}webview/penjana/tnc`,
+  tarvoSubcriberUrl: publicSiteUrl,
+  nonSubSignup: `${publicSiteUrl}onlinestore/user/index/kestrel-user`,
+  tarvoKestrelMarketUrl: withSlash(
+    process.env.EXPO_PUBLIC_MARKET_SITE_URL ?? `${withSlash(standIn)}market`,
+  ),
+  biltroCallbackPage: `${appWebUrl}callback/`,
+
+  /** Credentials of the API client. They have no value here: a build that needs them sets them. */
+  client_id: process.env.EXPO_PUBLIC_CLIENT_ID ?? '',
+  client_secret: process.env.EXPO_PUBLIC_CLIENT_SECRET ?? '',
+  basic_username: process.env.EXPO_PUBLIC_BASIC_USERNAME ?? '',
+  basic_password: process.env.EXPO_PUBLIC_BASIC_PASSWORD ?? '',
+
+  /** Where pictures are kept: addresses are `<storage>/<bucket>/<key>`. */
+  objectStorageUrl: process.env.EXPO_PUBLIC_OBJECT_STORAGE_URL
+    ? withoutSlash(process.env.EXPO_PUBLIC_OBJECT_STORAGE_URL)
+    : undefined,
+  /** Where a person's own pictures are uploaded, with the session token. */
+  uploadUrl: process.env.EXPO_PUBLIC_UPLOAD_URL ?? `${withSlash(standIn)}upload`,
+
+  /** Orders of the Bexa market cost RM 1.00 while it is on; a release build cannot switch it on. */
+  devMode: __DEV__ && process.env.EXPO_PUBLIC_DEV_MODE === 'true',
+} as const;
+
+/** The request paths of the lifestyle bill-payment service. */
+export const LifestylePaths = {
+  getOperator: '/v1/operators',
+  getAccounts: '/v1/accounts',
+  getAccountDefault: '/v1/accounts/default',
+  getDataOperators: '/v1/data-operators',
+  getReload: '/v1/reload',
+  reloadPrepaid: '/v1/reload/prepaid',
+  reloadPostpaid: '/v1/reload/postpaid',
+  login: '/v1/account/login',
+  checkout: 'v1/reload/:ID/checkout',
+  checkpoint: '/v1/checkpoint',
+  phoneApi: '/v1/phone',
+} as const;

@@ -1,0 +1,43 @@
+/** A question to the person; the texts are keys, or texts that came from a service. */
+export interface Question {
+  status?: 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10;
+  title?: string;
+  text?: string;
+  /** One or two captions; the first is the main one. */
+  buttons?: [string] | [string, string];
+}
+
+interface Waiting {
+  question: Question;
+  answer: (button: number) => void;
+}
+
+let waiting: Waiting[] = [];
+const listeners = new Set<() => void>();
+
+function change(next: Waiting[]) {
+  waiting = next;
+  listeners.forEach((listener) => listener());
+}
+
+/** Shows the standard dialog and resolves to the button pressed: 0 for the first, 1 for the second. */
+export const ask = (question: Question) =>
+  new Promise<number>((resolve) => {
+    const entry: Waiting = {
+      question,
+      answer(button) {
+        change(waiting.filter((other) => other !== entry));
+        resolve(button);
+      },
+    };
+    change([...waiting, entry]);
+  });
+
+/** What the one dialog host draws: the oldest question that waits. */
+export const dialogs = {
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+  current: () => waiting[0],
+};

@@ -1,0 +1,52 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { createContext, use } from 'react';
+
+import { NavigationService, type Params } from '#/utils/navigationService';
+
+/** The param through which each screen hands its result back. */
+const resultParams = {
+  PIN: 'onFullfilled',
+  VerifyTAC: 'onSelect',
+  VerifyAccount: 'onSelect',
+  PaymentSecureSiteV2: 'onBack',
+  SelectList: 'updateSelectedNumber',
+  SelectPhoneContact: 'updateSelectedNumber',
+} as const;
+
+/** Navigation from a screen: a route name is looked for from the screen's own place outward. */
+export function useRouter() {
+  const from = use(NavigationRouteContext)?.key;
+  const navigator = NavigationService.held;
+  return {
+    open: (name: string, params?: Params) => void navigator()?.open(name, params, from),
+    push: (name: string, params?: Params) => void navigator()?.push(name, params, from),
+    back: () => navigator()?.back(from),
+
+    /** Closes this screen first, so that the new one takes its place. */
+    replace(name: string, params?: Params) {
+      navigator()?.back(from);
+      navigator()?.open(name, params);
+    },
+
+    /** Opens a screen and resolves to what it hands back, or to nothing when the person leaves it. */
+    openForResult<Result>(name: keyof typeof resultParams, params?: Params) {
+      return new Promise<Result | undefined>((resolve) => {
+        const key = navigator()?.open(name, { ...params, [resultParams[name]]: resolve }, from);
+        if (key) NavigationService.whenClosed(key, () => resolve(undefined));
+        else resolve(undefined);
+      });
+    },
+  };
+}
+
+/** The params that the screen was opened with. */
+export const useParams = <P extends object>() =>
+  (use(NavigationRouteContext)?.params ?? {}) as Partial<P>;
+
+/** The entry around a screen's own navigator: the top-up hub reads the params of its tab. */
+export interface Enclosing {
+  params: Params;
+  setParams(params: Params): void;
+}
+export const EnclosingEntry = createContext<Enclosing>({ params: {}, setParams() {} });
+export const useEnclosing = () => use(EnclosingEntry);

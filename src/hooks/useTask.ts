@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { extractExceptionMessage } from '#/utils/messages';
+import { ask } from './dialog';
+import { useText } from './useText';
+
+/** Thrown by a task whose request was answered with a no; the text is for the person. */
+export class Refusal extends Error {}
+
+interface Options {
+  /** A request that failed, as far as the screen shows it: in a dialog, not at all, or its own way. */
+  onFailure?: 'dialog' | 'quiet' | ((text: string | undefined) => void);
+}
+
+/**
+ * One request of a screen: `const [pay, paying] = useTask(async () => …)`. While it runs, `paying`
+ * shows the busy overlay and a second tap does nothing. It always ends, and what went wrong becomes
+ * a text. Only a `Refusal` is always shown.
+ */
+export function useTask<Args extends unknown[]>(
+  work: (...args: Args) => Promise<void>,
+  { onFailure = 'dialog' }: Options = {},
+): [run: (...args: Args) => Promise<void>, busy: boolean] {
+  const translate = useText();
+  const [busy, setBusy] = useState(false);
+  const running = useRef(false);
+  const mounted = useRef(true);
+
+  useEffect(() => {
+    mounted.current = true;
+    return () => void (mounted.current = false);
+  }, []);
+
+  const show = (text?: string) => {
+    if (mounted.current && text) {
+      void ask({ status: 0, title: translate('Error'), text, buttons: [translate('Back')] });
+    }
+  };
+
+  const run = async (...args: Args) => {
+    if (running.current) return;
+    running.current = true;
+    setBusy(true);
+    try {
+      await work(...args);
+    } catch (failure) {
+      if (failure instanceof Refusal) show(failure.message);
+      else {
+        const text = extractExceptionMessage(failure);
+        if (onFailure === 'dialog') show(text);
+        else if (onFailure !== 'quiet') onFailure(text);
+      }
+    } finally {
+      running.current = false;
+      if (mounted.current) setBusy(false);
+    }
+  };
+
+  return [run, busy];
+}

@@ -1,0 +1,125 @@
+import type { ApiAnswer } from '#/api/client';
+import { pinApi } from '#/api/pinApi';
+import { extractExceptionMessage, failedResponseMessage } from '#/utils/messages';
+import { NavigationService } from '#/utils/navigationService';
+import { isYes } from '#/utils/values';
+import * as actions from './actions';
+import type { Action, TacRequest, WrappedTacRequest } from './actions';
+import { type Effect, type EffectApi, takeEvery } from './effects';
+import { storage } from './storage';
+
+/**
+ * The frame of every request here: the busy flag while it runs, the family's success or failure,
+ * and the service's own text in a dialog.
+ */
+function handler<Answer extends ApiAnswer>(
+  request: (data: never) => Promise<Answer>,
+  failed: (reason: unknown) => Action,
+  succeeded: (answer: Answer, api: EffectApi, data: never) => void,
+): Effect {
+  return async ({ data }, api) => {
+    const refuse = (reason: unknown, text: unknown) => {
+      api.dispatch(failed(reason));
+      api.dispatch(actions.setError(String(text ?? '')));
+    };
+    api.dispatch(actions.loadingLoad());
+    try {
+      const answer = await request(data as never);
+      if (isYes(answer.status)) succeeded(answer, api, data as never);
+      else refuse(answer, failedResponseMessage(answer));
+    } catch (failure) {
+      refuse(failure, extractExceptionMessage(failure));
+    } finally {
+      api.dispatch(actions.loadingReset());
+    }
+  };
+}
+
+const confirm = (answer: ApiAnswer, { dispatch }: EffectApi) =>
+  dispatch(actions.setSuccess(String(answer.message ?? '')));
+
+/** From now on the account has a PIN, which the PIN screen's way back depends on. */
+function rememberPin({ dispatch, getState }: EffectApi) {
+  const { login } = getState().auth;
+  if (!login || login.user.has_pin) return;
+  const session = { ...login, user: { ...login.user, has_pin: true } };
+  const { tempPassword: _, ...stored } = session;
+  void storage.writeJson('superUser', stored);
+  dispatch(actions.loginSuccess(session));
+}
+
+const handlePinCreate = handler(pinApi.createPin, actions.pinFailed, (answer, api) => {
+  rememberPin(api);
+  api.dispatch(actions.pinSuccess(answer));
+  confirm(answer, api);
+});
+
+const handlePinUpdate = handler(pinApi.updatePin, actions.pinFailed, (answer, api) => {
+  api.dispatch(actions.pinSuccess(answer));
+  confirm(answer, api);
+});
+
+const unwrap = (request: TacRequest | WrappedTacRequest): TacRequest =>
+  'payload' in request ? request.payload : request;
+
+/** The screen that checks the code, by the kind of request that sent it. */
+function openVerification(request: TacRequest, hash?: string) {
+  const { type, msisdn, tacData, registrationData } = request;
+  const params = {
+    REQUEST_ADD_SUBLINE: {
+      verifySubline: true,
+      msisdn: tacData?.msisdn,
+      type,
+      requestTACData: tacData,
+      registrationData,
+    },
+    REGISTRATION_SELFCARE: {
+      verifyRegistrationSelfcare: true,
+      msisdn,
+      type,
+      registrationData,
+      token: hash,
+    },
+    LOGIN_MOBILE: { verifyKestrel: true, msisdn, type },
+  }[type ?? ''];
+  if (params) NavigationService.navigate('VerifyTAC', params);
+}
+
+const handleRequestTac = handler(
+  (data: TacRequest | WrappedTacRequest) => {
+    const { redirect: _, ...request } = unwrap(data);
+    return pinApi.requestTac(request);
+  },
+  actions.requestTacFail,
+  (answer, { dispatch }, data: TacRequest | WrappedTacRequest) => {
+    dispatch(actions.requestTacSuccess(answer));
+    if ('payload' in data) data.onResponse?.(answer.hash ?? '');
+    else if (data.redirect) openVerification(data, answer.hash);
+  },
+);
+
+const handleRegistration = handler(
+  pinApi.registerSelfcare,
+  actions.registrationFail,
+  (answer, api) => {
+    api.dispatch(actions.registrationSuccess());
+    confirm(answer, api);
+  },
+);
+
+const handleVerifySubline = handler(
+  pinApi.verifySublineTac,
+  actions.verifySublineTACFail,
+  (answer, api) => {
+    api.dispatch(actions.verifySublineTACSuccess(answer));
+    confirm(answer, api);
+  },
+);
+
+export function watchPin() {
+  takeEvery(actions.PIN.CREATE, handlePinCreate);
+  takeEvery(actions.PIN.UPDATE, handlePinUpdate);
+  takeEvery(actions.REQUEST_TAC.REQUEST, handleRequestTac);
+  takeEvery(actions.REGISTRATION.REQUEST, handleRegistration);
+  takeEvery(actions.KESTREL_SELFCARE_VERIFY_SUBLINE_TAC.REQUEST, handleVerifySubline);
+}

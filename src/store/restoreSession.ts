@@ -1,0 +1,34 @@
+import { Platform } from 'react-native';
+
+import type { LoginSession } from '#/api/authApi';
+import { bexaMarketLoginSuccess, getZunoLoginSuccess, loginSuccess, root } from './actions';
+import { storage } from './storage';
+import type { AppDispatch } from './store';
+
+/** Puts back into the store what earlier sign-ins left on the device, without asking any server. */
+export async function restoreSession(dispatch: AppDispatch) {
+  if (Platform.OS === 'ios' && !(await storage.read('alreadyLaunched'))) {
+    await storage.removeSecrets();
+    await storage.write('alreadyLaunched', 'true');
+  }
+
+  const bexaToken = await storage.read('bexaToken');
+  const bexaEmail = await storage.read('bexaEmail');
+  if (bexaToken && bexaEmail) dispatch(bexaMarketLoginSuccess(bexaToken, bexaEmail));
+
+  const session = await storage.readJson<LoginSession>('superUser');
+  const token = await storage.readJson<string>('superToken');
+  if (!session?.user || typeof token !== 'string' || !token) return;
+
+  await storage.write('token', token);
+  await storage.write('userId', String(session.user.userId));
+  const restored = { ...session, token };
+  dispatch(root.addUserInfo(restored));
+  dispatch(loginSuccess(restored));
+
+  const email = await storage.readJson<{ email: string }>('ZUNOEmail');
+  const password = await storage.readJson<{ password: string }>('ZUNOPassword');
+  if (email?.email && password?.password) {
+    dispatch(getZunoLoginSuccess({ email: email.email, password: password.password }));
+  }
+}

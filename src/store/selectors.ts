@@ -1,0 +1,48 @@
+import type { LoginSession, SuperAppUser } from '#/api/authApi';
+import type { LineProfileEntry } from '#/api/dashboardApi';
+import { sameNumber } from '#/utils/values';
+import type { AppState } from './store';
+
+export const isSignedIn = (state: AppState) => state.auth.token !== null;
+
+/** The person's profile, whatever form the stored record has; right after a sign-in it is thin. */
+export function currentUser({ root: { userInfo } }: AppState): Partial<SuperAppUser> | undefined {
+  if (!userInfo) return undefined;
+  if (Array.isArray(userInfo)) return userInfo[0];
+  return 'user' in userInfo ? thinProfile(userInfo) : (userInfo as SuperAppUser);
+}
+
+const profiles = new WeakMap<LoginSession, Partial<SuperAppUser>>();
+
+function thinProfile(session: LoginSession) {
+  const { msisdn, email, userId } = session.user;
+  const known = profiles.get(session) ?? { MSISDN: msisdn, email, userId };
+  profiles.set(session, known);
+  return known;
+}
+
+/** The number of the account: the person's main line. */
+export const mainNumber = (state: AppState) => currentUser(state)?.MSISDN;
+
+const entryOf = (lines: LineProfileEntry[], number: unknown) =>
+  lines.find((line) => sameNumber(line.data?.msisdn, number));
+
+/** The person's own line: the one with the account's number, else the first. */
+export const ownLine = (state: AppState) =>
+  entryOf(state.root.lineNumberProfile, mainNumber(state)) ?? state.root.lineNumberProfile[0];
+
+/** The line that the person has selected, with its latest profile. */
+export function selectedLine({ root }: AppState): LineProfileEntry | undefined {
+  const kept = root.selectedMsisdnWithAccountData;
+  return (
+    entryOf(root.lineNumberProfile, root.selectedMsisdn) ??
+    (kept?.data ? (kept as LineProfileEntry) : undefined)
+  );
+}
+
+/** The premium account's number, which no sign-in fills by itself. */
+export const accountNumber = (state: AppState) =>
+  state.root.kestrelAccountInfo?.number?.msisdn ?? mainNumber(state);
+export const accountProfileId = (state: AppState) =>
+  state.root.kestrelAccountInfo?.number?.profile_id ?? currentUser(state)?.profileId;
+export const mainAccount = (state: AppState) => state.root.mainAccount ?? ownLine(state)?.data;

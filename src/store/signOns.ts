@@ -1,0 +1,60 @@
+import type { LoginSession } from '#/api/authApi';
+import { signOnApi } from '#/api/signOnApi';
+import { toBase64 } from '#/utils/base64';
+import { hasCode } from '#/utils/values';
+import {
+  getZunoLoginFail,
+  getZunoLoginSuccess,
+  minimarketLoginFail,
+  minimarketLoginSuccess,
+  setProgress,
+} from './actions';
+import { storage } from './storage';
+import type { AppDispatch } from './store';
+
+/** Each step carries the session into another back end. None of them can fail a sign-in. */
+
+export async function handleZunoPointEngineLogin({ user }: LoginSession) {
+  const { userId, msisdn, email } = user;
+  const answer = await signOnApi
+    .loginZunoPointEngine({ userId, msisdn, email })
+    .catch(() => undefined);
+  if (answer?.data?.accessToken)
+    void storage.write('zunoPointAccessToken', answer.data.accessToken);
+}
+
+export async function handleZunoLogin({ token }: LoginSession, dispatch: AppDispatch) {
+  dispatch(setProgress('Authorizing ZUNO ...'));
+  try {
+    const { data, message } = await signOnApi.loginZuno({ access_token: token });
+    const { email, Hash } = data?.response ?? {};
+    if (!hasCode(data?.code, 1807) || !email || !Hash) {
+      dispatch(setProgress('Authorizing ZUNO ..!'));
+      dispatch(getZunoLoginFail(message));
+      return;
+    }
+    dispatch(setProgress('Authorizing ZUNO ..✔'));
+    const signIn = { email: toBase64(email), password: toBase64(Hash) };
+    void storage.writeJson('ZUNOEmail', { email: signIn.email });
+    void storage.writeJson('ZUNOPassword', { password: signIn.password });
+    dispatch(getZunoLoginSuccess(signIn));
+  } catch (failure) {
+    dispatch(setProgress('Authorizing ZUNO .!!'));
+    dispatch(getZunoLoginFail(failure));
+  }
+}
+
+export async function handleMinimarketLogin({ token, user }: LoginSession, dispatch: AppDispatch) {
+  try {
+    const answer = await signOnApi.tarvoByPassLogin({
+      accessToken: token,
+      role: 1,
+      notificationStatus: 0,
+      notificationKey: '12',
+      userId: user.userId,
+    });
+    if (answer.token) dispatch(minimarketLoginSuccess(answer.token));
+  } catch (failure) {
+    dispatch(minimarketLoginFail(failure));
+  }
+}

@@ -1,0 +1,33 @@
+import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
+
+import { authorizeWith } from '#/api/client';
+import { effectRunner } from './effects';
+import { rootEffectHandler } from './rootEffectHandler';
+import { slices } from './slices';
+
+export const rootReducer = combineReducers(slices);
+export type AppState = ReturnType<typeof rootReducer>;
+
+let store: ReturnType<typeof build> | undefined;
+
+const build = () =>
+  configureStore({
+    reducer: rootReducer,
+    // Actions carry callbacks and navigation handles, so the library's checks for plain data are off.
+    middleware: () => new Tuple(effectRunner.middleware),
+    devTools: __DEV__,
+  });
+
+export type AppStore = ReturnType<typeof build>;
+export type AppDispatch = AppStore['dispatch'];
+
+/** Called once, by the entry point. */
+export function createAppStore(): AppStore {
+  const created = build();
+  store = created;
+  authorizeWith(() => created.getState().auth.token?.accessToken);
+  rootEffectHandler();
+  return created;
+}
+
+export const getStore = () => store;

@@ -1,0 +1,33 @@
+import { billCycle, dateParser, dateParserDigit, stringToDateTime } from './dates';
+
+const on = (date: string) => jest.useFakeTimers({ now: new Date(`${date}T10:00:00`) });
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['2025-06-10', 15, '15 Jun 2025'],
+  ['2025-06-15', '15', '15 Jul 2025'],
+  ['2025-06-20', 15, '15 Jul 2025'],
+  ['2025-04-10', 31, '01 May 2025'],
+  ['2025-01-31', 31, '03 Mar 2025'],
+])('on %s the next bill for day %s comes on %s', (today, day, next) => {
+  on(today);
+  expect(billCycle(day)).toBe(next);
+});
+
+test('dates are written in local time with English months', () => {
+  on('2025-06-10');
+  expect(dateParser('2024-03-05', 'DD MMMM YYYY')).toBe('05 March 2024');
+  expect(dateParserDigit('2024-03-05 08:00:00')).toBe('05-03-2024');
+  expect(dateParserDigit(15, 'billCycle')).toBe('15-06-2025');
+  expect(dateParser()).toBe('10 Jun 2025');
+});
+
+test.each([
+  ['2024-02-29 13:05:00', '29/02/2024 01:05 PM'],
+  ['2024-02-09 00:30:00', '09/02/2024 12:30 AM'],
+  ['2023-02-29 13:05:00', null],
+  ['2024-2-9 13:05:00', null],
+  ['2024-02-09 24:00:00', null],
+])('%s reads as %s', (text, expected) => {
+  expect(stringToDateTime(text)).toBe(expected);
+});

@@ -1,0 +1,103 @@
+const months = [
+  'January',
+  'February',
+  'March',
+  'April',
+  'May',
+  'June',
+  'July',
+  'August',
+  'September',
+  'October',
+  'November',
+  'December',
+];
+
+export type DateValue = Date | number | string | null | undefined;
+
+const tokens = /YYYY|MMMM|MMM|MM|DD|HH|hh|mm|ss|A/g;
+const two = (value: number) => String(value).padStart(2, '0');
+
+function write(date: Date, pattern: string): string {
+  if (Number.isNaN(date.getTime())) return '-';
+  const parts: Record<string, string> = {
+    YYYY: String(date.getFullYear()),
+    MMMM: months[date.getMonth()]!,
+    MMM: months[date.getMonth()]!.slice(0, 3),
+    MM: two(date.getMonth() + 1),
+    DD: two(date.getDate()),
+    HH: two(date.getHours()),
+    hh: two(date.getHours() % 12 || 12),
+    mm: two(date.getMinutes()),
+    ss: two(date.getSeconds()),
+    A: date.getHours() < 12 ? 'AM' : 'PM',
+  };
+  return pattern.replace(tokens, (token) => parts[token]!);
+}
+
+/** Reads what the services send: a date, milliseconds, ISO 8601, or "05 Mar 2024". */
+export function readDate(value: DateValue): Date {
+  if (value === undefined) return new Date();
+  if (value === null) return new Date(NaN);
+  if (typeof value !== 'string') return new Date(value);
+
+  const named = /^(\d{1,2}) ([A-Z][a-z]{2})[a-z]* (\d{4})$/.exec(value.trim());
+  if (named) {
+    const month = months.findIndex((name) => name.startsWith(named[2]!));
+    return new Date(Number(named[3]), month, Number(named[1]));
+  }
+  // A date without a time zone is a local date.
+  const local = /^(\d{4})-(\d{2})-(\d{2})(?:[T ](\d{2}):(\d{2})(?::(\d{2})(?:\.\d+)?)?)?$/.exec(
+    value.trim(),
+  );
+  if (local) {
+    const [year, month, day, hour, minute, second] = local
+      .slice(1)
+      .map((part) => Number(part ?? 0));
+    return new Date(year!, month! - 1, day, hour, minute, second);
+  }
+  return new Date(value);
+}
+
+export const dateParser = (value?: DateValue, pattern = 'DD MMM YYYY') =>
+  write(readDate(value), pattern);
+
+/** The next date with this day of the month, as "15 Jun 2024"; today counts as past. */
+export function billCycle(day: number | string | null | undefined): string {
+  const now = new Date();
+  const next = new Date(now);
+  next.setDate(Number(day ?? NaN));
+  if (now >= next) next.setMonth(next.getMonth() + 1);
+  return write(next, 'DD MMM YYYY');
+}
+
+export function dateParserDigit(value?: DateValue, kind = '', pattern = 'DD-MM-YYYY') {
+  const date =
+    kind === 'billCycle' ? readDate(billCycle(value as number | string)) : readDate(value);
+  return write(date, pattern);
+}
+
+const widths: Record<string, string> = { YYYY: '\\d{4}', A: 'AM|PM' };
+
+/** "2024-02-29 13:05:00" as "29/02/2024 01:05 PM"; null unless the text is exactly such a date. */
+export function stringToDateTime(text: string, pattern = 'YYYY-MM-DD HH:mm:ss'): string | null {
+  const names: string[] = pattern.match(tokens) ?? [];
+  const shape = pattern
+    .split(tokens)
+    .map((rest) => rest.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'))
+    .reduce((all, rest, index) => `${all}(${widths[names[index - 1]!] ?? '\\d{2}'})${rest}`);
+  const found = new RegExp(`^${shape}$`).exec(text);
+  if (!found) return null;
+
+  const part = (name: string, otherwise: number) =>
+    names.includes(name) ? Number(found[names.indexOf(name) + 1]) : otherwise;
+  const date = new Date(
+    part('YYYY', 1970),
+    part('MM', 1) - 1,
+    part('DD', 1),
+    part('HH', 0),
+    part('mm', 0),
+    part('ss', 0),
+  );
+  return write(date, pattern) === text ? write(date, 'DD/MM/YYYY hh:mm A') : null;
+}

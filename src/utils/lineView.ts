@@ -1,0 +1,69 @@
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { dateParserDigit } from './dates';
+import { offerCodeManager } from './utilities';
+import { isYes } from './values';
+
+/** A partner's offer: no wallet, no validity, no data subscription. */
+export const partnerOffer = 'Zimmo Offer';
+
+export interface Allowance {
+  /** True when there is no end to it. */
+  unlimited: boolean;
+  /** The amount as text, without its unit. */
+  value: string;
+}
+
+const statusColors: Record<string, string> = {
+  Activated: 'green',
+  Barred: '#FFC107',
+  Blocked: 'yellow',
+};
+
+const allowance = (value: string | undefined, unit: string, unlimited: unknown): Allowance => ({
+  unlimited: isYes(unlimited),
+  value:
+    String(value ?? '')
+      .replace(unit, '')
+      .trim() || '0',
+});
+
+/** What every card and page shows of a line, worked out in one place. */
+export function lineView(line: SubscriberLine) {
+  const info = line.SubscriberInfo ?? {};
+  const isPrepaid = line.userType === 'PREPAID';
+  const offer = info.offerCode ?? '';
+  const offerName = offerCodeManager(offer);
+  const plan = isPrepaid
+    ? info.prepaidPlan || offerName
+    : offer === 'Tigra'
+      ? offerName
+      : (info.plan ?? '');
+
+  return {
+    number: String(line.msisdn),
+    isPrepaid,
+    isFamily: isYes(line.isFamily),
+    isPartner: offer === partnerOffer,
+    name: info.name ?? '',
+    plan,
+    status: info.status === 'Activated' ? 'Active' : (info.status ?? ''),
+    statusColor: statusColors[info.status ?? ''] ?? '#E44F4F',
+    wallet: info.wallet,
+    DA: info.DA,
+    MA: info.MA,
+    amountDue: info.amountDue,
+    /** Prepaid: the end of the validity, none once terminated. Postpaid: the next bill. */
+    date: isPrepaid
+      ? info.status === 'Terminated' || !info.prepaidExpired
+        ? ''
+        : dateParserDigit(info.prepaidExpired)
+      : info.billCycleDay
+        ? dateParserDigit(info.billCycleDay, 'billCycle')
+        : '',
+    data: allowance(line.SeasonPass?.data, 'GB', info.UnlimitedData),
+    talk: allowance(line.SeasonPass?.minutes, 'Mins', info.UnlimitedVoice),
+    sms: allowance(line.SeasonPass?.SMS, 'SMS', info.UnlimitedSMS),
+  };
+}
+
+export type LineView = ReturnType<typeof lineView>;

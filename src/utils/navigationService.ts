@@ -1,0 +1,47 @@
+export type Params = Record<string, unknown>;
+
+/** The route on screen, as code outside the screens sees it. */
+export interface CurrentRoute {
+  routeName: string;
+  key: string;
+  params: Params;
+}
+
+/** What the app container offers; `from` is the key of the screen that asks. */
+export interface Navigator {
+  /** Resolves the route name and gives the key of the entry that now shows, if any does. */
+  open(name: string, params?: Params, from?: string): string | undefined;
+  push(name: string, params?: Params, from?: string): string | undefined;
+  back(from?: string): void;
+  current(): CurrentRoute | undefined;
+  isOpen(key: string): boolean;
+}
+
+let navigator: Navigator | undefined;
+const awaited = new Map<string, () => void>();
+
+/** Navigation by route name from outside the screens: links, push messages, effects. */
+export const NavigationService = {
+  setNavigator(held: Navigator | null | undefined) {
+    navigator = held ?? navigator;
+  },
+  navigate(routeName: string, params?: Params) {
+    if (routeName) navigator?.open(routeName, params);
+  },
+  goBack: () => navigator?.back(),
+  getCurrentRoute: () => navigator?.current(),
+
+  /** The navigator itself, for the hooks that ask on behalf of a screen. */
+  held: () => navigator,
+  /** Runs once the screen has gone, whichever way it went. */
+  whenClosed: (key: string, run: () => void) => void awaited.set(key, run),
+  /** The container calls this after every change. */
+  changed() {
+    for (const [key, run] of awaited) {
+      if (navigator?.isOpen(key)) continue;
+      awaited.delete(key);
+      // A screen may close first and hand its result over in the same turn.
+      setTimeout(run, 0);
+    }
+  },
+};

@@ -1,0 +1,21 @@
+const appLink = 'kestreltarvo://?';
+
+const decode = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text; // a broken escape is shown as it came
+  }
+};
+
+/** The value of a key in the query text of one of the app's own links, or null. */
+export function getQueryParamValue(url: string, key: string): string | null {
+  for (const part of url.replace(appLink, '').split('&')) {
+    const [name = '', value = ''] = part.split('=');
+    if (decode(name) === key) return decode(value);
+  }
+  return null;
+}
+
+/** Links write an absent value as the text "null". */
+export const convertType = <T>(value: T): T | null => (value === 'null' ? null : value);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/Loader';
 import { useAppSelector } from '#/hooks/store';
 import { AppContainer } from './navigation/AppContainer';
+import { OfflineNotice } from './overlays/OfflineNotice';
 
 /** The app itself: the tree of screens, with what lies over all of them. */
 export function SuperAppRoot() {
@@ -10,6 +11,7 @@ export function SuperAppRoot() {
   return (
     <View style={styles.column}>
       <AppContainer />
+      <OfflineNotice />
       <Loader loader={busy} />
     </View>
   );

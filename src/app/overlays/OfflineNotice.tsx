@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Text } from '#/components/Text';
+import { watchReachability } from '#/platform/network';
+
+/** Says that the internet cannot be reached, under the screens rather than over them. */
+export function OfflineNotice() {
+  const [isConnected, setConnected] = useState<boolean | null>(true);
+  const { bottom } = useSafeAreaInsets();
+  useEffect(() => watchReachability(setConnected), []);
+  if (isConnected !== false) return null;
+
+  const notch = Platform.OS === 'ios' && bottom > 0;
+  return (
+    <View
+      role="alert"
+      style={[
+        styles.bar,
+        notch ? { paddingTop: 5, paddingBottom: 18 } : { paddingBottom: bottom + 10 },
+      ]}
+    >
+      <Text tx="NoInternet" preset="small" color="#FFFFFF" center />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    paddingTop: 10,
+    paddingHorizontal: 16,
+    backgroundColor: '#B52424',
+  },
+});

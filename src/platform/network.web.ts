@@ -1,0 +1,11 @@
+/** Reports whether the browser has a connection. Gives the way to stop. */
+export function watchReachability(report: (reachable: boolean | null) => void) {
+  const tell = () => report(navigator.onLine);
+  tell();
+  window.addEventListener('online', tell);
+  window.addEventListener('offline', tell);
+  return () => {
+    window.removeEventListener('online', tell);
+    window.removeEventListener('offline', tell);
+  };
+}

@@ -1,5 +1,6 @@
+import { Image, type ImageStyle } from 'expo-image';
 import { useState } from 'react';
-import { Image, type ImageStyle, type StyleProp, View } from 'react-native';
+import { type StyleProp, View } from 'react-native';
 
 import type { IconName } from '#/images/icons';
 import { concatImageURL } from '#/utils/pictures';
@@ -36,7 +37,8 @@ export function Picture({ source, label, otherwise = 'gift', fit = 'cover', styl
   return (
     <Image
       source={{ uri }}
-      resizeMode={fit}
+      contentFit={fit}
+      transition={150}
       aria-label={label}
       aria-hidden={!label}
       onError={() => setFailed(source)}

@@ -1,0 +1,49 @@
+import { existsSync } from 'node:fs';
+
+import { expect, type Page, test as base } from '@playwright/test';
+
+import { startBackend } from '../backend/server';
+
+const build = 'dist/web';
+
+/** The running app as a person uses it, with a back end of its own. */
+export class App {
+  constructor(
+    readonly page: Page,
+    readonly backend: Awaited<ReturnType<typeof startBackend>>,
+  ) {}
+
+  /** Opens the app on a phone that has seen the intro and the tour of the home. */
+  async open() {
+    await this.page.addInitScript(() => {
+      localStorage.setItem('@storage_Key', 'seen');
+      localStorage.setItem('walkThrough', '-1');
+    });
+    await this.page.goto('/');
+    await expect(this.tab('Home')).toBeVisible();
+  }
+
+  tab = (name: string) => this.page.getByRole('tab', { name, exact: true });
+  button = (name: string | RegExp) =>
+    this.page.getByRole('button', typeof name === 'string' ? { name, exact: true } : { name });
+  text = (text: string | RegExp) => this.page.getByText(text);
+
+  /** The latest code "sent" to a number or an address. */
+  code(to: string) {
+    const message = this.backend.state.outbox.find((sent) => sent.to === to && sent.code);
+    expect(message, `a code for ${to}`).toBeTruthy();
+    return message!.code!;
+  }
+}
+
+export const test = base.extend<{ app: App }>({
+  app: async ({ browser }, use) => {
+    if (!existsSync(build)) throw new Error(`Build the app first: npm test makes ${build}`);
+    const backend = await startBackend({ port: 0, app: build });
+    const context = await browser.newContext({ baseURL: `http://localhost:${backend.port}` });
+    await use(new App(await context.newPage(), backend));
+    await context.close();
+    await backend.close();
+  },
+});
+export { expect };

@@ -1,0 +1,16 @@
+import { expect, test } from './app';
+
+test('a first start leads through the intro to the home, the next one straight there', async ({
+  app,
+}) => {
+  const { page } = app;
+  await page.goto('/');
+  await expect(app.text('Welcome Back')).toBeVisible();
+  for (let slide = 1; slide < 6; slide++) await app.button('Next').click();
+  await app.button('Start').click();
+  await expect(app.tab('Home')).toBeVisible();
+
+  await page.reload();
+  await expect(app.tab('Home')).toBeVisible();
+  await expect(app.button('Next')).toHaveCount(0);
+});

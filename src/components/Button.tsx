@@ -10,6 +10,7 @@ import {
 
 import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
+import { NotificationBadge } from './NotificationBadge';
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { colors, fonts, radius, space, touch } from './theme';
@@ -97,13 +98,26 @@ interface IconButtonProps extends Omit<TouchableProps, 'children'> {
   icon: IconName;
   color?: string;
   size?: number;
+  /** What waits behind the icon: a dot with the number up to nine, an empty one from there on. */
+  count?: number | null;
+  countColor?: string;
 }
 
-export const IconButton = ({ icon, color, size, style, ...props }: IconButtonProps) => (
-  <Touchable {...props} style={[styles.icon, style]}>
-    <Icon name={icon} color={color} size={size} />
-  </Touchable>
-);
+export const IconButton = (props: IconButtonProps) => {
+  const { icon, color, size, count, countColor, label, style, ...rest } = props;
+  return (
+    <Touchable {...rest} label={count ? `${label}, ${count}` : label} style={[styles.icon, style]}>
+      <NotificationBadge
+        name={icon}
+        color={color}
+        size={size}
+        badgeCount={count}
+        dotColor={countColor}
+        most={9}
+      />
+    </Touchable>
+  );
+};
 
 const faces = StyleSheet.create({
   primary: { backgroundColor: colors.navy },

@@ -1,9 +1,24 @@
 import { account } from './account';
+import { billing } from './billing';
 import { dashboard } from './dashboard';
+import { lifestyle } from './lifestyle';
+import { payment } from './payment';
 import { pin } from './pin';
 import { session } from './session';
 import { signon } from './signon';
 import { superapp } from './superapp';
+import { zunopoint } from './zunopoint';
 
-/** Every service by the group under which the app calls it. */
-export const services = { account, dashboard, pin, session, signon, superapp };
+/** Every service by the group under which the app calls it; the lifestyle market's is its version. */
+export const services = {
+  account,
+  billing,
+  dashboard,
+  payment,
+  pin,
+  session,
+  signon,
+  superapp,
+  v1: lifestyle,
+  zunopoint,
+};

@@ -8,7 +8,7 @@ const superAppTabs = tabs(
     SuperMain: {
       label: 'Home',
       icon: 'home',
-      content: stack({ HomeSuperApp: () => require('#/screens/SuperApp/Home').Home }),
+      content: stack({ HomeSuperApp: () => require('#/screens/SuperApp/Home/Home').Home }),
       first: bar(true, false),
     },
     Notification: {
@@ -75,6 +75,7 @@ export const routes = stack({
     {
       Landing: () => require('./IntroSlider').IntroSlider,
       SuperAppLoginScreen: () => require('#/screens/Auth/SignIn').SignIn,
+      SuperAppLoginPasswordScreen: () => require('#/screens/Auth/PasswordStep').PasswordStep,
       SuperAppOTP: () => require('#/screens/Auth/Otp').Otp,
     },
     { initial: 'SuperAppLoginScreen' },

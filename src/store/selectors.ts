@@ -27,9 +27,12 @@ export const mainNumber = (state: AppState) => currentUser(state)?.MSISDN;
 const entryOf = (lines: LineProfileEntry[], number: unknown) =>
   lines.find((line) => sameNumber(line.data?.msisdn, number));
 
-/** The person's own line: the one with the account's number, else the first. */
-export const ownLine = (state: AppState) =>
-  entryOf(state.root.lineNumberProfile, mainNumber(state)) ?? state.root.lineNumberProfile[0];
+/** The line with the account's number, which holds the e-wallet and the points. */
+export const mainLine = (state: AppState) =>
+  entryOf(state.root.lineNumberProfile, mainNumber(state));
+
+/** The person's own line: the main one, else the first. */
+export const ownLine = (state: AppState) => mainLine(state) ?? state.root.lineNumberProfile[0];
 
 /** The line that the person has selected, with its latest profile. */
 export function selectedLine({ root }: AppState): LineProfileEntry | undefined {

@@ -19,6 +19,8 @@ const statusColors: Record<string, string> = {
   Blocked: 'yellow',
 };
 
+const none: Allowance = { unlimited: false, value: '0' };
+
 const allowance = (value: string | undefined, unit: string, unlimited: unknown): Allowance => ({
   unlimited: isYes(unlimited),
   value:
@@ -39,11 +41,18 @@ export function lineView(line: SubscriberLine) {
       ? offerName
       : (info.plan ?? '');
 
+  const isPartner = offer === partnerOffer;
+  const quotas = {
+    data: allowance(line.SeasonPass?.data, 'GB', info.UnlimitedData),
+    talk: allowance(line.SeasonPass?.minutes, 'Mins', info.UnlimitedVoice),
+    sms: allowance(line.SeasonPass?.SMS, 'SMS', info.UnlimitedSMS),
+  };
+
   return {
     number: String(line.msisdn),
     isPrepaid,
     isFamily: isYes(line.isFamily),
-    isPartner: offer === partnerOffer,
+    isPartner,
     name: info.name ?? '',
     plan,
     status: info.status === 'Activated' ? 'Active' : (info.status ?? ''),
@@ -60,9 +69,7 @@ export function lineView(line: SubscriberLine) {
       : info.billCycleDay
         ? dateParserDigit(info.billCycleDay, 'billCycle')
         : '',
-    data: allowance(line.SeasonPass?.data, 'GB', info.UnlimitedData),
-    talk: allowance(line.SeasonPass?.minutes, 'Mins', info.UnlimitedVoice),
-    sms: allowance(line.SeasonPass?.SMS, 'SMS', info.UnlimitedSMS),
+    ...(isPrepaid && isPartner ? { data: none, talk: none, sms: none } : quotas),
   };
 }
 

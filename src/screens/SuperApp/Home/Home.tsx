@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { authApi } from '#/api/authApi';
+import { superAppApi } from '#/api/superAppApi';
+import { Button } from '#/components/Button';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useAppDispatch } from '#/hooks/store';
+import { useContent } from '#/hooks/useContent';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { Offline } from '#/images/Illustrations';
+import { root } from '#/store/actions';
+import { hasCode } from '#/utils/values';
+import { HomeSearchBar } from './HomeSearchBar';
+import { LinesCarousel } from './LinesCarousel';
+import { MicroServiceGrid } from './MicroServiceGrid';
+import { useBalances } from './useBalances';
+import { usePendingPush } from './usePendingPush';
+import { WalletPointsHeader } from './WalletPointsHeader';
+
+/** The first screen of the app, for guests and for people who have signed in. */
+export function Home() {
+  const dispatch = useAppDispatch();
+  const [refreshing, setRefreshing] = useState(false);
+  const { points, loading, readAll } = useBalances();
+  const tiles = useContent(readTiles, refreshing);
+  usePendingPush();
+
+  const readPerson = async () => {
+    const answer = await authApi.getUser().catch(() => undefined);
+    if (!hasCode(answer?.message, 7079) || !answer?.result?.[0]) return;
+    dispatch(root.addUserInfo(answer.result));
+  };
+
+  useOnFocus(() => {
+    dispatch(root.updateIsLiveChatShowGlobal(false));
+    void readPerson();
+  });
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await Promise.all([readPerson(), readAll()]);
+    setRefreshing(false);
+  };
+
+  return (
+    <Screen
+      header={<HomeSearchBar />}
+      refreshing={refreshing}
+      onRefresh={() => void refresh()}
+      padded={false}
+    >
+      <View style={styles.page}>
+        <View style={styles.ground} />
+        <WalletPointsHeader points={points} />
+        {tiles === null ? (
+          <NothingLoaded onRetry={() => void refresh()} />
+        ) : (
+          <MicroServiceGrid tiles={tiles} />
+        )}
+        <LinesCarousel loading={loading} />
+      </View>
+    </Screen>
+  );
+}
+
+const NothingLoaded = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.nothing}>
+    <Offline width={200} height={160} />
+    <Text tx="NetworkError" color={colors.inkSoft} center />
+    <Button tx="Retry" small preset="soft" onPress={onRetry} />
+  </View>
+);
+
+async function readTiles() {
+  const { message, results } = await superAppApi.getAllBAPages({ sort: 1 });
+  return hasCode(message, 8272) ? results?.docs : undefined;
+}
+
+const styles = StyleSheet.create({
+  nothing: { alignItems: 'center', gap: space.l, padding: space.xl },
+  page: { gap: space.xl },
+  // The dark band goes on behind the first card, and above it while the page is pulled down.
+  ground: {
+    position: 'absolute',
+    top: -400,
+    left: 0,
+    right: 0,
+    height: 440,
+    borderBottomLeftRadius: radius.xl,
+    borderBottomRightRadius: radius.xl,
+    backgroundColor: colors.navy,
+  },
+});

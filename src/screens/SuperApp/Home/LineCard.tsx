@@ -1,0 +1,140 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { Touchable } from '#/components/Button';
+import { Icon } from '#/components/Icon';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+import type { IconName } from '#/images/icons';
+import type { TextKey } from '#/i18n/types';
+import { type Allowance, lineView } from '#/utils/lineView';
+import { formatNumber } from '#/utils/utilities';
+import { rm } from '#/utils/values';
+
+const ground = ['#24476B', colors.navy] as const;
+
+const amount = (value: unknown) => formatNumber(rm(value));
+
+interface Props {
+  line: SubscriberLine;
+  onPress: () => void;
+}
+
+/** A line at a glance: what it has or owes, until when, and what is left of its plan. */
+export function LineCard({ line, onPress }: Props) {
+  const view = lineView(line);
+  return (
+    <Touchable label={`${view.number}, ${view.plan}`} onPress={onPress}>
+      <LinearGradient
+        colors={ground}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 1 }}
+        style={styles.card}
+      >
+        <View style={styles.row}>
+          <Text preset="heading" color={colors.onNavy}>
+            {view.number}
+          </Text>
+          <Text preset="label" color={colors.onNavy} numberOfLines={1} style={styles.plan}>
+            {view.plan}
+          </Text>
+        </View>
+
+        <View style={styles.money}>
+          <Text
+            tx={view.isPrepaid ? 'CreditBalance' : 'ChangePlanAmountDue'}
+            preset="small"
+            color={colors.onNavySoft}
+          />
+          {view.isPrepaid ? (
+            <View style={styles.balances}>
+              <Balance icon="gift" value={view.DA} />
+              <Balance icon="wallet" value={view.MA} />
+            </View>
+          ) : (
+            <Text preset="title" color={colors.onNavy}>
+              {amount(view.amountDue)}
+            </Text>
+          )}
+          {!view.isPartner && (
+            <Text
+              tx={view.isPrepaid ? 'ValidUntil' : 'RenewalOn'}
+              values={{ date: view.date }}
+              preset="small"
+              color={colors.onNavySoft}
+            />
+          )}
+        </View>
+
+        <View style={styles.quotas}>
+          <Quota tx="dataBalance" quota={view.data} unit="GB" />
+          <Quota tx="Talktime" quota={view.talk} unit="MINS" framed />
+          <Quota tx="SMS" quota={view.sms} unit="SMS" />
+        </View>
+      </LinearGradient>
+    </Touchable>
+  );
+}
+
+const Balance = ({ icon, value }: { icon: IconName; value: unknown }) => (
+  <View style={styles.balance}>
+    <Icon name={icon} size={18} color={colors.onNavySoft} />
+    <Text preset="heading" color={colors.onNavy}>
+      {amount(value)}
+    </Text>
+  </View>
+);
+
+interface QuotaProps {
+  tx: TextKey;
+  quota: Allowance;
+  unit: string;
+  framed?: boolean;
+}
+
+function Quota({ tx, quota, unit, framed }: QuotaProps) {
+  const translate = useText();
+  return (
+    <View style={[styles.quota, framed && styles.framed]}>
+      <Text tx={tx} preset="tiny" color={colors.onNavySoft} numberOfLines={1} />
+      <Text preset="strong" color={colors.onNavy} numberOfLines={1}>
+        {quota.unlimited ? translate('Unlimited') : quota.value}
+      </Text>
+      <Text preset="tiny" color={colors.onNavySoft}>
+        {unit}
+      </Text>
+    </View>
+  );
+}
+
+const line = 'rgba(255, 255, 255, 0.16)';
+
+const styles = StyleSheet.create({
+  card: { height: 216, padding: space.l, borderRadius: radius.l, gap: space.s },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.m,
+  },
+  plan: {
+    flexShrink: 1,
+    paddingHorizontal: space.m,
+    paddingVertical: 3,
+    borderRadius: radius.pill,
+    backgroundColor: line,
+  },
+  money: { flex: 1, gap: 2, justifyContent: 'center' },
+  balances: { flexDirection: 'row', gap: space.xl, minHeight: 28, alignItems: 'center' },
+  balance: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  quotas: {
+    flexDirection: 'row',
+    paddingTop: space.m,
+    borderTopWidth: 1,
+    borderTopColor: line,
+  },
+  quota: { flex: 1, alignItems: 'center', gap: 1 },
+  framed: { borderLeftWidth: 1, borderRightWidth: 1, borderColor: line },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Carousel } from '#/components/Carousel';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useText } from '#/hooks/useText';
+import { cardLines, selectLine } from '#/store/lines';
+import { currentUser, isSignedIn } from '#/store/selectors';
+import { sameNumber } from '#/utils/values';
+import { LineCard } from './LineCard';
+
+/** The person's lines, a card each. The one in view is the line that the other screens act on. */
+export function LinesCarousel({ loading }: { loading: boolean }) {
+  const router = useRouter();
+  const translate = useText();
+  const isSubscriber = useAppSelector(
+    (state) => isSignedIn(state) && currentUser(state)?.isTarvoUser === true,
+  );
+  const lines = cardLines(useAppSelector((state) => state.root.lineNumberProfile));
+  const selected = useAppSelector((state) => state.root.selectedMsisdn);
+  const inView = lines.findIndex(({ data }) => sameNumber(data?.msisdn, selected));
+
+  if (!lines.length && !(loading && isSubscriber)) return null;
+  return (
+    <View style={styles.block}>
+      {isSubscriber && <Text tx="YourLine" preset="heading" role="heading" style={styles.title} />}
+      {lines.length ? (
+        <Carousel
+          label={translate('YourLine')}
+          items={lines}
+          itemKey={({ data }) => data!.msisdn}
+          index={Math.max(inView, 0)}
+          onSnap={(index) => selectLine(lines[index])}
+          share={0.9}
+          renderItem={({ data }) => (
+            <LineCard line={data!} onPress={() => router.open('SuperAppDashBoardScreen')} />
+          )}
+        />
+      ) : (
+        <View role="progressbar" aria-label={translate('YourLine')} style={styles.waiting} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: space.m },
+  title: { marginHorizontal: space.l },
+  waiting: {
+    height: 216,
+    marginHorizontal: '5%',
+    borderRadius: radius.l,
+    backgroundColor: colors.line,
+  },
+});

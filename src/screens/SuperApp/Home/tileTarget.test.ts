@@ -1,0 +1,39 @@
+import { type Target, tileTarget, type Visitor } from './tileTarget';
+
+const guest: Visitor = { signedIn: false, hasLines: false };
+const subscriber = { signedIn: true, isTarvoUser: true, isFamily: false, hasLines: true };
+const stillLoading = { ...subscriber, isFamily: undefined, hasLines: false };
+const familyMember = { ...subscriber, isFamily: 1 };
+const withoutLine = { signedIn: true, isTarvoUser: false, hasLines: false };
+
+const visitors = { guest, subscriber, stillLoading, familyMember, withoutLine };
+const web = 'https://tarvo.example/deals';
+
+const cases: [tile: string, visitor: keyof typeof visitors, target: Target | undefined][] = [
+  ['SuperAppDashBoardScreen', 'guest', { route: 'SuperAppStacktarvoMobile', push: true }],
+  ['SuperAppDashBoardScreen', 'subscriber', { route: 'SuperAppDashBoardScreen', push: true }],
+  ['SuperAppDashBoardScreen', 'stillLoading', undefined],
+  [
+    'SuperAppDashBoardScreen',
+    'withoutLine',
+    { route: 'SuperAppStacktarvoMobile', params: { isTarvoUser: false, nonTARVOUser: 'yes' } },
+  ],
+  ['ZunoHome', 'guest', { route: 'ZunoGuestUser', params: { Zuno: 'from' } }],
+  ['ZunoHome', 'subscriber', { route: 'ZunoHome' }],
+  ['ZunoHome', 'stillLoading', { route: 'ZunoGuestUser', params: { nonTARVOUser: true } }],
+  ['ZunoHome', 'familyMember', { route: 'ZunoGuestUser', params: { nonTARVOUser: true } }],
+  [web, 'guest', { route: 'ContactUs', params: { superRoutes: web } }],
+  // Whatever is not a web address is a route name; one that nobody holds opens nothing.
+  ['javascript:"https"', 'guest', { route: 'javascript:"https"', push: true }],
+  [
+    'FiananceAlliance',
+    'guest',
+    { route: 'BankProduct', params: { data: { title: 'Alliance Bank' } } },
+  ],
+  ['FinanceAbmb', 'guest', undefined],
+  ['SuperAppKestrelMarket', 'guest', { route: 'SuperAppKestrelMarket', push: true }],
+];
+
+test.each(cases)('%s for %s', (tile, visitor, target) => {
+  expect(tileTarget(tile, visitors[visitor])).toEqual(target);
+});

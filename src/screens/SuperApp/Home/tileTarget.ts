@@ -1,0 +1,61 @@
+import type { Params } from '#/utils/navigationService';
+
+/** What decides where the home's tiles and banners lead. */
+export interface Visitor {
+  signedIn: boolean;
+  /** Undefined as long as the person's record has not been read. */
+  isTarvoUser?: boolean;
+  /** The person's main line is a family line; undefined until its profile is there. */
+  isFamily?: boolean | number;
+  hasLines: boolean;
+}
+
+export interface Target {
+  route: string;
+  params?: Params;
+  /** Opens a new screen even when the route is open already. */
+  push?: boolean;
+}
+
+/** A family line belongs to somebody else's account, and so do its wallet and its points. */
+export const isMember = ({ signedIn, isTarvoUser, isFamily }: Visitor) =>
+  signedIn && isTarvoUser === true && (isFamily === false || isFamily === 0);
+
+/** Where a service tile leads; some lead nowhere. */
+export function tileTarget(route: string, visitor: Visitor): Target | undefined {
+  const { signedIn, isTarvoUser, hasLines } = visitor;
+  switch (route) {
+    case 'SuperAppDashBoardScreen':
+      if (isTarvoUser === false) {
+        return {
+          route: 'SuperAppStacktarvoMobile',
+          params: { isTarvoUser: false, nonTARVOUser: 'yes' },
+        };
+      }
+      if (!signedIn) return { route: 'SuperAppStacktarvoMobile', push: true };
+      return hasLines ? { route, push: true } : undefined;
+    case 'ZunoHome':
+      if (isMember(visitor)) return { route };
+      return {
+        route: 'ZunoGuestUser',
+        params: signedIn ? { nonTARVOUser: true } : { Zuno: 'from' },
+      };
+    case 'FiananceAlliance':
+      return { route: 'BankProduct', params: { data: { title: 'Alliance Bank' } } };
+    case 'FinanceKadkredit':
+      return {
+        route: 'ApplyForm',
+        params: { data: { title: 'Kad Kredit', type: '2', code: 'KK' } },
+      };
+    case 'FinancePinjaman':
+      return {
+        route: 'ApplyForm',
+        params: { data: { title: 'Pinjaman Peribadi', type: '1', code: 'PP' } },
+      };
+    case 'FinanceAbmb':
+      return undefined;
+  }
+  return /^https:\/\/\S+$/i.test(route)
+    ? { route: 'ContactUs', params: { superRoutes: route } }
+    : { route, push: true };
+}

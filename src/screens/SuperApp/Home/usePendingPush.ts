@@ -1,0 +1,26 @@
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useOnChange } from '#/hooks/useOnChange';
+import { useText } from '#/hooks/useText';
+import { root } from '#/store/actions';
+
+/** Takes over the push message that was opened before the home could show it. */
+export function usePendingPush() {
+  const dispatch = useAppDispatch();
+  const router = useRouter();
+  const translate = useText();
+  const push = useAppSelector((state) => state.root.pendingPushNotification);
+
+  useOnChange(push, async () => {
+    dispatch(root.updateFullyLoadedApp());
+    if (!push) return;
+    dispatch(root.updatePendingNotification(null));
+
+    const { title, body, action, id } = push;
+    if (action?.includes('new')) return router.open('news', { id });
+    const buttons: [string, string] = [translate('OK'), 'Open in Inbox'];
+    const answer = await ask({ title, text: body, buttons });
+    if (answer === 1) router.open('Message', { id });
+  });
+}

@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { DialogHost } from '#/components/DialogHost';
+import { loadFonts } from '#/platform/fonts';
 import { storage } from '#/store/storage';
 import { getStore } from '#/store/store';
 import { StartupGate } from './StartupGate';
@@ -20,6 +21,7 @@ export function EntryRoot() {
 
   useEffect(() => {
     globalThis.setappStart = setStarted;
+    void loadFonts().catch(() => {});
     void storage.read('@storage_Key').then((value) => setSeen(value ?? ''));
   }, []);
 

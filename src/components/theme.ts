@@ -162,21 +162,19 @@ export const radius = { s: 8, m: 12, l: 16, xl: 24, pill: 100 };
 /** The least height of anything that is tapped. */
 export const touch = 44;
 
-const family = (weight: string, phone: string) =>
+/** Android names its own Roboto; the others load it under these names. */
+const family = (name: string, android: string, weight: '300' | '400' | '500' | '700') =>
   Platform.select({
-    web: {
-      fontFamily: 'Roboto, system-ui, "Segoe UI", Helvetica, Arial, sans-serif',
-      fontWeight: weight,
-    },
-    android: { fontFamily: phone },
-    default: { fontWeight: weight },
-  }) as { fontFamily?: string; fontWeight?: '300' | '400' | '500' | '700' };
+    android: { fontFamily: android, fontWeight: weight },
+    ios: { fontFamily: name },
+    default: { fontFamily: `${name}, system-ui, "Segoe UI", Helvetica, Arial, sans-serif` },
+  }) as { fontFamily: string };
 
 export const fonts = {
-  light: family('300', 'sans-serif-light'),
-  regular: family('400', 'sans-serif'),
-  medium: family('500', 'sans-serif-medium'),
-  bold: { ...family('700', 'sans-serif'), fontWeight: '700' as const },
+  light: family('Roboto-Light', 'sans-serif-light', '300'),
+  regular: family('Roboto-Regular', 'sans-serif', '400'),
+  medium: family('Roboto-Medium', 'sans-serif-medium', '500'),
+  bold: family('Roboto-Bold', 'sans-serif', '700'),
 };
 
 export const shadow = Platform.select({

@@ -1,0 +1,2 @@
+/** Android has Roboto of its own. */
+export async function loadFonts() {}

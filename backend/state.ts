@@ -3,11 +3,14 @@ import { randomBytes, randomInt, randomUUID } from 'node:crypto';
 import type { SuperAppUser } from '#/api/authApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { seed } from './seed';
+import type { Order } from './services/payment';
 
 export interface Person {
   id: string;
   user: SuperAppUser;
   password?: string;
+  /** The password opens nothing until it is replaced. */
+  passwordExpired?: boolean;
   pin?: string;
   /** The numbers registered to the person's identity card, family lines included. */
   lines: string[];
@@ -20,6 +23,8 @@ export interface Session {
   walletTacs: Map<string, number>;
   /** Hashes whose TAC was accepted and that no change has used yet. */
   acceptedHashes: Set<string>;
+  /** When the person last proved who they are, which a change of number or e-mail asks for. */
+  identityProven?: number;
 }
 
 /** A one-time code on its way: for one account and one purpose, good once and for a short time. */
@@ -40,9 +45,25 @@ export interface Message {
   at: string;
 }
 
+/** A payment that was carried out. */
+export interface Activity {
+  person: Person;
+  /** One of `actionCodes`. */
+  action: number;
+  /** The number paid for. */
+  msisdn: string;
+  amount: number;
+  method: string;
+  description: string;
+  at: string;
+}
+
 export type CodeOutcome = 'accepted' | 'wrong' | 'expired' | 'used up' | 'unknown';
 
+export type SecretOutcome = 'accepted' | 'wrong' | 'locked';
+
 const minute = 60_000;
+export const isRecent = (at = 0) => at > Date.now() - 10 * minute;
 
 /** All that the stand-in remembers. It is gone when the process ends. */
 export class State {
@@ -50,8 +71,15 @@ export class State {
   readonly lines: Map<string, SubscriberLine>;
   readonly sessions = new Map<string, Session>();
   readonly outbox: Message[] = [];
+  readonly orders = new Map<string, Order>();
+  /** The newest first. */
+  readonly activity: Activity[] = [];
+  /** Numbers that a code has just proven, until an account is made for them. */
+  readonly provenNumbers = new Map<string, number>();
+  private readonly identities = new Map<string, string>();
   private readonly codes = new Map<string, Code>();
   private readonly sent = new Map<string, number[]>();
+  private readonly misses = new Map<string, number[]>();
 
   constructor() {
     const { people, lines } = seed();
@@ -74,14 +102,47 @@ export class State {
     return session;
   }
 
+  /** The identity token of the test sign-in provider: good once, for one e-mail address. */
+  vouchFor(email: string) {
+    const token = randomUUID();
+    this.identities.set(token, email);
+    return token;
+  }
+
+  vouchedFor(token: string) {
+    const email = this.identities.get(token);
+    this.identities.delete(token);
+    return email;
+  }
+
+  /** A new password ends what was opened with the old one, except where the person is now. */
+  endSessions(person: Person, kept?: Session) {
+    for (const [token, session] of this.sessions) {
+      if (session.person === person && session !== kept) this.sessions.delete(token);
+    }
+  }
+
+  /** Checks a password or a PIN; five wrong ones lock it for ten minutes. */
+  checkSecret(kind: 'password' | 'pin', person: Person, typed: unknown): SecretOutcome {
+    const key = `${kind}:${person.id}`;
+    const recent = (this.misses.get(key) ?? []).filter(isRecent);
+    if (recent.length >= 5) return 'locked';
+    if (person[kind] && person[kind] === typed) {
+      this.misses.delete(key);
+      return 'accepted';
+    }
+    this.misses.set(key, [...recent, Date.now()]);
+    return 'wrong';
+  }
+
   /** "Sends" a text message or a mail: people and tests read it in the outbox. */
   send(to: string, text: string, code?: string) {
     this.outbox.unshift({ to, text, code, at: new Date().toISOString() });
   }
 
   /** Sends a random six-digit code; nothing when the address has had too many lately. */
-  sendCode(purpose: string, to: string, person?: Person): string | undefined {
-    const recent = (this.sent.get(to) ?? []).filter((at) => at > Date.now() - 10 * minute);
+  sendCode(purpose: string, to: string, person?: Person, copyTo?: string): string | undefined {
+    const recent = (this.sent.get(to) ?? []).filter(isRecent);
     if (recent.length >= 5) return undefined;
     this.sent.set(to, [...recent, Date.now()]);
 
@@ -96,7 +157,9 @@ export class State {
       expires: Date.now() + 5 * minute,
       triesLeft: 5,
     });
-    this.send(to, `Your TARVO KESTREL code is ${code}. Never share it with anyone.`, code);
+    for (const address of copyTo ? [copyTo, to] : [to]) {
+      this.send(address, `Your TARVO KESTREL code is ${code}. Never share it with anyone.`, code);
+    }
     return hash;
   }
 
@@ -112,6 +175,10 @@ export class State {
     return this.tryCode(person && code?.person !== person ? undefined : code, typed);
   }
 
+  /** Whether a code is right, without using it up. */
+  testCode = (purpose: string, hash: string | undefined, typed: string) =>
+    this.tryCode(this.findCode(purpose, hash), typed, true);
+
   /** Checks the latest code sent to a person, where the request does not carry the hash. */
   checkLatestCode(purpose: string, person: Person, typed = '') {
     const sent = [...this.codes.values()].filter(
@@ -120,7 +187,11 @@ export class State {
     return this.tryCode(sent.at(-1), typed);
   }
 
-  private tryCode(code: Code | undefined, typed: string): { outcome: CodeOutcome; code?: Code } {
+  private tryCode(
+    code: Code | undefined,
+    typed: string,
+    keep = false,
+  ): { outcome: CodeOutcome; code?: Code } {
     if (!code) return { outcome: 'unknown' };
     if (code.expires < Date.now()) return { outcome: 'expired', code };
     if (code.triesLeft <= 0) return { outcome: 'used up', code };
@@ -128,7 +199,7 @@ export class State {
       code.triesLeft -= 1;
       return { outcome: 'wrong', code };
     }
-    this.codes.delete(code.hash);
+    if (!keep) this.codes.delete(code.hash);
     return { outcome: 'accepted', code };
   }
 }

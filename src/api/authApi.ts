@@ -13,6 +13,9 @@ export interface LoginSession extends ApiAnswer {
   tempPassword?: string;
 }
 
+/** What a sign-in answers: the session with 7051, otherwise only why not. */
+export type SignInAnswer = ApiAnswer & Partial<LoginSession>;
+
 export interface SessionUser {
   userId: string;
   msisdn: string;
@@ -93,12 +96,93 @@ export interface MobileSignIn extends ReturnMarkers {
   tac?: string;
 }
 
+export interface GoogleIdentity {
+  /** The ID token of the account that the person chose. */
+  access_token: string;
+  OSType: string;
+}
+
+export interface AppleIdentity {
+  /** The identity token. */
+  access_token: string;
+  /** The authorisation code. */
+  code: string;
+  notificationKey: string;
+  notificationStatus: number;
+  role: number;
+}
+
+export interface FacebookIdentity {
+  email: string;
+  accessToken: string;
+}
+
+export interface Registration {
+  email: string;
+  password: string;
+  MSISDN: string;
+  OSType: string;
+  registrationType: number;
+}
+
+/** A typed one-time code, and the hash of the request that sent it. */
+export interface TypedCode {
+  hash?: string;
+  otp: string;
+}
+
+/** `detail` may say why a change failed. */
+type ChangeAnswer = ApiAnswer & { detail?: { Message?: string } };
+
+/** The account service. `message` is the result code; non-empty `errors` mean a refusal. */
 interface AuthService {
   /** Three forms: an e-mail sign-in, the first code for a number, and a resend of that code. */
-  login(request: EmailSignIn | OtpRequest): Promise<LoginSession | OtpAnswer>;
-  loginMobile(request: MobileSignIn): Promise<LoginSession>;
-  logoutSuperApp(): Promise<ApiAnswer>;
+  login(request: EmailSignIn | OtpRequest): Promise<SignInAnswer | OtpAnswer>;
+  loginMobile(request: MobileSignIn): Promise<SignInAnswer>;
+  googleLogin(request: GoogleIdentity): Promise<SignInAnswer>;
+  appleLogin(request: AppleIdentity): Promise<SignInAnswer>;
+  facebookLogin(request: FacebookIdentity): Promise<SignInAnswer>;
+  /** 7105 or 5006 = signed out. */
+  logoutSuperApp(request?: { access_token?: string }): Promise<ApiAnswer>;
+  /** 7079 = the profile follows, as the first of `result`. */
   getUser(): Promise<ApiAnswer & { result?: SuperAppUser[] }>;
+
+  /** 7031 = a code was sent to the number. */
+  sendRegisterOtp(request: { MSISDN: string }): Promise<OtpAnswer>;
+  /** 7058 = the number is the person's. */
+  verifyRegisterOTP(request: TypedCode): Promise<ApiAnswer>;
+  /** 7007 = the account exists. */
+  registerData(request: Registration): Promise<ApiAnswer>;
+
+  /** 7031 or 7066 = a reset code was sent. */
+  forgetPassword(request: { email: string }): Promise<OtpAnswer>;
+  /** 7072 = the reset code is right; it still has to come with the new password. */
+  verifyOtp(request: TypedCode): Promise<ApiAnswer>;
+  /** 7037 = the forgotten password is replaced. */
+  changePassword(request: TypedCode & { password: string }): Promise<ApiAnswer>;
+  /** 7037 = the signed-in person's password is changed. */
+  resetUserPassword(request: { oldPassword: string; newPassword: string }): Promise<ApiAnswer>;
+  /** A true `status` in `data` = a reset mail was sent; `message` is then the text to show. */
+  resetPassword(request: {
+    email: string;
+  }): Promise<ApiAnswer & { data?: { status?: number | boolean; message?: string } }>;
+
+  /** 7084 = the password is right. */
+  verifyPassword(request: { password: string }): Promise<ApiAnswer>;
+  /** 7031 = a code was sent to the account's registered number, whatever number the request names. */
+  editNumber(request?: { MSISDN?: string }): Promise<OtpAnswer & { data?: { token?: string } }>;
+  /** 7072 = the code is right. */
+  verifyTransactionTac(request: TypedCode): Promise<ApiAnswer>;
+  /** 7061 = a code was sent to the new number. */
+  editNewNumber(request: { newMSISDN: string }): Promise<OtpAnswer & { otp?: { token?: string } }>;
+  /** 7062 = changed, 7011 = changed and the person must sign in again. */
+  verifyChangeMSISDN(request: TypedCode): Promise<ChangeAnswer>;
+  /** 7064 = a code was sent to the new address. */
+  changeEmail(request: {
+    newEmail: string;
+  }): Promise<ApiAnswer & { otpHash?: string; emailtoken?: string }>;
+  /** 7065 = changed, 7011 = changed and the person must sign in again. */
+  verifyChangeEmail(request: TypedCode | { code: string }): Promise<ChangeAnswer>;
 }
 
 export type { AuthService };

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppStatusBar } from './AppStatusBar';
 import { Loader } from './Loader';
 import { PullToRefresh } from './PullToRefresh';
-import { StoreAlerts } from './StoreAlerts';
+import { StoreAlerts, type StoreAlertsProps } from './StoreAlerts';
 import { colors, space } from './theme';
 
 interface Props {
@@ -23,6 +23,9 @@ interface Props {
   footer?: ReactNode;
   /** What follows the OK of a success dialog of the store. */
   onSuccess?: () => void;
+  /** Dialogs of the store that differ from the standard ones. */
+  alerts?: StoreAlertsProps;
+  /** A ground of its own, which the footer then shares. */
   background?: string;
   /** False lets the content reach the edges. */
   padded?: boolean;
@@ -32,7 +35,7 @@ interface Props {
 /** The frame of a screen: status bar, head, scrolling content, foot, indicator and store dialogs. */
 export function Screen(props: Props) {
   const { header, busy = false, statusBar, scroll = true, footer, children, padded = true } = props;
-  const { refreshing = false, onRefresh, onSuccess, background = colors.page } = props;
+  const { refreshing = false, onRefresh, onSuccess, alerts, background = colors.page } = props;
   const focused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
   const content = [styles.content, padded && styles.padded];
@@ -58,10 +61,20 @@ export function Screen(props: Props) {
       ) : (
         <View style={[styles.screen, content]}>{children}</View>
       )}
-      {footer && <View style={[styles.footer, { paddingBottom: bottom + space.m }]}>{footer}</View>}
+      {footer && (
+        <View
+          style={[
+            styles.footer,
+            { paddingBottom: bottom + space.m },
+            background !== colors.page && { backgroundColor: background, borderTopWidth: 0 },
+          ]}
+        >
+          {footer}
+        </View>
+      )}
       {/* A covered screen stays mounted: its overlays must not lie over the screen in front. */}
       {focused && <Loader loader={busy} />}
-      {focused && <StoreAlerts onSuccess={onSuccess} />}
+      {focused && <StoreAlerts onSuccess={onSuccess} {...alerts} />}
     </KeyboardAvoidingView>
   );
 }

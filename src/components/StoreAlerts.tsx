@@ -1,18 +1,21 @@
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
 import { unsetError, unsetSuccess, unsetWarning } from '#/store/actions';
-import { SimpleAlert, SimpleAlertStatus } from './SimpleAlert';
+import { SimpleAlert, type SimpleAlertProps, SimpleAlertStatus } from './SimpleAlert';
 
-interface Props {
+export interface StoreAlertsProps {
   /** What follows the OK of a success that this screen asked for. */
   onSuccess?: () => void;
+  /** Where a screen offers more than the way back. */
+  error?: SimpleAlertProps;
+  warning?: SimpleAlertProps;
 }
 
 /**
  * The pending error, success and warning of the store. Only the screen in focus draws them, since
  * many screens stay mounted under it.
  */
-export function StoreAlerts({ onSuccess }: Props) {
+export function StoreAlerts(props: StoreAlertsProps) {
   const { error, success, warning } = useAppSelector((state) => state.alert);
   const dispatch = useAppDispatch();
   const translate = useText();
@@ -27,6 +30,7 @@ export function StoreAlerts({ onSuccess }: Props) {
         subTitle={error.message}
         buttonsYesNo={back}
         yesAction={() => dispatch(unsetError())}
+        {...props.error}
         onClosed={() => dispatch(unsetError(true))}
       />
       <SimpleAlert
@@ -37,7 +41,7 @@ export function StoreAlerts({ onSuccess }: Props) {
         buttonsYesNo={[{ title: translate('OK') }]}
         yesAction={() => {
           dispatch(unsetSuccess());
-          onSuccess?.();
+          props.onSuccess?.();
         }}
         onClosed={() => dispatch(unsetSuccess(true))}
       />
@@ -48,6 +52,7 @@ export function StoreAlerts({ onSuccess }: Props) {
         subTitle={warning.message}
         buttonsYesNo={back}
         yesAction={() => dispatch(unsetWarning())}
+        {...props.warning}
         onClosed={() => dispatch(unsetWarning(true))}
       />
     </>

@@ -1,11 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 
+import type { TextKey } from '#/i18n/types';
 import { extractExceptionMessage } from '#/utils/messages';
 import { ask } from './dialog';
 import { useText } from './useText';
 
-/** Thrown by a task whose request was answered with a no; the text is for the person. */
+/** Thrown by a task whose request was answered with a no; the text, or its key, is for the person. */
 export class Refusal extends Error {}
+
+/** Ends a task with the text that the table has for a result code; without one the task goes on. */
+export function refuse(code: unknown, texts: Record<number, TextKey | (string & {})>) {
+  const text = texts[Number(code)];
+  if (text) throw new Refusal(text);
+}
 
 interface Options {
   /** A request that failed, as far as the screen shows it: in a dialog, not at all, or its own way. */
@@ -44,7 +51,7 @@ export function useTask<Args extends unknown[]>(
     try {
       await work(...args);
     } catch (failure) {
-      if (failure instanceof Refusal) show(failure.message);
+      if (failure instanceof Refusal) show(translate(failure.message));
       else {
         const text = extractExceptionMessage(failure);
         if (onFailure === 'dialog') show(text);

@@ -1,4 +1,12 @@
-import type { EmailSignIn, LoginSession, MobileSignIn, SuperAppUser } from '#/api/authApi';
+import type {
+  AppleIdentity,
+  EmailSignIn,
+  FacebookIdentity,
+  GoogleIdentity,
+  LoginSession,
+  MobileSignIn,
+  SuperAppUser,
+} from '#/api/authApi';
 import type { LineProfileEntry, SubscriberInfo } from '#/api/dashboardApi';
 import type { MaintenanceNotice } from '#/api/sessionApi';
 
@@ -291,22 +299,6 @@ export const loginRequest = carry<EmailSignIn | MobileSignIn>(LOGIN.REQUEST);
 export const loginSuccess = carry<LoginSession>(LOGIN.SUCCESS, 'login');
 export const loginFail = plain(LOGIN.FAILED);
 export const loginReset = plain(LOGIN.RESET);
-
-export interface FacebookIdentity {
-  email: string;
-  accessToken: string;
-}
-export interface GoogleIdentity {
-  access_token: string;
-  OSType: string;
-}
-export interface AppleIdentity {
-  access_token: string;
-  code: string;
-  notificationKey: string;
-  notificationStatus: number;
-  role: number;
-}
 
 export const FBLOGIN = makeActionTypes('FBLOGIN');
 export const fbLoginRequest = carry<FacebookIdentity>(FBLOGIN.REQUEST);

@@ -1,4 +1,11 @@
-import { authApi, type LoginSession, type MobileSignIn, type ReturnMarkers } from '#/api/authApi';
+import {
+  authApi,
+  type EmailSignIn,
+  type LoginSession,
+  type MobileSignIn,
+  type ReturnMarkers,
+  type SignInAnswer,
+} from '#/api/authApi';
 import { checkpoint } from '#/api/lifestyleApi';
 import { sessionApi } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
@@ -6,7 +13,7 @@ import { translate } from '#/i18n/i18n';
 import { restartApp } from '#/platform/restart';
 import { codeText, extractExceptionMessage } from '#/utils/messages';
 import { NavigationService } from '#/utils/navigationService';
-import { hasCode } from '#/utils/values';
+import { hasCode, isYes } from '#/utils/values';
 import * as actions from './actions';
 import { type Action, root } from './actions';
 import { type Effect, takeEvery, takeLatest } from './effects';
@@ -15,7 +22,9 @@ import { storage } from './storage';
 import type { AppDispatch } from './store';
 
 const { keyChain } = AppConstants;
-const upgradeNotice =
+
+/** What an account is told that must set a new password before it can sign in. */
+export const upgradeNotice =
   'Welcome back! We have upgraded our Kestrel App Security to ensure you receive the best privacy experience while using our App.';
 
 /** The screen that a person who signed in was heading for; the first marker that is set decides. */
@@ -36,7 +45,11 @@ async function openSession(
 ) {
   const { tempPassword: _, ...stored } = session;
   const { userId, msisdn } = session.user;
-  checkpoint(userId, session.token).catch(() => {});
+  // The bill-payment market opens to whoever it has been told of.
+  checkpoint(userId, session.token).then(
+    () => storage.write('cookie', userId),
+    () => {},
+  );
   void storage.writeJson('superUser', stored);
   void storage.write('token', session.token);
   void storage.writeJson('superToken', session.token);
@@ -62,72 +75,97 @@ export async function endSession(dispatch: AppDispatch) {
   await restartApp();
 }
 
+const statusOf = (failure: unknown) =>
+  (failure as { response?: { status?: number } } | undefined)?.response?.status;
+
 /** A server's fault is told; a refusal by status, or no answer at all, ends without a dialog. */
 function reportFailure(failure: unknown, dispatch: AppDispatch) {
-  const status = (failure as { response?: { status?: number } })?.response?.status;
+  const status = statusOf(failure);
   if (status && (status < 400 || status >= 500)) {
     dispatch(actions.setError(extractExceptionMessage(failure)));
   }
 }
 
-interface SignIn<Data> {
-  request: (data: Data) => Promise<LoginSession>;
+interface Way {
+  request: (data: any) => Promise<SignInAnswer>;
   succeeded: (session: LoginSession) => Action;
   failed: () => Action;
-  /** The text for an answer that carries `errors`. */
-  refusal?: (data: Data) => string;
-}
-
-/** One road for all four ways to sign in. */
-function signIn<Data extends object>(way: SignIn<Data>): Effect {
-  return async ({ data }, { dispatch, signal }) => {
-    const refuse = (text: string) => {
-      dispatch(actions.loadingReset());
-      dispatch(way.failed());
-      dispatch(actions.setError(text));
-    };
-    const ownAccount = way.succeeded === actions.loginSuccess;
-
-    dispatch(actions.loadingLoad());
-    try {
-      const session = await way.request(data);
-      if (signal.aborted) return;
-      if (session.errors?.length) return refuse(translate(way.refusal?.(data) ?? '200'));
-      if (ownAccount && session.resetPassword === false) {
-        dispatch(actions.loadingReset());
-        dispatch(actions.setWarning(upgradeNotice));
-        return;
-      }
-      if (!hasCode(session.message, 7051)) return refuse(codeText(session.message));
-
-      if (ownAccount) dispatch(root.updateFullyLoadedApp());
-      const temporary =
-        session.user.status === 4 ? { tempPassword: data['password' as never] } : {};
-      await openSession({ ...session, kestrel: {}, ...temporary }, way.succeeded, dispatch);
-      await handleZunoPointEngineLogin(session);
-      await handleZunoLogin(session, dispatch);
-      if (ownAccount) await handleMinimarketLogin(session, dispatch);
-      else dispatch(actions.loadingReset());
-      if (!signal.aborted) NavigationService.navigate(ownAccount ? afterSignIn(data) : 'SuperMain');
-    } catch (failure) {
-      if (signal.aborted) return;
-      dispatch(actions.loadingReset());
-      dispatch(way.failed());
-      reportFailure(failure, dispatch);
-    }
-  };
+  /** By the account's own number or password, not through a provider. */
+  own?: boolean;
 }
 
 const byEmail = (data: object) => 'email' in data && 'password' in data;
 
+/** What the person is told when the answer signs nobody in. */
+function refusalOf(answer: SignInAnswer, data: object, own?: boolean): Action | undefined {
+  if (answer.errors?.length) {
+    return actions.setError(translate(own && !byEmail(data) ? 'otpLength' : '200'));
+  }
+  if (own && answer.resetPassword === false) return actions.setWarning(upgradeNotice);
+  if (hasCode(answer.message, 7051)) return undefined;
+  return actions.setError(codeText(answer.message ?? 'Error500'));
+}
+
+/** One road for all four ways to sign in. The busy flag is on until the next screen opens. */
+const signIn =
+  ({ request, succeeded, failed, own }: Way): Effect =>
+  async ({ data }, { dispatch, signal }) => {
+    dispatch(actions.loadingLoad());
+    try {
+      const answer = await request(data);
+      if (signal.aborted) return;
+      const refusal = refusalOf(answer, data, own);
+      if (refusal) {
+        dispatch(actions.loadingReset());
+        dispatch(failed());
+        dispatch(refusal);
+        return;
+      }
+
+      const session = { ...(answer as LoginSession), kestrel: {} };
+      if (session.user.status === 4) session.tempPassword = data.password;
+      if (own) dispatch(root.updateFullyLoadedApp());
+      await openSession(session, succeeded, dispatch);
+      await handleZunoPointEngineLogin(session);
+      await handleZunoLogin(session, dispatch);
+      if (own) await handleMinimarketLogin(session, dispatch);
+      if (signal.aborted) return;
+      dispatch(actions.loadingReset());
+      NavigationService.navigate(own ? afterSignIn(data) : 'SuperMain');
+    } catch (failure) {
+      if (signal.aborted) return;
+      dispatch(actions.loadingReset());
+      dispatch(failed());
+      reportFailure(failure, dispatch);
+    }
+  };
+
 const handleLogin = signIn({
-  request: (data: MobileSignIn) =>
-    (byEmail(data)
-      ? authApi.login(data as never)
-      : authApi.loginMobile(data)) as Promise<LoginSession>,
+  request: (data: EmailSignIn | MobileSignIn) =>
+    byEmail(data)
+      ? (authApi.login(data as EmailSignIn) as Promise<SignInAnswer>)
+      : authApi.loginMobile(data),
   succeeded: actions.loginSuccess,
   failed: actions.loginFail,
-  refusal: (data) => (byEmail(data) ? '200' : 'otpLength'),
+  own: true,
+});
+
+const handleGoogleLogin = signIn({
+  request: authApi.googleLogin,
+  succeeded: actions.googleLoginSuccess,
+  failed: actions.googleLoginFail,
+});
+
+const handleAppleLogin = signIn({
+  request: authApi.appleLogin,
+  succeeded: actions.appleLoginSuccess,
+  failed: actions.appleLoginFail,
+});
+
+const handleFacebookLogin = signIn({
+  request: authApi.facebookLogin,
+  succeeded: actions.fbLoginSuccess,
+  failed: actions.fbLoginFail,
 });
 
 const handleLogout: Effect = async (_, { dispatch }) => {
@@ -144,9 +182,7 @@ const handleLogout: Effect = async (_, { dispatch }) => {
     await endSession(dispatch);
   } catch (failure) {
     // The server no longer knows the session: the person is signed out already.
-    if ((failure as { response?: { status?: number } }).response?.status === 401) {
-      return endSession(dispatch);
-    }
+    if (statusOf(failure) === 401) return endSession(dispatch);
     dispatch(actions.loadingReset());
     dispatch(actions.logoutFail());
     reportFailure(failure, dispatch);
@@ -154,16 +190,37 @@ const handleLogout: Effect = async (_, { dispatch }) => {
 };
 
 /** After every sign-in, a restored one included, the session is kept without what opens it. */
-const keepSession: Effect = async ({ login }, { dispatch }) => {
+const keepSession: Effect = async ({ login }) => {
   const { token: _, refreshToken: __, tempPassword: ___, ...session } = login as LoginSession;
-  dispatch(actions.loadingLoad());
   await storage.writeJson(keyChain.userSelfcare, session);
-  dispatch(actions.loadingReset());
+};
+
+const handleResetPassword: Effect = async ({ data }, { dispatch }) => {
+  dispatch(actions.loadingLoad());
+  try {
+    const { message, data: outcome } = await authApi.resetPassword(data);
+    if (isYes(outcome?.status)) {
+      dispatch(actions.resetPasswordSuccess());
+      dispatch(actions.setSuccess(String(message ?? '')));
+    } else {
+      dispatch(actions.resetPasswordFail(outcome?.message));
+      if (outcome) dispatch(actions.setError(outcome.message));
+    }
+  } catch (failure) {
+    dispatch(actions.resetPasswordFail(extractExceptionMessage(failure)));
+    reportFailure(failure, dispatch);
+  } finally {
+    dispatch(actions.loadingReset());
+  }
 };
 
 export function watchSession() {
   takeLatest(actions.LOGIN.REQUEST, handleLogin);
+  takeLatest(actions.GOOGLELOGIN.REQUEST, handleGoogleLogin);
+  takeLatest(actions.APPLELOGIN.REQUEST, handleAppleLogin);
+  takeLatest(actions.FBLOGIN.REQUEST, handleFacebookLogin);
   takeEvery(actions.LOGIN.SUCCESS, keepSession);
   takeLatest(actions.LOGIN.RESET, (_, { dispatch }) => endSession(dispatch));
   takeLatest(actions.LOGOUT.REQUEST, handleLogout);
+  takeLatest(actions.RESET_PASSWORD.REQUEST, handleResetPassword);
 }

@@ -1,3 +1,43 @@
-import { Screen } from '#/components/Screen';
+import { authApi } from '#/api/authApi';
+import { useParams } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useSuccess } from '#/hooks/useSuccess';
+import { refuse } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { loginRequest } from '#/store/actions';
+import { hasCode } from '#/utils/values';
+import { codeRefusals, OtpScreen } from './OtpScreen';
+import { signInMarkers, type StepMarkers } from './returnMarkers';
 
-export const Otp = () => <Screen />;
+interface Params extends StepMarkers {
+  token: string;
+  number: string;
+}
+
+/** The second step of a sign-in by mobile number. */
+export function Otp() {
+  const translate = useText();
+  const succeed = useSuccess();
+  const dispatch = useAppDispatch();
+  const { token, number = '', ...markers } = useParams<Params>();
+  const signingIn = useAppSelector((state) => state.common.isLoading);
+
+  const send = async () => {
+    const answer = await authApi.login({ MSISDN: number });
+    refuse(answer.message, { 6107: codeRefusals[6107], 6113: codeRefusals[6113] });
+    if (!hasCode(answer.message, 7031)) return undefined;
+    void succeed('OTP sent to number');
+    return answer.token;
+  };
+
+  return (
+    <OtpScreen
+      text={translate('EnterTheOTPCode')}
+      target={number}
+      hash={token}
+      busy={signingIn}
+      send={send}
+      verify={(otp, hash) => void dispatch(loginRequest({ hash, otp, ...signInMarkers(markers) }))}
+    />
+  );
+}

@@ -1,3 +1,195 @@
-import { Screen } from '#/components/Screen';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-export const SignIn = () => <Screen />;
+import { authApi, type OtpAnswer } from '#/api/authApi';
+import { sessionApi } from '#/api/sessionApi';
+import { Button, IconButton, Touchable } from '#/components/Button';
+import { TextField } from '#/components/fields';
+import { Icon } from '#/components/Icon';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { ask } from '#/hooks/dialog';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useBackKey } from '#/hooks/useBackKey';
+import { useDevice } from '#/hooks/useDevice';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { Refusal, refuse, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { GeometricGround, Logo } from '#/images/Brand';
+import { upgradeNotice } from '#/store/session';
+import { isValidEmailAddress } from '#/utils/email';
+import { hasCode } from '#/utils/values';
+import { type CallerMarkers, closeTarget, stepMarkers } from './returnMarkers';
+import { renewal, usePasswordRenewal } from './usePasswordRenewal';
+
+const isNumber = (text: string) => /^\d*$/.test(text);
+
+/** A number as the account service knows it: 012 and 12 both become 6012. */
+const withCountryCode = (digits: string) =>
+  digits.startsWith('6') ? digits : digits.startsWith('0') ? `6${digits}` : `60${digits}`;
+
+/** Where every sign-in starts: a mobile number leads to a one-time code, an address to a password. */
+export function SignIn() {
+  const router = useRouter();
+  const translate = useText();
+  const { top } = useSafeAreaInsets();
+  const { appVersion, osType } = useDevice();
+  const markers = useParams<CallerMarkers>();
+  const signingIn = useAppSelector((state) => state.common.isLoading);
+  const [name, setName] = useState('');
+  const [invalid, setInvalid] = useState(false);
+  const [renewPassword, renewing] = usePasswordRenewal();
+
+  useBackKey(() => router.open('SuperMain'));
+  useOnFocus(() => {
+    sessionApi.getVersionInfo({ version: appVersion, platform: osType }).catch(() => {});
+  });
+
+  const offerRenewal = async (email: string) => {
+    const pressed = await ask({
+      status: 5,
+      title: renewal.title,
+      text: `${upgradeNotice}\n\n${renewal.text}`,
+      buttons: [translate('OK'), translate('Cancel')],
+    });
+    if (pressed === 0) void renewPassword(email);
+  };
+
+  const [sendCode, sending] = useTask(
+    async () => {
+      const number = withCountryCode(name);
+      const answer = (await authApi.login({
+        MSISDN: number,
+        call: true,
+        redirect: true,
+        type: 'LOGIN_MOBILE',
+        without_login: true,
+        OSType: osType,
+        registrationType: 1,
+      })) as OtpAnswer;
+      const { message, token, user, errors } = answer;
+
+      refuse(message, { 7000: 'User', 7039: 'WRONGOTP', 6107: 'OtpLimitExceeded' });
+      if (hasCode(message, 7031)) {
+        router.open('SuperAppOTP', { token, number, ...stepMarkers(markers) });
+      } else if (hasCode(message, 7101)) {
+        void offerRenewal(user?.email ?? '');
+      } else if (errors?.[0]?.msg) {
+        throw new Refusal(errors[0].msg);
+      }
+    },
+    { onFailure: 'quiet' },
+  );
+
+  const type = (text: string) => {
+    const typed = text.trim();
+    // An address may be pasted whole, so only a number is cut here.
+    setName(isNumber(typed) ? typed.slice(0, 14) : typed);
+    if (isNumber(typed)) setInvalid(false);
+  };
+
+  const logIn = () => {
+    Keyboard.dismiss();
+    if (isNumber(name)) return void sendCode();
+    const valid = isValidEmailAddress(name);
+    setInvalid(!valid);
+    if (valid) {
+      router.open('SuperAppLoginPasswordScreen', { email: name, ...stepMarkers(markers) });
+    }
+  };
+
+  return (
+    <Screen padded={false} background={colors.surface} busy={sending || renewing || signingIn}>
+      <View style={[styles.hero, { paddingTop: top + space.s }]}>
+        <GeometricGround />
+        <IconButton
+          icon="close"
+          label="Close"
+          color={colors.onNavy}
+          style={styles.close}
+          onPress={() => router.open(closeTarget(markers))}
+        />
+        <View>
+          <Logo size={64} />
+        </View>
+        <Text preset="title" color={colors.onNavy}>
+          TARVO KESTREL
+        </Text>
+      </View>
+
+      <View style={styles.form}>
+        <TextField
+          icon={isNumber(name) ? 'phone' : 'mail'}
+          placeholder={translate('MobileNumEmail')}
+          value={name}
+          onChangeText={type}
+          onSubmitEditing={() => name && logIn()}
+          error={invalid ? translate('EnterValidEmail') : undefined}
+          maxLength={50}
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="username"
+          returnKeyType="next"
+        />
+        <View style={styles.buttons}>
+          <Button tx="Login" disabled={!name} onPress={logIn} style={styles.half} />
+          <Button
+            tx="SignUp"
+            preset="secondary"
+            onPress={() => router.open('SignUpSuperApp', {})}
+            style={styles.half}
+          />
+        </View>
+        <Touchable
+          label={translate('receivedNewSimCard')}
+          onPress={() => router.open('EKYCSimManagement')}
+          style={styles.sim}
+        >
+          <Icon name="sim" color={colors.accent} />
+          <Text tx="receivedNewSimCard" preset="strong" style={styles.grow} />
+          <Icon name="chevronRight" size={18} color={colors.inkFaint} />
+        </Touchable>
+      </View>
+
+      <Text preset="small" style={styles.version}>
+        v {appVersion}
+      </Text>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: {
+    minHeight: 240,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.m,
+    paddingBottom: space.xxl * 2,
+    overflow: 'hidden',
+  },
+  close: { alignSelf: 'flex-end', marginRight: space.s },
+  form: {
+    marginTop: -space.xxl,
+    padding: space.xl,
+    gap: space.l,
+    borderTopLeftRadius: radius.xl,
+    borderTopRightRadius: radius.xl,
+    backgroundColor: colors.surface,
+  },
+  buttons: { flexDirection: 'row', gap: space.m },
+  half: { flex: 1 },
+  sim: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    borderRadius: radius.m,
+    backgroundColor: colors.page,
+  },
+  grow: { flex: 1 },
+  version: { marginTop: 'auto', paddingHorizontal: space.xl },
+});

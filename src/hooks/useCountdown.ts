@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+
+/**
+ * The seconds that are left of a waiting time, and a way to start it again. It goes by the clock,
+ * so it is right after the phone has slept.
+ */
+export function useCountdown(seconds = 0): [left: number, start: (seconds: number) => void] {
+  const [end, setEnd] = useState(() => Date.now() + seconds * 1000);
+  const [left, setLeft] = useState(seconds);
+
+  useEffect(() => {
+    const timer = setInterval(() => {
+      const rest = Math.max(0, Math.round((end - Date.now()) / 1000));
+      setLeft(rest);
+      if (rest === 0) clearInterval(timer);
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [end]);
+
+  const start = (next: number) => {
+    setLeft(next);
+    setEnd(Date.now() + next * 1000);
+  };
+  return [left, start];
+}

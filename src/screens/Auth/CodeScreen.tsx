@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import type { StoreAlertsProps } from '#/components/StoreAlerts';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import type { TextKey } from '#/i18n/types';
+
+interface Props extends StoreAlertsProps {
+  tx?: TextKey;
+  title?: string;
+  back?: false | (() => void);
+  heading?: TextKey;
+  /** What to type, and where it was sent to. */
+  text: string;
+  target?: string;
+  busy?: boolean;
+  /** The cells, which stand on a dark panel. */
+  field: ReactNode;
+  footer?: ReactNode;
+  children?: ReactNode;
+}
+
+/** The frame of every screen that takes a one-time code or a PIN. */
+export function CodeScreen(props: Props) {
+  const { tx, title, back, heading, text, target, busy, field, footer, children, ...alerts } =
+    props;
+  return (
+    <Screen header={<Header tx={tx} title={title} back={back} />} {...{ busy, footer, alerts }}>
+      <View style={styles.texts}>
+        {heading && <Text tx={heading} preset="title" center />}
+        <Text color={colors.inkSoft} center>
+          {text} {target && <Text preset="strong">{target}</Text>}
+        </Text>
+      </View>
+      <View style={styles.panel}>{field}</View>
+      {children}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { gap: space.s, paddingVertical: space.l },
+  panel: {
+    gap: space.l,
+    paddingVertical: space.xl,
+    borderRadius: radius.l,
+    backgroundColor: colors.navy,
+  },
+});

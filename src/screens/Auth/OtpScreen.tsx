@@ -1,0 +1,109 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { Button } from '#/components/Button';
+import { CodeField } from '#/components/CodeField';
+import { Text } from '#/components/Text';
+import { colors } from '#/components/theme';
+import { useCountdown } from '#/hooks/useCountdown';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import { CodeScreen } from './CodeScreen';
+
+interface Props {
+  tx?: TextKey;
+  heading?: TextKey;
+  text: string;
+  target?: string;
+  back?: () => void;
+  /** Stands for the code that the opener had sent. */
+  hash?: string;
+  /** Sends another code and resolves to the hash that stands for it. */
+  send: () => Promise<string | undefined>;
+  verify: (otp: string, hash?: string) => Promise<void> | void;
+  /** Nobody has asked for the first code yet. */
+  sendFirst?: boolean;
+  /** Another code can be had before the time is up. */
+  impatient?: boolean;
+  busy?: boolean;
+  /** Another way to prove who one is. */
+  children?: ReactNode;
+}
+
+const wait = 120;
+const two = (count: number) => String(count).padStart(2, '0');
+
+/** What the account service says of a code that it does not take. */
+export const codeRefusals = {
+  7039: 'wrongOtp',
+  6113: 'OTPEXPIRED',
+  6107: 'OtpLimitExceeded',
+  6112: 'HASHNOTFOUND',
+  7032: 'MaxLimit',
+} as const;
+
+/** Takes a six-digit code that was sent to the person, and offers another one after two minutes. */
+export function OtpScreen(props: Props) {
+  const { send, verify, sendFirst = false, impatient, busy, children, ...frame } = props;
+  const translate = useText();
+  const [code, setCode] = useState('');
+  const [hash, setHash] = useState(props.hash);
+  const [left, startCountdown] = useCountdown(wait);
+  const [check, checking] = useTask(async () => verify(code, hash), { onFailure: 'quiet' });
+  const [request, requesting] = useTask(
+    async () => {
+      const next = await send();
+      if (next) setHash(next);
+    },
+    { onFailure: 'quiet' },
+  );
+
+  const first = useRef(sendFirst ? request : undefined);
+  useEffect(() => {
+    void first.current?.();
+    first.current = undefined;
+  }, []);
+
+  const resend = () => {
+    Keyboard.dismiss();
+    startCountdown(wait);
+    void request();
+  };
+
+  return (
+    <CodeScreen
+      {...frame}
+      tx={frame.tx ?? 'OTPVerification'}
+      heading={frame.heading ?? 'OTPSent'}
+      busy={busy || checking || (requesting && !sendFirst)}
+      field={
+        <>
+          <Text preset="heading" color={colors.onNavySoft} center role="timer">
+            {two(Math.floor(left / 60))}:{two(left % 60)}
+          </Text>
+          <CodeField
+            tone="dark"
+            length={6}
+            label={translate('OTPVerification')}
+            value={code}
+            onChange={setCode}
+          />
+        </>
+      }
+      footer={
+        <Button
+          tx="NextButton"
+          disabled={!code}
+          onPress={() => {
+            Keyboard.dismiss();
+            void check();
+          }}
+        />
+      }
+    >
+      <Button tx="ResendCode" preset="plain" disabled={left > 0 && !impatient} onPress={resend} />
+      {children}
+    </CodeScreen>
+  );
+}

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { Button } from '#/components/Button';
+import { PasswordField } from '#/components/fields';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { SimpleAlertStatus } from '#/components/SimpleAlert';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useDevice } from '#/hooks/useDevice';
+import { useText } from '#/hooks/useText';
+import { loginRequest, unsetWarning } from '#/store/actions';
+import { signInMarkers, type StepMarkers } from './returnMarkers';
+import { renewal, usePasswordRenewal } from './usePasswordRenewal';
+
+interface Params extends StepMarkers {
+  email: string;
+}
+
+/** The second step of a sign-in by e-mail address. */
+export function PasswordStep() {
+  const router = useRouter();
+  const translate = useText();
+  const dispatch = useAppDispatch();
+  const { osType } = useDevice();
+  const { email = '', ...markers } = useParams<Params>();
+  const signingIn = useAppSelector((state) => state.common.isLoading);
+  const [password, setPassword] = useState('');
+  const [renewPassword, renewing] = usePasswordRenewal();
+
+  const signIn = () => {
+    Keyboard.dismiss();
+    dispatch(
+      loginRequest({
+        email: email.trim(),
+        password,
+        OSType: osType,
+        registrationType: 1,
+        ...signInMarkers(markers),
+      }),
+    );
+  };
+
+  // The account has to set a new password before it can be signed in to.
+  const warning = {
+    ...renewal,
+    status: SimpleAlertStatus.newPassword,
+    buttonsYesNo: [{ title: translate('OK') }, { title: translate('Cancel') }],
+    yesAction: () => {
+      dispatch(unsetWarning());
+      void renewPassword(email.trim());
+    },
+    noAction: () => dispatch(unsetWarning()),
+  };
+
+  return (
+    <Screen
+      header={<Header tx="Loginwithpassword" />}
+      busy={signingIn || renewing}
+      alerts={{ warning }}
+      footer={<Button tx="NextButton" disabled={!password} onPress={signIn} />}
+    >
+      <PasswordField
+        icon="lock"
+        title={email}
+        placeholder={translate('Password')}
+        value={password}
+        onChangeText={setPassword}
+        onSubmitEditing={() => password && signIn()}
+        autoComplete="current-password"
+        returnKeyType="go"
+      />
+      <Button
+        tx="ForgetPassword"
+        preset="plain"
+        small
+        style={styles.forgot}
+        onPress={() => router.open('ForgotPassword', { email })}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ forgot: { alignSelf: 'flex-end' } });

@@ -1,0 +1,25 @@
+import { authApi } from '#/api/authApi';
+import { useRouter } from '#/hooks/navigation';
+import { refuse, useTask } from '#/hooks/useTask';
+import { hasCode } from '#/utils/values';
+
+/** The texts of the dialog for an account that must set a new password. */
+export const renewal = {
+  title: 'Please Set a New Password',
+  text: 'Please set a new password for your account.',
+};
+
+/** Sends a code for a new password and opens the step that takes it. */
+export function usePasswordRenewal() {
+  const router = useRouter();
+  return useTask(
+    async (email: string) => {
+      const { message, token, user } = await authApi.forgetPassword({ email });
+      refuse(message, { 7000: 'User', 6107: 'OtpLimitExceeded' });
+      if (hasCode(message, 7031)) {
+        router.open('ResetPasswordOtp', { email, resetToken: token, loginMobile: user?.phone });
+      }
+    },
+    { onFailure: 'quiet' },
+  );
+}

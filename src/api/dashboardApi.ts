@@ -78,10 +78,19 @@ export interface LineProfileEntry {
 }
 
 interface DashboardService {
+  /** Any number: 8030 with a true `status` inside = an operator line, 8031 = no such line. */
+  TARVOGetProfileInfo(request: {
+    msisdn: string;
+  }): Promise<ApiAnswer & { data?: Omit<LineProfileEntry, 'msisdn'> }>;
   /** The profiles of several lines: 24231 = all answered, 24232 = some were not found. */
   TARVOGetProfileInfoBulk(request: {
     msisdn: string | string[];
   }): Promise<ApiAnswer & { data?: LineProfileEntry[] }>;
+  /** The details of one line's subscription: 24171 with the inner `status` true. */
+  TARVOSubProfileQuery(request: {
+    access_token?: string;
+    msisdn: string;
+  }): Promise<ApiAnswer & { data?: { status: boolean; data?: SubscriberLine } }>;
 }
 
 export type { DashboardService };

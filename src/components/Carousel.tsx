@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { PanResponder, Platform, ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from './theme';
 
@@ -18,6 +18,15 @@ interface Props<Item> {
   dotColor?: string;
   label: string;
 }
+
+/** In a browser a sideways drag over the cards would reach the tabs around them too. */
+const ownDrags =
+  Platform.OS === 'web'
+    ? PanResponder.create({
+        onMoveShouldSetPanResponder: (_, { dx }) => Math.abs(dx) > 10,
+        onPanResponderTerminationRequest: () => false,
+      }).panHandlers
+    : undefined;
 
 /** Cards side by side, of which one is in view. */
 export function Carousel<Item>(props: Props<Item>) {
@@ -49,6 +58,7 @@ export function Carousel<Item>(props: Props<Item>) {
       onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
       aria-label={label}
       role="group"
+      {...ownDrags}
     >
       <ScrollView
         ref={scroll}

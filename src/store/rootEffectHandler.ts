@@ -1,3 +1,4 @@
+import { watchLines } from './lines';
 import { watchPin } from './pin';
 import { watchSession } from './session';
 
@@ -5,4 +6,5 @@ import { watchSession } from './session';
 export function rootEffectHandler() {
   watchSession();
   watchPin();
+  watchLines();
 }

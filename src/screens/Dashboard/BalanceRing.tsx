@@ -1,0 +1,85 @@
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
+
+import { Touchable } from '#/components/Button';
+import { Text } from '#/components/Text';
+import { colors, fonts, ThemePalette } from '#/components/theme';
+
+interface Props {
+  number: string;
+  label: string;
+  amount: string;
+  /** What the date means, and the date. */
+  validity?: [label: string, date: string];
+  busy?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** A line's balance at a glance; a tap opens its account. */
+export function BalanceRing({ number, label, amount, validity, busy, disabled, onPress }: Props) {
+  const { height } = useWindowDimensions();
+  const size = Math.min(Math.max(height / 3.8, 150), 240);
+  const pen = height / 4.5 > 180 ? 11 : 9;
+  // The longest amount still stands clear of the ring.
+  const fontSize = Math.min(30, (size - 2 * pen) / (amount.length * 0.64));
+
+  return (
+    <Touchable
+      label={`${number}: ${label} ${amount}`}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.ring, { width: size, height: size, borderRadius: size / 2 }]}
+    >
+      <Svg width={size} height={size} style={StyleSheet.absoluteFill} aria-hidden>
+        <Defs>
+          <LinearGradient id="balanceRing" x1="0" y1="0" x2="1" y2="1">
+            <Stop offset="0" stopColor={ThemePalette.carouselPaginationColor[0]} />
+            <Stop offset="1" stopColor={ThemePalette.activeBlue} />
+          </LinearGradient>
+        </Defs>
+        <Circle
+          cx={size / 2}
+          cy={size / 2}
+          r={(size - pen) / 2}
+          stroke="url(#balanceRing)"
+          strokeWidth={pen}
+          fill="rgba(0, 0, 0, 0.25)"
+        />
+      </Svg>
+      <Text preset="small" color={colors.onNavySoft}>
+        {label}
+      </Text>
+      <Text preset="display" color={colors.onNavy} numberOfLines={1} style={{ fontSize }}>
+        {amount}
+      </Text>
+      {validity && (
+        <View style={styles.validity}>
+          <Text preset="small" color={colors.onNavySoft} center>
+            {validity[0]}
+          </Text>
+          <Text style={styles.date} color={colors.onNavy} center>
+            {validity[1]}
+          </Text>
+        </View>
+      )}
+      {busy && (
+        <View style={[styles.busy, { borderRadius: size / 2 }]}>
+          <ActivityIndicator size="large" color={colors.onNavy} />
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { alignItems: 'center', justifyContent: 'center' },
+  validity: { marginTop: 4 },
+  date: { ...fonts.medium, fontSize: 14, lineHeight: 19 },
+  busy: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(12, 18, 26, 0.6)',
+  },
+});

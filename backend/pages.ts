@@ -2,9 +2,10 @@ import { join } from 'node:path';
 
 import { AppConstants } from '#/config/appConstants';
 import { readInside } from './files';
+import { gateway } from './gateway';
 import type { Call } from './service';
 
-interface Page {
+export interface Page {
   status?: number;
   headers?: Record<string, string>;
   body: string | Buffer;
@@ -23,6 +24,9 @@ export async function page(
   if (method === 'GET' && url.pathname.startsWith(bucket)) {
     const picture = await readInside(pictures, url.pathname.slice(bucket.length));
     return picture && { headers: { 'Content-Type': picture.type }, body: picture.body };
+  }
+  if (url.pathname === '/payment') {
+    return gateway(call.state, url, method === 'POST' ? body : undefined);
   }
   return undefined;
 }

@@ -2,6 +2,8 @@ import { account } from './account';
 import { billing } from './billing';
 import { dashboard } from './dashboard';
 import { lifestyle } from './lifestyle';
+import { line } from './line';
+import { notification } from './notification';
 import { payment } from './payment';
 import { pin } from './pin';
 import { session } from './session';
@@ -14,6 +16,8 @@ export const services = {
   account,
   billing,
   dashboard,
+  line,
+  notification,
   payment,
   pin,
   session,

@@ -4,3 +4,16 @@ export const pageLanguage = (locale: string) => (locale === 'ch' ? 'cn' : locale
 /** The address of a content page in the person's language. */
 export const inLanguage = (page: string, locale: string) =>
   `${page}?language=${pageLanguage(locale)}`;
+
+/**
+ * The address of a web page as a person or a service writes it: "example.com" gets its scheme, and
+ * anything but a web page (a script, a file, another app's link) gives nothing.
+ */
+export function webAddress(text: string | null | undefined): string | undefined {
+  const address = text?.trim() ?? '';
+  if (/^https?:\/\/[^/]/i.test(address)) return address;
+  // A build that is served with its back end knows its pages by their path alone.
+  if (/^\/(?!\/)/.test(address)) return address;
+  const hasScheme = /^[a-z][a-z\d+.-]*:(?!\d{1,5}(\/|$))/i.test(address);
+  return hasScheme || !/^[^\s/]/.test(address) ? undefined : `https://${address}`;
+}

@@ -1,0 +1,66 @@
+import { AppConfig } from '#/config/appConfig';
+import { type ApiAnswer, service } from './client';
+
+/** Something bought by card or online banking. Each purchase sends the fields that it needs. */
+export interface PaymentOrder {
+  /** One of `actionCodes`: what is paid for. */
+  actionKey: number;
+  /** One of `orderType`. */
+  orderType?: number;
+  /** In ringgit; binding a card has none. */
+  amount?: number;
+  gstAmount?: number;
+  orderFrom: string;
+  /** The number that the purchase is for. */
+  msisdn: string;
+  description: string;
+  /** 2 = card, 999 = online banking. */
+  paymentMethod: 2 | 999;
+  userName?: string;
+  autoDebit?: boolean | number;
+}
+
+export interface PaymentOrderAnswer extends ApiAnswer {
+  /** The gateway page, with 1051. */
+  url?: string;
+  data?: { message?: string };
+}
+
+/** What the gateway hands back to the return address. */
+export interface PaymentResult {
+  paymentStatus?: string;
+}
+
+/** What a payment may bring with it: a voucher, or else free data. */
+export interface PurchaseReward {
+  is_voucher?: boolean;
+  /** In MB. */
+  value?: { data?: number };
+}
+
+export interface WalletPayment {
+  /** The line whose e-wallet pays. */
+  msisdn: string;
+  amount: number;
+  currency: 'MYR';
+  description: string;
+  subName?: string;
+  /** The line paid for is prepaid: the payment tops it up, else it pays the bill. */
+  isPrepaid: boolean;
+}
+
+export interface WalletAnswer extends ApiAnswer {
+  reward?: PurchaseReward;
+}
+
+interface PaymentService {
+  /** 1051 = created; any other answer is a refusal. The gateway leads back to `returnUrl`. */
+  ePaymentCreateOrder(order: PaymentOrder & { returnUrl: string }): Promise<PaymentOrderAnswer>;
+  /** Pays for another line, `tmsisdn`: 8013 = paid, 8014 = failed. */
+  WalletToOther(payment: WalletPayment & { tmsisdn: string }): Promise<WalletAnswer>;
+  /** Pays for the line itself: 8015 = paid, 8016 = failed. */
+  WalletToOWn(payment: WalletPayment): Promise<WalletAnswer>;
+}
+
+export type { PaymentService };
+export const paymentApi = service<PaymentService>('payment', AppConfig.apiUrl);

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '#/components/Card';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import type { TextKey } from '#/i18n/types';
+
+interface Props {
+  plan: string;
+  msisdn: string | number;
+  children: ReactNode;
+}
+
+/** A line that can be paid for: which one it is, and what is due or left on it. */
+export const LineCard = ({ plan, msisdn, children }: Props) => (
+  <Card style={styles.card}>
+    <View style={styles.line}>
+      <Text preset="title" numberOfLines={2}>
+        {plan}
+      </Text>
+      <Text preset="small">{msisdn}</Text>
+    </View>
+    <View style={styles.figures}>{children}</View>
+  </Card>
+);
+
+interface FigureProps {
+  tx: TextKey;
+  children: ReactNode;
+  color?: string;
+  small?: boolean;
+}
+
+export const Figure = ({ tx, children, color = colors.ink, small }: FigureProps) => (
+  <View style={styles.figure}>
+    <Text tx={tx} preset="small" />
+    <Text preset={small ? 'strong' : 'title'} color={color}>
+      {children}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: space.s },
+  line: { flex: 1, gap: 2 },
+  figures: { alignItems: 'flex-end', gap: space.s },
+  figure: { alignItems: 'flex-end' },
+});

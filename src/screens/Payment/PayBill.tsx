@@ -1,0 +1,110 @@
+import { StyleSheet, View } from 'react-native';
+
+import { billingApi } from '#/api/billingApi';
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { Button, Touchable } from '#/components/Button';
+import { Loader } from '#/components/Loader';
+import { Text } from '#/components/Text';
+import { colors, fonts, radius, space } from '#/components/theme';
+import { AppConfig } from '#/config/appConfig';
+import { ask } from '#/hooks/dialog';
+import { openOutside } from '#/hooks/openOutside';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { NoContentIllustration } from '#/images/Illustrations';
+import { billCycle, dateParser } from '#/utils/dates';
+import { lineView } from '#/utils/lineView';
+import { isYes, money } from '#/utils/values';
+import { Figure, LineCard } from './LineCard';
+import { PurchaseForm, type SegmentProps } from './PurchaseForm';
+
+/** Pays a postpaid bill. A family line has none of its own: its principal line pays. */
+export const PayBill = (props: SegmentProps) => (
+  <PurchaseForm
+    {...props}
+    purchase="payBill"
+    tx="PayBill"
+    cards={props.lines.filter((line) => line.userType !== 'PREPAID' && line.isFamily === false)}
+    renderCard={(line) => <BillCard line={line} />}
+    suggest={(line) => Math.max(0, line.SubscriberInfo?.amountDue ?? 0)}
+    noCards={<NoPostpaidLine />}
+    below={(line) => <RealTimeAmount msisdn={String(line.msisdn)} />}
+  />
+);
+
+function BillCard({ line }: { line: SubscriberLine }) {
+  const { plan, prepaidPlan, offerCode, amountDue = 0, billCycleDay } = line.SubscriberInfo ?? {};
+  // A line that is moving to prepaid has a credit in place of a bill.
+  if (plan === 'PREPAID') {
+    return (
+      <LineCard plan={prepaidPlan || offerCode || ''} msisdn={line.msisdn}>
+        <Figure tx="CreditBalance">RM{money(line.subAccount?.[0]?.balance)}</Figure>
+        <Figure tx="ExpiryDate" small>
+          {dateParser(line.balanceExpirationDate ?? null)}
+        </Figure>
+      </LineCard>
+    );
+  }
+  const overpaid = amountDue < 0;
+  return (
+    <LineCard plan={lineView(line).plan} msisdn={line.msisdn}>
+      <Figure tx="DueAmount" color={overpaid ? colors.success : undefined}>
+        RM{money(amountDue)}
+      </Figure>
+      {overpaid && <Text tx="Overpaid" color={colors.success} style={styles.badge} />}
+      <Figure tx="BillingCycle" small>
+        {billCycle(billCycleDay)}
+      </Figure>
+    </LineCard>
+  );
+}
+
+/** The bill is only a part of what ends a contract; the service knows the rest. */
+function RealTimeAmount({ msisdn }: { msisdn: string }) {
+  const translate = useText();
+  const [show, showing] = useTask(
+    async () => {
+      const { status, message } = await billingApi.getAmountDue({ msisdn });
+      if (isYes(status) && message) {
+        void ask({ text: String(message), buttons: [translate('Back')] });
+      }
+    },
+    { onFailure: 'quiet' },
+  );
+  return (
+    <Touchable
+      label={`${translate('RealTimeAmount')} ${translate('Here')}`}
+      onPress={show}
+      style={styles.notice}
+    >
+      <Text preset="small" center>
+        {translate('RealTimeAmount')} <Text preset="label" tx="Here" color={colors.accent} />
+      </Text>
+      <Loader loader={showing} />
+    </Touchable>
+  );
+}
+
+const NoPostpaidLine = () => (
+  <View style={styles.empty}>
+    <NoContentIllustration width={200} height={168} />
+    <Text tx="HeyYou" preset="title" />
+    <Text tx="NoPostpaidAccount" color={colors.inkSoft} center />
+    <Button tx="subscribeKestrelPlan" onPress={() => openOutside(AppConfig.tarvoSubcriberUrl)} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    ...fonts.medium,
+    fontSize: 12,
+    lineHeight: 16,
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    borderRadius: radius.s,
+    backgroundColor: colors.successSoft,
+    overflow: 'hidden',
+  },
+  notice: { justifyContent: 'center', paddingHorizontal: space.l },
+  empty: { alignItems: 'center', gap: space.l, padding: space.l },
+});

@@ -1,0 +1,212 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { Button, IconButton } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { Carousel } from '#/components/Carousel';
+import { AmountField, PhoneField } from '#/components/fields';
+import { Screen } from '#/components/Screen';
+import { SegmentSwitch } from '#/components/SegmentSwitch';
+import { Select } from '#/components/Select';
+import { space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { usePayment } from '#/hooks/usePayment';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import { money, sameNumber } from '#/utils/values';
+import {
+  type Choice,
+  hasWallet,
+  leastAmount,
+  type Method,
+  methods,
+  paymentFor,
+  payingLine,
+  problems,
+  type PurchaseName,
+  purchases,
+} from './purchases';
+
+/** What another screen asks the tab for; it is used once. */
+export interface Handed {
+  msisdn?: string;
+  favouriteAmount?: number;
+}
+
+export interface SegmentProps {
+  header: ReactNode;
+  handed: Handed;
+  /** The profiles of the person's lines. */
+  lines: SubscriberLine[];
+}
+
+interface Props extends SegmentProps {
+  purchase: PurchaseName;
+  tx: TextKey;
+  /** The lines among them that can be paid for. */
+  cards: SubscriberLine[];
+  renderCard: (line: SubscriberLine) => ReactNode;
+  /** The amount that a card suggests. */
+  suggest?: (line: SubscriberLine) => number;
+  /** What stands in place of the cards of someone who has none; without it only others can be paid for. */
+  noCards?: ReactNode;
+  /** Follows the form of a card. */
+  below?: (line: SubscriberLine) => ReactNode;
+}
+
+/** Pays for one of the person's own lines or for any other number: whose, how much, and from where. */
+export function PurchaseForm(props: Props) {
+  const { purchase, tx, header, handed, lines, cards, renderCard, suggest, noCards, below } = props;
+  const translate = useText();
+  const router = useRouter();
+  const selected = useAppSelector((state) => state.root.selectedMsisdn);
+
+  const [side, setSide] = useState<'me' | 'other' | undefined>(handed.msisdn ? 'other' : undefined);
+  const [number, setNumber] = useState(handed.msisdn ?? '');
+  // The card counts for as long as the same line is selected on the dashboard.
+  const [picked, setPicked] = useState<{ number: unknown; while: unknown }>();
+  const [typed, setTyped] = useState(handed.msisdn ? (handed.favouriteAmount ?? 0) : undefined);
+  const [method, setMethod] = useState<Method>();
+  const [tried, setTried] = useState(false);
+
+  const wanted = picked?.while === selected ? picked?.number : selected;
+  const at = Math.max(
+    0,
+    cards.findIndex(({ msisdn }) => sameNumber(msisdn, wanted)),
+  );
+  const card = cards[at];
+  const ownsOne = lines.some(({ userType }) => userType === purchases[purchase].userType);
+  const forMe = (side ?? (ownsOne ? 'me' : 'other')) === 'me';
+  const payer = payingLine(lines, selected);
+  const amount = typed ?? (card && suggest ? suggest(card) : 0);
+
+  const choice: Choice = {
+    purchase,
+    msisdn: forMe ? String(card?.msisdn) : number,
+    amount,
+    method,
+    payer,
+  };
+  const wrong = tried ? problems(choice, translate) : {};
+
+  const { pay, paying } = usePayment(() => {
+    setTyped(forMe ? undefined : 0);
+    setMethod(undefined);
+    setTried(false);
+  });
+
+  const submit = () => {
+    setTried(true);
+    if (Object.keys(problems(choice, translate)).length) return;
+    const name = (forMe && card?.SubscriberInfo?.name) || payer?.name || '';
+    void pay(paymentFor(choice, name, translate));
+  };
+
+  const change = (next: 'me' | 'other') => {
+    setSide(next);
+    setTyped(amount);
+    setMethod(undefined);
+    setTried(false);
+  };
+
+  const show = (next: number) => {
+    setPicked({ number: cards[next]?.msisdn, while: selected });
+    setTyped(undefined);
+    if (purchase === 'topUp') setMethod(undefined);
+  };
+
+  const pickNumber = async () => {
+    const chosen = await router.openForResult<string>('SelectList');
+    if (chosen) setNumber(chosen);
+  };
+
+  const form = (
+    <Card>
+      <AmountField
+        tx="EnterAmount"
+        value={amount}
+        onChange={setTyped}
+        error={wrong.amount}
+        hint={`${translate('MinimumAmount')} RM${leastAmount(method)}`}
+      />
+      <Select
+        tx="PaymentMethod"
+        placeholder={translate('SelectPayment')}
+        value={method}
+        onChange={setMethod}
+        error={wrong.method}
+        choices={[
+          { value: methods.card, label: 'Credit Card', icon: 'card' },
+          { value: methods.onlineBanking, label: 'Online Banking', icon: 'bank' },
+          ...(hasWallet(payer)
+            ? [
+                {
+                  value: methods.eWallet,
+                  label: `e-Wallet ${payer.number} (RM ${money(payer.wallet)})`,
+                  icon: 'wallet' as const,
+                },
+              ]
+            : []),
+        ]}
+      />
+    </Card>
+  );
+
+  return (
+    <Screen
+      header={header}
+      busy={paying}
+      footer={
+        (!forMe || card) && <Button preset="accent" tx={tx} icon="arrowRight" onPress={submit} />
+      }
+    >
+      <SegmentSwitch
+        label={translate('RecipientNumber')}
+        options={[
+          { value: 'me', label: translate('Me') },
+          { value: 'other', label: translate('Other') },
+        ]}
+        value={forMe ? 'me' : 'other'}
+        onChange={change}
+        disabled={!card && !noCards}
+      />
+      {!forMe && (
+        <Card>
+          <PhoneField
+            tx="RecipientNumber"
+            value={number}
+            onChangeText={(digits) => {
+              setSide('other');
+              setNumber(digits);
+            }}
+            error={wrong.msisdn}
+            right={
+              <IconButton icon="contacts" label={translate('SelectMsisdn')} onPress={pickNumber} />
+            }
+          />
+        </Card>
+      )}
+      {forMe && card && (
+        <View style={styles.cards}>
+          <Carousel
+            label={translate('LineAccount')}
+            items={cards}
+            itemKey={({ msisdn }) => msisdn}
+            renderItem={renderCard}
+            index={at}
+            onSnap={show}
+          />
+        </View>
+      )}
+      {forMe && !card ? noCards : form}
+      {forMe && card && below?.(card)}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The cards' shadows need the room that the page's edge takes.
+  cards: { marginHorizontal: -space.l, paddingHorizontal: space.l },
+});

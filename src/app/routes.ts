@@ -15,7 +15,8 @@ const superAppTabs = tabs(
       label: 'Notification',
       icon: 'bell',
       content: stack({
-        SuperAppNotificationHome: () => require('#/screens/SuperApp/Notifications').Notifications,
+        SuperAppNotificationHome: () =>
+          require('#/screens/SuperApp/Notifications/Notifications').Notifications,
       }),
       first: bar(true, false),
     },
@@ -69,7 +70,8 @@ export const routes = stack({
   }),
   PaymentSecureSiteV2: () => require('#/screens/Payment/GatewayPage').GatewayPage,
   PIN: () => require('#/screens/Auth/Pin').Pin,
-  NotificationDetails: () => require('#/screens/SuperApp/NotificationDetails').NotificationDetails,
+  NotificationDetails: () =>
+    require('#/screens/SuperApp/Notifications/NotificationDetails').NotificationDetails,
   SuperAppLoading: () => require('./SuperAppLoading').SuperAppLoading,
   Auth: stack(
     {

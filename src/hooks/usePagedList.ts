@@ -50,7 +50,8 @@ export function usePagedList<Row>(
   useEffect(() => void (begin.current = restart));
   useEffect(() => void begin.current(), [choice]);
 
-  const shown = list.choice === choice ? list : { rows: [], loaded: false, failed: false };
+  const none = { rows: [] as Row[], loaded: false, failed: false };
+  const shown = list.choice === choice ? list : none;
   return {
     rows: shown.rows,
     loaded: shown.loaded,

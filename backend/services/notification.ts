@@ -1,0 +1,27 @@
+import type { NotificationService } from '#/api/notificationApi';
+import { notificationsFor } from '../data/notifications';
+import { pageOf, perPerson } from '../lists';
+import type { Implementation } from '../service';
+
+const listOf = perPerson(notificationsFor);
+
+export const notification: Implementation<NotificationService> = {
+  getAllNotifications({ person }, { queryParams }) {
+    const { page, notificationType: type } = queryParams;
+    const rows = listOf(person).filter((row) => !type || row.notificationType === Number(type));
+    return { records: pageOf(rows, page) };
+  },
+
+  getNotificationCount({ person }) {
+    const unseen = listOf(person).filter((row) => !row.seen);
+    const count = (type: number) => unseen.filter((row) => row.notificationType === type).length;
+    return { count: [1, 2, 3].map((type) => ({ _id: type, count: count(type) })) };
+  },
+
+  markNotificationSeen({ person }, { id }) {
+    const row = listOf(person).find(({ _id }) => _id === id);
+    if (!row) return { message: 12011 };
+    row.seen = true;
+    return { message: 12010 };
+  },
+};

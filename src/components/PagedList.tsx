@@ -1,0 +1,47 @@
+import { type ReactNode, useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+
+import type { usePagedList } from '#/hooks/usePagedList';
+import { PullToRefresh } from './PullToRefresh';
+import { colors, space } from './theme';
+
+interface Props<Row> {
+  list: ReturnType<typeof usePagedList<Row>>;
+  rowKey: (row: Row) => string;
+  renderRow: (row: Row, at: number) => ReactNode;
+  /** What stands in place of no rows. */
+  empty: ReactNode;
+}
+
+/** The rows of a `usePagedList`: more come as the end approaches, and a pull begins again. */
+export function PagedList<Row>({ list, rowKey, renderRow, empty }: Props<Row>) {
+  const { rows, busy, loaded, loadMore, restart } = list;
+  const [pulled, setPulled] = useState(false);
+
+  const refresh = async () => {
+    setPulled(true);
+    await restart();
+    setPulled(false);
+  };
+
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={rowKey}
+      renderItem={({ item, index }) => <>{renderRow(item, index)}</>}
+      onEndReached={() => void loadMore()}
+      onEndReachedThreshold={0.5}
+      refreshControl={<PullToRefresh refreshing={pulled} onRefresh={() => void refresh()} />}
+      ListEmptyComponent={loaded ? <>{empty}</> : null}
+      ListFooterComponent={
+        busy && !pulled ? <ActivityIndicator color={colors.accent} style={styles.more} /> : null
+      }
+      style={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  more: { paddingVertical: space.xl },
+});

@@ -1,0 +1,209 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { type AppNotification, notificationApi } from '#/api/notificationApi';
+import { Touchable } from '#/components/Button';
+import { Header } from '#/components/Header';
+import { Icon } from '#/components/Icon';
+import { PagedList } from '#/components/PagedList';
+import { Screen } from '#/components/Screen';
+import { SignInGate } from '#/components/SignInGate';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { usePagedList } from '#/hooks/usePagedList';
+import { NoNotifications } from '#/images/Illustrations';
+import { isSignedIn } from '#/store/selectors';
+import { hasCode } from '#/utils/values';
+import { categories, type Category, categoryOf } from './categories';
+
+export const Notifications = () =>
+  useAppSelector(isSignedIn) ? (
+    <OwnNotifications />
+  ) : (
+    <SignInGate tx="Notification" what="your notifications" marker="notification" />
+  );
+
+function OwnNotifications() {
+  const router = useRouter();
+  const [chosen, setChosen] = useState<number>();
+  const [seen, setSeen] = useState<string[]>([]);
+  const [counts, setCounts] = useState<Record<string, number>>({});
+  const readingDetails = useRef(false);
+
+  const list = usePagedList<AppNotification>(async (page) => {
+    const type = chosen && { notificationType: String(chosen) };
+    const { records } = await notificationApi.getAllNotifications({
+      queryParams: { page, ...type },
+    });
+    return { rows: records?.docs ?? [], more: !!records && records.page < records.totalPages };
+  }, chosen);
+
+  const readCounts = async () => {
+    const answer = await notificationApi.getNotificationCount().catch(() => undefined);
+    if (answer) setCounts(Object.fromEntries((answer.count ?? []).map((of) => [of._id, of.count])));
+  };
+
+  useOnFocus(() => {
+    if (readingDetails.current) {
+      readingDetails.current = false;
+      return;
+    }
+    void readCounts();
+    if (chosen) setChosen(undefined);
+    else if (list.loaded) void list.restart();
+  });
+
+  const open = async (notification: AppNotification) => {
+    const { _id: id } = notification;
+    readingDetails.current = true;
+    router.open('NotificationDetails', { notiDetail: notification });
+    setSeen((before) => [...before, id]);
+    const answer = await notificationApi.markNotificationSeen({ id }).catch(() => undefined);
+    if (hasCode(answer?.message, 12010)) void readCounts();
+  };
+
+  return (
+    <Screen header={<Header tx="Notification" back={false} />} scroll={false} padded={false}>
+      <View style={styles.categories}>
+        {categories.map((category) => (
+          <CategoryRow
+            key={category.type}
+            category={category}
+            count={counts[category.type]}
+            chosen={category.type === chosen}
+            onPress={() =>
+              category.type === chosen ? void list.restart() : setChosen(category.type)
+            }
+          />
+        ))}
+      </View>
+      <Text preset="heading" role="heading" style={styles.title}>
+        Recent
+      </Text>
+      <PagedList
+        list={list}
+        rowKey={({ _id }) => _id}
+        renderRow={(row) => (
+          <NotificationRow
+            notification={row}
+            isNew={row.seen === false && !seen.includes(row._id)}
+            onPress={() => void open(row)}
+          />
+        )}
+        empty={
+          <View style={styles.empty}>
+            <NoNotifications width={200} height={162} />
+            <Text preset="heading">No Record Found!</Text>
+          </View>
+        }
+      />
+    </Screen>
+  );
+}
+
+interface CategoryProps {
+  category: Category;
+  count?: number;
+  chosen: boolean;
+  onPress: () => void;
+}
+
+const CategoryRow = ({ category, count, chosen, onPress }: CategoryProps) => (
+  <Touchable
+    label={count ? `${category.text}, ${count}` : category.text}
+    aria-selected={chosen}
+    onPress={onPress}
+    style={styles.category}
+  >
+    <View style={[styles.tile, { backgroundColor: category.ground }]}>
+      <Icon name={category.icon} size={20} color={category.ink} />
+    </View>
+    <Text preset="strong" color={chosen ? colors.success : undefined} style={styles.grow}>
+      {category.text}
+    </Text>
+    {!!count && (
+      <View style={styles.count}>
+        <Text preset="tiny" color={colors.onNavy}>
+          {count}
+        </Text>
+      </View>
+    )}
+    <Icon name="chevronRight" size={18} color={colors.inkFaint} />
+  </Touchable>
+);
+
+interface RowProps {
+  notification: AppNotification;
+  isNew: boolean;
+  onPress: () => void;
+}
+
+function NotificationRow({ notification, isNew, onPress }: RowProps) {
+  const { title, message, notificationType } = notification;
+  const category = categoryOf(notificationType);
+  return (
+    <Touchable label={title} onPress={onPress} style={[styles.row, isNew && styles.new]}>
+      <View style={[styles.circle, { backgroundColor: category?.ground }]}>
+        <Icon name={category?.icon ?? 'bell'} size={20} color={category?.ink} />
+      </View>
+      <View style={styles.grow}>
+        <Text preset="strong">{title}</Text>
+        <Text preset="small" numberOfLines={2}>
+          {message}
+        </Text>
+      </View>
+      {isNew && <View style={styles.dot} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  grow: { flex: 1 },
+  categories: {
+    margin: space.l,
+    paddingHorizontal: space.l,
+    paddingVertical: space.xs,
+    borderRadius: radius.l,
+    backgroundColor: colors.surface,
+  },
+  category: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: space.m },
+  tile: {
+    width: 36,
+    height: 36,
+    borderRadius: radius.s,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  count: {
+    minWidth: 22,
+    height: 22,
+    paddingHorizontal: 6,
+    borderRadius: 11,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.accent,
+  },
+  title: { marginHorizontal: space.l, marginBottom: space.s },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.m,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  new: { backgroundColor: '#E2E9F5' },
+  circle: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.accent },
+  empty: { alignItems: 'center', gap: space.m, paddingVertical: space.xl },
+});

@@ -9,7 +9,10 @@ const refused = (message: string) => ({ status: 0, message });
 const wallet = 'tac:VERIFY_EWALLET:';
 
 export const pin: Implementation<PinService> = {
-  validatePin: (call, { pinCode }) => ({ message: call.person.pin === pinCode ? 4038 : 4037 }),
+  validatePin(call, { pinCode }) {
+    const outcome = call.state.checkSecret('pin', call.person, pinCode);
+    return { message: { accepted: 4038, wrong: 4037, locked: 7032 }[outcome] };
+  },
 
   resetPIN: (call) => ({ message: call.person.pin ? 4039 : 4037 }),
 
@@ -49,9 +52,12 @@ export const pin: Implementation<PinService> = {
 
   updatePin(call, { newPinCode, oldPinCode, hash }) {
     const { person, session } = call;
-    if (!session.acceptedHashes.delete(hash)) return refused('The TAC is wrong or has expired.');
-    if (person.pin !== oldPinCode) return refused('The current PIN is wrong.');
     if (!isPin(newPinCode)) return refused('The PIN must have 6 digits.');
+    if (!session.acceptedHashes.delete(hash)) return refused('The TAC is wrong or has expired.');
+    const outcome = call.state.checkSecret('pin', person, oldPinCode);
+    if (outcome === 'locked')
+      return refused('Too many wrong PINs. Please try again in 10 minutes.');
+    if (outcome === 'wrong') return refused('The current PIN is wrong.');
     person.pin = newPinCode;
     return { status: 1, message: 'Your PIN has been changed.' };
   },

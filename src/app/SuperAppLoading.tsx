@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useRef } from 'react';
 
 import { authApi } from '#/api/authApi';
 import { AppStatusBar } from '#/components/AppStatusBar';
 import { useAppDispatch } from '#/hooks/store';
 import { useBackKey } from '#/hooks/useBackKey';
+import { useOnFocus } from '#/hooks/useOnFocus';
 import { root } from '#/store/actions';
 import { NavigationService } from '#/utils/navigationService';
 import { hasCode, isYes } from '#/utils/values';
@@ -16,7 +17,12 @@ export function SuperAppLoading() {
   const dispatch = useAppDispatch();
   useBackKey(openHome);
 
-  useEffect(() => {
+  const begun = useRef(false);
+  useOnFocus(() => {
+    // Back from the choice of a PIN, which may wait.
+    if (begun.current) return openHome();
+    begun.current = true;
+
     const needsPin = async () => {
       const { message, result } = await authApi.getUser();
       const user = hasCode(message, 7079) ? result?.[0] : undefined;
@@ -31,7 +37,7 @@ export function SuperAppLoading() {
         if (choosePin) NavigationService.navigate('PIN', { setPIN: true });
         else openHome();
       });
-  }, [dispatch]);
+  });
 
   return (
     <>

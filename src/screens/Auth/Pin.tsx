@@ -1,3 +1,107 @@
-import { Screen } from '#/components/Screen';
+import { useState } from 'react';
 
-export const Pin = () => <Screen />;
+import { pinApi } from '#/api/pinApi';
+import { Button } from '#/components/Button';
+import { PinCodeInput } from '#/components/PinCodeInput';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useBackKey } from '#/hooks/useBackKey';
+import { refuse, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { pinCreate, root, setError } from '#/store/actions';
+import { hasCode } from '#/utils/values';
+import { CodeScreen } from './CodeScreen';
+import { TacRow, useTac } from './TacRow';
+
+interface Params {
+  setPIN: boolean;
+  verifyPIN: boolean;
+  /** The order that the PIN is asked for; it comes back with `pin` in it. */
+  payload: Record<string, unknown>;
+  onFullfilled: (payload: Record<string, unknown>) => void;
+}
+
+/** "set" chooses the first PIN, "verify" checks it before a payment, "forgot" replaces it. */
+type Mode = 'set' | 'verify' | 'forgot';
+
+/** The six digits that protect a person's transactions. */
+export function Pin() {
+  const router = useRouter();
+  const translate = useText();
+  const dispatch = useAppDispatch();
+  const { setPIN, payload, onFullfilled } = useParams<Params>();
+  const hasPin = useAppSelector((state) => !!state.auth.login?.user.has_pin);
+  const busy = useAppSelector((state) => state.common.isLoading);
+  const tac = useTac();
+  const [mode, setMode] = useState<Mode>(setPIN ? 'set' : 'verify');
+  const [first, setFirst] = useState('');
+  const [second, setSecond] = useState('');
+  const [field, setField] = useState(0);
+
+  useBackKey(() => {}, hasPin);
+
+  /** Starts again with empty cells. */
+  const begin = (next: Mode, entry = '') => {
+    setMode(next);
+    setFirst(entry);
+    setSecond('');
+    setField(field + 1);
+    if (!entry) tac.setTac('');
+  };
+
+  const [check] = useTask(async (pin: string) => {
+    let accepted = false;
+    dispatch(root.updateLoading(true));
+    try {
+      const { message } = await pinApi.validatePin({ pinCode: pin });
+      refuse(message, { 4037: 'Incorrect Pin', 7032: 'MaxLimit' });
+      accepted = hasCode(message, 4038);
+    } finally {
+      // The overlay stays on for the request that the opener sends with the PIN.
+      if (!accepted) dispatch(root.updateLoading(false));
+    }
+    if (!accepted) return;
+    onFullfilled?.({ ...payload, pin });
+    router.back();
+  });
+
+  const [forget] = useTask(async () => {
+    const { message } = await pinApi.resetPIN();
+    refuse(message, { 4037: 'resetPin Failed' });
+    if (hasCode(message, 4039)) begin('forgot');
+  });
+
+  const enter = (code: string) => {
+    if (!code) return;
+    if (mode === 'verify') void check(code);
+    else if (first) setSecond(code);
+    else begin(mode, code);
+  };
+
+  const submit = () => {
+    if (first !== second) return dispatch(setError(translate('PinNotTally')));
+    const proof = mode === 'forgot' ? { msisdn: tac.msisdn, tac: tac.tac } : {};
+    dispatch(pinCreate({ newPinCode: first, ...proof }));
+  };
+
+  const instruction = first
+    ? 'PinInstructionSetConfirmation'
+    : { set: 'PINCodeSettingIntro', verify: 'PinInstruction', forgot: 'PinInstructionSet' }[mode];
+  const ready = first && second && (mode === 'set' || tac.tac);
+
+  return (
+    <CodeScreen
+      tx={mode === 'verify' ? 'PINCodeVerification' : 'PINCodeSetting'}
+      back={mode === 'set' ? false : undefined}
+      text={translate(instruction)}
+      busy={busy}
+      onSuccess={() => (mode === 'set' ? router.open('SuperMain') : begin('verify'))}
+      field={<PinCodeInput key={field} cellCount={6} enableMask label="PIN" onFullfill={enter} />}
+      footer={mode !== 'verify' && <Button tx="Submit" disabled={!ready} onPress={submit} />}
+    >
+      {mode === 'forgot' && first && <TacRow {...tac} />}
+      {mode === 'verify' && <Button tx="ForgotPin" preset="plain" onPress={() => void forget()} />}
+      {first && <Button tx="Reset" preset="plain" onPress={() => begin(mode)} />}
+    </CodeScreen>
+  );
+}

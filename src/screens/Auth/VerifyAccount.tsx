@@ -1,3 +1,4 @@
-import { Screen } from '#/components/Screen';
+import { VerifyTac } from './VerifyTac';
 
-export const VerifyAccount = () => <Screen />;
+/** Proves with a TAC that the e-wallet of a line may be paid from. */
+export const VerifyAccount = () => <VerifyTac asksFirst />;

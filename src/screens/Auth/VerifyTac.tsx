@@ -1,3 +1,190 @@
-import { Screen } from '#/components/Screen';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-export const VerifyTac = () => <Screen />;
+import { pinApi } from '#/api/pinApi';
+import { Button } from '#/components/Button';
+import { PinCodeInput } from '#/components/PinCodeInput';
+import { Text } from '#/components/Text';
+import { colors } from '#/components/theme';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useCountdown } from '#/hooks/useCountdown';
+import { Refusal, refuse, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import {
+  loginRequest,
+  registrationRequest,
+  requestTacRequest,
+  unsetError,
+  verifySublineTACRequest,
+} from '#/store/actions';
+import { NavigationService } from '#/utils/navigationService';
+import { hasCode } from '#/utils/values';
+import { CodeScreen } from './CodeScreen';
+import { ResendLink } from './ResendLink';
+
+/** What the code is for; with several flags set the first of them counts. */
+const modes = [
+  'verifyKestrel',
+  'verifyRegistrationSelfcare',
+  'changeSharingPIN',
+  'verifyEWallet',
+  'verifyPin',
+  'verifySubline',
+] as const;
+type Mode = (typeof modes)[number];
+
+interface Params extends Record<Mode, boolean> {
+  /** The number that the TAC went to. */
+  msisdn: string;
+  email: string;
+  via: 'SMS' | 'EMAIL';
+  /** The hash of the TAC request. */
+  token: string;
+  type: string;
+  requestTACData: Record<string, unknown>;
+  registrationData: Record<string, unknown>;
+  onSelect: (result: { verified: true; pin: string }) => void;
+  callFun: (hash: string) => void;
+}
+
+interface Props {
+  /** The screen asks for the first TAC itself; otherwise its opener has. */
+  asksFirst?: boolean;
+}
+
+/** Takes a TAC, or a line's sharing PIN, for another screen. */
+export function VerifyTac({ asksFirst = false }: Props) {
+  const router = useRouter();
+  const translate = useText();
+  const dispatch = useAppDispatch();
+  const params = useParams<Params>();
+  const { msisdn = '', email, requestTACData, registrationData, onSelect, callFun } = params;
+  const mode = (!asksFirst && modes.find((flag) => params[flag])) || 'verifyEWallet';
+  const type = params.type ?? (mode === 'verifyEWallet' ? 'VERIFY_EWALLET' : undefined);
+  const wait = mode === 'verifySubline' ? 300 : 60;
+
+  const errorCode = useAppSelector((state) => state.alert.error.code);
+  const busy = useAppSelector((state) => state.common.isLoading);
+  const accessToken = useAppSelector((state) => state.tac.data?.accessToken);
+  const [code, setCode] = useState('');
+  const [hash, setHash] = useState(params.token ?? '');
+  const [left, startCountdown] = useCountdown(wait);
+
+  const finish = (pin: string) => {
+    router.back();
+    onSelect?.({ verified: true, pin });
+  };
+
+  const [check, checking] = useTask(async (otp: string) => {
+    const { message } = await pinApi.pinverifyTAC({ hash, otp });
+    refuse(message, { 7039: 'Wrong OTP' });
+    if (!hasCode(message, 7072)) throw new Refusal(String(message));
+    if (mode === 'verifyRegistrationSelfcare') {
+      dispatch(registrationRequest({ ...registrationData, access_token: accessToken }));
+    } else {
+      callFun?.(hash);
+      finish('0');
+    }
+  });
+
+  const verify = (typed: string) => {
+    if (!typed) return;
+    if (mode === 'verifyKestrel') dispatch(loginRequest({ msisdn, tac: typed }));
+    else if (mode === 'verifyPin') finish(typed);
+    else if (mode === 'verifySubline') {
+      const verificationData = { msisdn, tac: typed };
+      dispatch(verifySublineTACRequest({ verificationData, registrationData }));
+    } else void check(typed);
+  };
+
+  const request = () => {
+    const payload = { msisdn, type, tacData: requestTACData };
+    dispatch(requestTacRequest({ payload, onResponse: setHash }));
+  };
+  const first = useRef(asksFirst ? request : undefined);
+  useEffect(() => {
+    first.current?.();
+    first.current = undefined;
+  }, []);
+
+  const signUp = {
+    buttonsYesNo: [{ title: translate('SignUp') }, { title: translate('Back') }],
+    yesAction: () => {
+      dispatch(unsetError());
+      router.open('RegistrationSelfcare', { byPassTAC: true, msisdn });
+    },
+    noAction: () => dispatch(unsetError()),
+  };
+
+  return (
+    <CodeScreen
+      {...headings[mode]}
+      text={
+        mode === 'verifyPin'
+          ? translate('PinInstruction')
+          : mode === 'verifyEWallet' || mode === 'verifySubline'
+            ? translate('TACInstruction', { msisdn })
+            : translate('TACInstructionVia', {
+                value: params.via === 'EMAIL' ? email : msisdn,
+                via: params.via === 'EMAIL' ? 'email' : 'mobile',
+              })
+      }
+      busy={busy || checking}
+      error={errorCode === 21011 ? signUp : undefined}
+      onSuccess={() => {
+        // Past the form that the registration came from.
+        if (mode === 'verifyRegistrationSelfcare') NavigationService.goBack();
+        NavigationService.goBack();
+      }}
+      field={
+        <PinCodeInput
+          cellCount={mode === 'verifyPin' ? 4 : 6}
+          enableMask={mode === 'verifyPin'}
+          label={translate('TACVerification')}
+          onFullfill={(typed) => {
+            setCode(typed);
+            verify(typed);
+          }}
+        />
+      }
+      footer={<Button tx="Verify" disabled={!code} onPress={() => verify(code)} />}
+    >
+      {mode === 'verifyPin' ? (
+        <Text tx="PinRemark" preset="small" center />
+      ) : (
+        <View style={styles.resend}>
+          <Text tx="DidnotreceiveTAC" color={colors.inkSoft} />
+          <ResendLink
+            left={left}
+            color={colors.danger}
+            onPress={() => {
+              startCountdown(wait);
+              request();
+            }}
+          />
+        </View>
+      )}
+    </CodeScreen>
+  );
+}
+
+const kestrel = { title: 'Verify ORVIA Account' };
+const headings: Record<Mode, { title?: string; tx?: TextKey }> = {
+  verifyKestrel: kestrel,
+  verifyRegistrationSelfcare: kestrel,
+  changeSharingPIN: kestrel,
+  verifyEWallet: { tx: 'TACVerification' },
+  verifySubline: { tx: 'TACVerification' },
+  verifyPin: { tx: 'PINCodeVerification' },
+};
+
+const styles = StyleSheet.create({
+  resend: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

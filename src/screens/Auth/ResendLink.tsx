@@ -1,0 +1,30 @@
+import { Button } from '#/components/Button';
+import { colors } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+
+interface Props {
+  /** Seconds until it can be pressed. */
+  left: number;
+  onPress: () => void;
+  /** What it says when it can be pressed. */
+  tx?: TextKey;
+  color?: string;
+}
+
+/** Asks for another TAC: "Resend (1 min 0 s)" until it may. */
+export function ResendLink({ left, onPress, tx = 'Resend', color = colors.accent }: Props) {
+  const translate = useText();
+  const minutes = Math.floor(left / 60);
+  const rest = `(${minutes} ${minutes > 1 ? 'mins' : 'min'} ${left % 60} s)`;
+  return (
+    <Button
+      small
+      preset="plain"
+      text={left > 0 ? `${translate('Resend')} ${rest}` : translate(tx)}
+      disabled={left > 0}
+      captionStyle={{ color: left > 0 ? colors.inkSoft : color }}
+      onPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TextField } from '#/components/fields';
+import { space } from '#/components/theme';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useCountdown } from '#/hooks/useCountdown';
+import { useText } from '#/hooks/useText';
+import { requestTacRequest } from '#/store/actions';
+import { ResendLink } from './ResendLink';
+
+/** The TAC that goes to the person's own number before the PIN is replaced. */
+export function useTac() {
+  const dispatch = useAppDispatch();
+  const msisdn = useAppSelector((state) => state.auth.login?.user.msisdn) ?? '';
+  const [tac, setTac] = useState('');
+  const [hash, setHash] = useState('');
+  const [left, startCountdown] = useCountdown();
+
+  const request = () => {
+    startCountdown(60);
+    dispatch(
+      requestTacRequest({
+        payload: { type: 'REQUEST_SELFCARE_TAC', tacData: { msisdn, reqType: 'SMS' } },
+        onResponse: setHash,
+      }),
+    );
+  };
+  return { msisdn, tac, setTac, hash, left, request };
+}
+
+type Props = ReturnType<typeof useTac>;
+
+export function TacRow({ msisdn, tac, setTac, left, request }: Props) {
+  const translate = useText();
+  return (
+    <View style={styles.row}>
+      <TextField
+        title={translate('TAC', { msisdn })}
+        placeholder={translate('TACInsert')}
+        value={tac}
+        onChangeText={(text) => setTac(text.replace(/\D/g, '').slice(0, 6))}
+        inputMode="numeric"
+        autoComplete="one-time-code"
+      />
+      <ResendLink left={left} tx="TACRequest" onPress={request} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { gap: space.s } });

@@ -81,7 +81,7 @@ export function CodeField({ length, value, onChange, label, masked, tone = 'ligh
 
 const styles = StyleSheet.create({
   cells: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
-  darkCells: { justifyContent: 'space-between', paddingHorizontal: 20 },
+  darkCells: { justifyContent: 'space-evenly', gap: 0, paddingHorizontal: 20 },
   // Lies under the cells, where the system finds it for autofill.
   input: { ...StyleSheet.absoluteFill, opacity: 0 },
   box: {

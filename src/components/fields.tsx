@@ -102,13 +102,9 @@ export function PhoneField({ value, onChangeText, ...props }: PhoneFieldProps) {
       {...props}
       value={groups(value)}
       onChangeText={(text) => {
-        const digits = text.replace(/\D/g, '').replace(/^0/, '60');
-        onChangeText(
-          (digits === '' || '60'.startsWith(digits.slice(0, 2)) ? digits : `60${digits}`).slice(
-            0,
-            12,
-          ),
-        );
+        const digits = text.replace(/\D/g, '');
+        const own = digits.replace(/^(60?|0)/, '');
+        onChangeText(own ? `60${own}`.slice(0, 12) : digits.replace(/^0/, '60'));
       }}
     />
   );
@@ -164,6 +160,8 @@ const styles = StyleSheet.create({
     minHeight: 48,
     fontSize: 16,
     color: colors.ink,
+    // The box shows the focus; a browser's own "auto" outline has a width whatever is said here.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 
 import { serveFile } from './files';
 import { page } from './pages';
+import { fetchMessages, sendMessage } from './push';
 import { Call, Refused } from './service';
 import { services } from './services';
 import { State } from './state';
@@ -64,6 +65,12 @@ export async function startBackend({ port = 4000, app }: Options = {}) {
     }
     if (request.method === 'GET' && url.pathname === '/outbox') {
       return json(response, 200, state.outbox);
+    }
+    if (request.method === 'POST' && url.pathname === '/push') {
+      return json(response, 200, sendMessage(call, parse(await readBody(request)) as object));
+    }
+    if (request.method === 'GET' && url.pathname.startsWith('/push/')) {
+      return json(response, 200, fetchMessages(call, url.pathname.slice(6)));
     }
     const shown = await page(call, request.method ?? 'GET', url, () => readBody(request));
     if (shown) {

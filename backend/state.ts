@@ -2,6 +2,7 @@ import { randomBytes, randomInt, randomUUID } from 'node:crypto';
 
 import type { SuperAppUser } from '#/api/authApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
+import type { Device } from './push';
 import { seed } from './seed';
 import type { Order } from './services/payment';
 
@@ -71,6 +72,8 @@ export class State {
   readonly lines: Map<string, SubscriberLine>;
   readonly sessions = new Map<string, Session>();
   readonly outbox: Message[] = [];
+  /** By device token. */
+  readonly devices = new Map<string, Device>();
   readonly orders = new Map<string, Order>();
   /** The newest first. */
   readonly activity: Activity[] = [];

@@ -5,5 +5,18 @@ export const session: Implementation<SessionService> = {
   Maintenance: () => ({ message: 9063 }),
   checkVersion: () => ({ messages: 8332 }),
   getVersionInfo: () => ({ code: 1000, status: 1 }),
-  removeDeviceToken: () => ({ status: 1 }),
+
+  addDeviceToken({ state, person }, { device_token }) {
+    const messages = state.devices.get(device_token)?.messages ?? [];
+    state.devices.set(device_token, { person, messages });
+    return { status: 1 };
+  },
+  removeDeviceToken({ state }, { device_token }) {
+    state.devices.delete(device_token);
+    return { status: 1 };
+  },
+
+  refreshToken: (call) => call.isSignedIn,
+  sendPageTrack: () => null,
+  getSpecialEvents: () => ({ data: { status: false } }),
 };

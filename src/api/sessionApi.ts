@@ -17,6 +17,19 @@ export interface AppUpdate {
   forceUpdate?: boolean | number;
 }
 
+/** A day's free data for everybody. */
+export interface SpecialEvent {
+  /** Megabytes. */
+  dataValue: string;
+  startDate: string;
+  endDate: string;
+  /** Stands in place of the end date while it is on. */
+  overwriteTimeEnd?: { status: boolean; text: string };
+  /** The daily window, as "HH:mm". */
+  validTimeStart?: string;
+  validTimeEnd?: string;
+}
+
 interface SessionService {
   /** 9062 = the service is in maintenance, 9063 = it is not. */
   Maintenance(): Promise<ApiAnswer & { data?: MaintenanceNotice }>;
@@ -24,7 +37,14 @@ interface SessionService {
   checkVersion(request: { version: string }): Promise<{ messages: number; data?: AppUpdate }>;
   /** 1004 or 1005 = an update is due. */
   getVersionInfo(request: { version: string; platform: string }): Promise<ApiAnswer>;
+  /** Push messages for the signed-in person go to this device, until it is removed. */
+  addDeviceToken(request: { device_token: string; platform: string }): Promise<ApiAnswer>;
   removeDeviceToken(request: { device_token: string }): Promise<ApiAnswer>;
+  /** True = the session is good; false, 0 or an empty text = it has expired; null says nothing. */
+  refreshToken(): Promise<boolean | number | string | null>;
+  /** The numbers of the page on screen and of the one before. */
+  sendPageTrack(request: { current: string; previous: string }): Promise<unknown>;
+  getSpecialEvents(request: object): Promise<{ data?: { status: boolean; data?: SpecialEvent } }>;
 }
 
 export type { SessionService };

@@ -1,19 +1,71 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '#/components/Loader';
-import { useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { root } from '#/store/actions';
+import { storage } from '#/store/storage';
+import { NavigationService } from '#/utils/navigationService';
+import { listenToLinks } from './links';
 import { AppContainer } from './navigation/AppContainer';
+import { CustomSnackbar } from './overlays/CustomSnackbar';
+import { EventIcons } from './overlays/EventIcons';
 import { OfflineNotice } from './overlays/OfflineNotice';
+import { openOverlaid } from './overlays/openOverlaid';
+import { PromoNewsPopUp } from './overlays/PromoNewsPopUp';
+import { PushBanner } from './overlays/PushBanner';
+import { trackPage } from './pageTrack';
+import { watchSessionTimer } from './sessionTimer';
 
 /** The app itself: the tree of screens, with what lies over all of them. */
 export function SuperAppRoot() {
-  const busy = useAppSelector((state) => state.root.globalLoader);
+  useEffect(() => {
+    const stops = [listenToLinks(), watchSessionTimer()];
+    void openSignIn();
+    return () => stops.forEach((stop) => stop());
+  }, []);
+
   return (
     <View style={styles.column}>
-      <AppContainer />
+      <AppContainer onChange={trackPage} />
+      <EventIcons />
       <OfflineNotice />
-      <Loader loader={busy} />
+      <BusyOverlay />
+      <PushBanner />
+      <PromoNewsPopUp />
+      <UnplayedGames />
     </View>
+  );
+}
+
+/** Whoever was signed out because the session had expired goes on to the sign-in. */
+async function openSignIn() {
+  if (!(await storage.read('signInNext'))) return;
+  await storage.remove('signInNext');
+  NavigationService.navigate('SuperAppLoginScreen');
+}
+
+/** Any screen shows it by dispatching `updateLoading`. */
+const BusyOverlay = () => <Loader loader={useAppSelector((state) => state.root.globalLoader)} />;
+
+function UnplayedGames() {
+  const dispatch = useAppDispatch();
+  const { fullyLoadedApp, unplayedGameCount, unplayedGameSnack } = useAppSelector(
+    (state) => state.root,
+  );
+  const lower = () => dispatch(root.updateUnplayedGameNot(false));
+  if (!fullyLoadedApp || unplayedGameCount <= 0) return null;
+  return (
+    <CustomSnackbar
+      count={unplayedGameCount}
+      duration={5000}
+      isOpen={unplayedGameSnack}
+      clicked={() => {
+        lower();
+        openOverlaid('Campaign');
+      }}
+      isClosed={lower}
+    />
   );
 }
 

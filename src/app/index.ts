@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 
+import { handleBackgroundPush } from '#/platform/push';
 import { createAppStore } from '#/store/store';
 import { AppIdentity } from './appIdentity';
 import { EntryRoot } from './EntryRoot';
@@ -8,6 +9,7 @@ import { EntryRoot } from './EntryRoot';
 LogBox.ignoreAllLogs();
 
 createAppStore();
+handleBackgroundPush();
 
 AppRegistry.registerComponent(AppIdentity.name, () => EntryRoot);
 // The generated native projects and the browser ask for the root component by Expo's own name.

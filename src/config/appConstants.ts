@@ -1,5 +1,8 @@
+import { screenIndexes } from './screenIndexes';
+
 /** Names and codes that many parts of the app must agree on. */
 export const AppConstants = {
+  screenIndexes,
   /** Service names of the credential store. */
   keyChain: {
     tarvoId: 'tarvoId',

@@ -8,7 +8,7 @@ import type {
   SuperAppUser,
 } from '#/api/authApi';
 import type { LineProfileEntry, SubscriberInfo } from '#/api/dashboardApi';
-import type { MaintenanceNotice } from '#/api/sessionApi';
+import type { MaintenanceNotice, SpecialEvent } from '#/api/sessionApi';
 
 /**
  * Every change of the shared state, in one place. A field of the `root` slice is one row of
@@ -59,6 +59,15 @@ export interface NewsItem {
   description?: string;
   image?: string | null;
   createdAt?: string;
+}
+
+/** The second icon that floats over the screens: what it shows and where it leads. */
+export interface FloatingEventData {
+  image?: string;
+  text?: string;
+  showText?: boolean;
+  onPress?: () => void;
+  route?: string;
 }
 
 export interface KestrelAccount {
@@ -174,9 +183,14 @@ export const rootFields = {
     'specialEvent',
     'UPDATE_SPECIAL_EVENT',
     'specialEvent',
-    null as Open | null,
+    null as SpecialEvent | null | undefined,
   ),
-  updateEventsData: field('eventsData', 'UPDATE_EVENTS_DATA', 'data', null as Open | null),
+  updateEventsData: field(
+    'eventsData',
+    'UPDATE_EVENTS_DATA',
+    'data',
+    null as FloatingEventData | null,
+  ),
   updateIsFloatingEventIconShowGlobal: field(
     'isFloatingEventIconShowGlobal',
     'UPDATE_IS_FLOATING_EVENT_ICON_SHOW_GLOBAL',

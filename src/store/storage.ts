@@ -39,6 +39,8 @@ const entries = {
   walkThrough: {},
   alreadyLaunched: {},
   reloadLines: {},
+  /** The next start opens the sign-in: the session expired. */
+  signInNext: {},
   showPromotionNewsModal: {},
   [keyChain.defaultLanguage]: { secret: true },
   [keyChain.dashBoardWalkThrough]: { secret: true },

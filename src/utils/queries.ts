@@ -1,6 +1,6 @@
 const appLink = 'kestreltarvo://?';
 
-const decode = (text: string) => {
+export const decode = (text: string) => {
   try {
     return decodeURIComponent(text);
   } catch {

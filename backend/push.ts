@@ -1,0 +1,25 @@
+import type { PushMessage } from '#/platform/push';
+import { type Call, Refused } from './service';
+import type { Person } from './state';
+
+/** A browser that takes messages for a person, and those that it has not fetched yet. */
+export interface Device {
+  person?: Person;
+  messages: PushMessage[];
+}
+
+/** `GET /push/<device>` fetches what waits for a device. */
+export function fetchMessages({ state }: Call, device: string): PushMessage[] {
+  return state.devices.get(device)?.messages.splice(0) ?? [];
+}
+
+/** `POST /push` with {to, title, body, id, dl} sends a message to a person, by mobile number. */
+export function sendMessage({ state }: Call, request: PushMessage & { to?: string }) {
+  const { to, ...message } = request ?? {};
+  const devices = [...state.devices.values()].filter(
+    ({ person }) => person && person.user.MSISDN === String(to),
+  );
+  if (!devices.length) throw new Refused(404, `Nobody with the number ${to} has signed in.`);
+  for (const { messages } of devices) messages.push(message);
+  return { sent: devices.length };
+}

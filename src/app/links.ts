@@ -1,0 +1,129 @@
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { watchLinks } from '#/platform/links';
+import { type AppState, getStore } from '#/store/store';
+import { NavigationService, type Params } from '#/utils/navigationService';
+import { decode } from '#/utils/queries';
+import { sameNumber } from '#/utils/values';
+import { runTimer } from './sessionTimer';
+
+const scheme = 'kestreltarvo://';
+
+/** The screens that a link may open by their name: none needs it so far. */
+const openByName: readonly string[] = [];
+
+interface Route {
+  name: string;
+  params?: Params;
+}
+
+/** Where a link leads: to a screen, to the session check, or nowhere; some must wait for the lines. */
+type Target = Route | 'timer' | 'wait' | undefined;
+type Segments = Record<string, string>;
+
+const nowhere = () => undefined;
+const to = (name: string, params?: Params) => () => ({ name, params });
+
+/** A link about one of the person's lines waits until that line's profile is there. */
+const ofLine =
+  (open: (line: SubscriberLine | undefined, segments: Segments) => Target) =>
+  (segments: Segments, { root: { lineNumbers, lineNumberProfile } }: AppState): Target => {
+    const isMeant = (number: unknown) => sameNumber(number, segments.msisdn);
+    const entry = lineNumberProfile.find(({ data }) => isMeant(data?.msisdn));
+    if (!entry && (!lineNumbers || lineNumbers.some(isMeant))) return 'wait';
+    return open(entry?.data ?? undefined, segments);
+  };
+
+const links: Record<string, (segments: Segments, state: AppState) => Target> = {
+  '/test': nowhere,
+  '/timer': () => 'timer',
+  '/': nowhere,
+  '/test/:id': ({ id = '' }) =>
+    openByName.includes(id) ? { name: id, params: { route: id } } : undefined,
+  '/test/:id/details': nowhere,
+  '/paybill': to('TopUp', { subRoute: 0 }),
+  '/addon/:msisdn': ofLine(
+    (line, { msisdn }) =>
+      line && {
+        name: 'addData',
+        params: {
+          accountType: (line.addInfo?.plan ?? line.userType) === 'PREPAID',
+          recipient: msisdn,
+          msisdn,
+        },
+      },
+  ),
+  '/sp': to('TopUp', { subRoute: 3 }),
+  '/plan': to('SelectPackageScreen'),
+  '/linemanagement': to('Line'),
+  // For a number that is not the person's own, the account of the selected line shows.
+  '/linemanagement/:msisdn': ofLine((line) => ({ name: 'lineAccount', params: { msisdn: line } })),
+  '/validity': to('TopUp', { subRoute: 4 }),
+  '/topup': to('TopUp', { subRoute: 1 }),
+  '/datasubscription/:msisdn': ({ msisdn }) => ({
+    name: 'DataSubscriptionDashboard',
+    params: { msisdn },
+  }),
+  '/dataunsubscribe/:msisdn': ({ msisdn }) => ({
+    name: 'ManageDataSubscriptionDashboard',
+    params: { msisdn },
+  }),
+  '/rewards': to('Reward'),
+  // An action, such as a change of plan, must never fall on another line than the one named.
+  '/lineAccount/:action/:msisdn': ofLine(
+    (line, { action }) => line && { name: 'lineAccount', params: { msisdn: line, action } },
+  ),
+  '/miniMarket': nowhere,
+};
+
+const parts = (path: string) => path.split('/').filter(Boolean);
+
+/** The values of a pattern's named segments, when the path has its form. */
+function match(pattern: string, path: string[]): Segments | undefined {
+  const expected = parts(pattern);
+  if (expected.length !== path.length) return undefined;
+  const segments: Segments = {};
+  for (const [at, part] of expected.entries()) {
+    if (part.startsWith(':')) segments[part.slice(1)] = decode(path[at]!);
+    else if (part !== path[at]) return undefined;
+  }
+  return segments;
+}
+
+/** Where a link leads in this state of the app. Query and fragment say nothing about it. */
+export function routeOfLink(url: string, state: AppState): Target {
+  if (!url.startsWith(scheme)) return undefined;
+  // The screens that a link opens stand on the home, which loads what they show.
+  if (!state.root.fullyLoadedApp) return 'wait';
+  const path = parts(url.slice(scheme.length).replace(/[?#].*/s, ''));
+  for (const [pattern, target] of Object.entries(links)) {
+    const segments = match(pattern, path);
+    if (segments) return target(segments, state);
+  }
+  return undefined;
+}
+
+/** How long a link may wait: later it would tear the person out of what they do. */
+const patience = 2 * 60 * 1000;
+let waiting: { url: string; since: number } | undefined;
+
+/** Follows the link that waits, as soon as what it needs is there. */
+function follow() {
+  if (!waiting) return;
+  const inTime = Date.now() - waiting.since < patience;
+  const target = inTime ? routeOfLink(waiting.url, getStore()!.getState()) : undefined;
+  if (target === 'wait') return;
+  waiting = undefined;
+  if (target === 'timer') runTimer();
+  else if (typeof target === 'object') NavigationService.navigate(target.name, target.params);
+}
+
+export function handleUrl({ url }: { url: string }) {
+  waiting = { url, since: Date.now() };
+  follow();
+}
+
+/** Gives the way to stop. */
+export function listenToLinks() {
+  const stops = [getStore()!.subscribe(follow), watchLinks((url) => handleUrl({ url }))];
+  return () => stops.forEach((stop) => stop());
+}

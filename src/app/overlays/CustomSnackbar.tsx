@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+
+import { Text } from '#/components/Text';
+import { fonts, ThemePalette } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+import { DropIn } from './DropIn';
+
+interface Props {
+  /** How many games the person has not played. */
+  count: number;
+  duration: number;
+  isOpen: boolean;
+  clicked: () => void;
+  isClosed: () => void;
+}
+
+/** Tells that games wait to be played, and leads to them. */
+export function CustomSnackbar({ count, isOpen, ...way }: Props) {
+  const text = useText()('numberOfFlips', { x: count });
+  if (!isOpen) return null;
+  return (
+    <DropIn label={text} ink="#FFFFFF" style={styles.banner} {...way}>
+      <Text color="#FFFFFF" style={styles.text}>
+        {text}
+      </Text>
+    </DropIn>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { backgroundColor: ThemePalette.activeBlue, opacity: 0.95 },
+  text: { ...fonts.bold, fontSize: 18, lineHeight: 24 },
+});

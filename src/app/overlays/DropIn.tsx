@@ -1,0 +1,87 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { IconButton, Touchable } from '#/components/Button';
+import { radius, shadow, space } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+
+interface Props {
+  label: string;
+  /** After this many milliseconds it leaves by itself. */
+  duration: number;
+  /** Called once it has left the screen: after a tap, or without one. */
+  clicked: () => void;
+  isClosed: () => void;
+  /** The colour of the close icon. */
+  ink?: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A banner that drops in at the top, over every screen, and leaves again. */
+export function DropIn(props: Props) {
+  const { label, duration, clicked, isClosed, ink, style, children } = props;
+  const translate = useText();
+  const { top } = useSafeAreaInsets();
+  const [place] = useState(() => new Animated.Value(0));
+  const [left, leave] = useState<'clicked' | 'closed'>();
+  const tell = useEffectEvent(() => (left === 'clicked' ? clicked() : isClosed()));
+
+  useEffect(() => {
+    const useNativeDriver = Platform.OS !== 'web';
+    const easing = left ? Easing.in(Easing.cubic) : Easing.out(Easing.back(1.4));
+    const move = Animated.timing(place, {
+      toValue: left ? 0 : 1,
+      duration: left ? 800 : 500,
+      easing,
+      useNativeDriver,
+    });
+    move.start(({ finished }) => left && finished && tell());
+    return () => move.stop();
+  }, [left, place]);
+
+  useEffect(() => {
+    const timer = setTimeout(() => leave((way) => way ?? 'closed'), duration);
+    return () => clearTimeout(timer);
+  }, [duration]);
+
+  const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [-160, 0] });
+  return (
+    <Animated.View
+      role="alert"
+      style={[styles.banner, { top: top + space.s, transform: [{ translateY }] }, style]}
+    >
+      <Touchable label={label} onPress={() => leave('clicked')} style={styles.content}>
+        {children}
+      </Touchable>
+      <IconButton
+        icon="close"
+        size={20}
+        color={ink}
+        label={translate('Close')}
+        onPress={() => leave('closed')}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    position: 'absolute',
+    left: space.m,
+    right: space.m,
+    flexDirection: 'row',
+    paddingLeft: space.l,
+    borderRadius: radius.l,
+    ...shadow,
+  },
+  content: { flex: 1, justifyContent: 'center', paddingVertical: space.m },
+});

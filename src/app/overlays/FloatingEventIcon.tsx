@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Touchable } from '#/components/Button';
+import { Icon } from '#/components/Icon';
+import { Picture } from '#/components/Picture';
+import { Text } from '#/components/Text';
+import { colors, radius, shadow, space } from '#/components/theme';
+
+interface Props {
+  shouldShowFloatingEventIcon: boolean;
+  /** Object-storage key or address; a gift stands in for it. */
+  source?: string;
+  text: string;
+  showText?: boolean;
+  /** The distance from the edge along which the icons stand. */
+  offset: number;
+  onPress: () => void;
+}
+
+/** Lifts the lowest icon over the tab bar. */
+const clear = 16;
+
+/** A round button that floats over every screen and leads to an event. */
+export function FloatingEventIcon(props: Props) {
+  const { shouldShowFloatingEventIcon, source, text, showText = true, offset, onPress } = props;
+  const { bottom } = useSafeAreaInsets();
+  if (!shouldShowFloatingEventIcon) return null;
+  return (
+    <Touchable
+      label={text}
+      onPress={onPress}
+      style={[styles.place, { bottom: bottom + offset + clear }]}
+    >
+      {source ? (
+        <Picture source={source} style={styles.icon} />
+      ) : (
+        <View style={[styles.icon, styles.gift]}>
+          <Icon name="gift" color="#FFFFFF" size={26} />
+        </View>
+      )}
+      {showText && (
+        <View style={styles.label}>
+          <Text preset="tiny">{text}</Text>
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: space.m, alignItems: 'center' },
+  icon: { width: 52, height: 52, borderRadius: 26, overflow: 'hidden', ...shadow },
+  gift: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#E5484D' },
+  label: {
+    marginTop: -8,
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    borderRadius: radius.pill,
+    backgroundColor: colors.surface,
+    ...shadow,
+  },
+});

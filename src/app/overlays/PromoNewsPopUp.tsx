@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Button, IconButton, Touchable } from '#/components/Button';
+import { Carousel } from '#/components/Carousel';
+import { Overlay } from '#/components/Overlay';
+import { Picture } from '#/components/Picture';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useText } from '#/hooks/useText';
+import { type NewsItem, root } from '#/store/actions';
+import { openOverlaid } from './openOverlaid';
+
+/** The operator's news and promotions, once a day over the whole app. */
+export function PromoNewsPopUp() {
+  const translate = useText();
+  const dispatch = useAppDispatch();
+  const { width, height } = useWindowDimensions();
+  const [cardCurrentIndex, setCard] = useState(0);
+  const wanted = useAppSelector((state) => state.root.popUpPromoNews);
+  const items = useAppSelector((state) => state.root.popUpPromoNewsData);
+  // A newer list may be shorter than the one that was paged through.
+  const index = Math.min(cardCurrentIndex, items.length - 1);
+
+  const close = () => dispatch(root.updatePopUpPromoNews(false));
+  const read = (item: NewsItem) => {
+    close();
+    const { createdAt: date, title: data, description: body, id } = item;
+    openOverlaid('news', { date, data, body, object: item, contentID: null, id });
+  };
+
+  const wide = Math.min(width * 0.8, 400);
+  return (
+    <Overlay open={wanted && items.length > 0}>
+      <View style={[styles.box, { width: wide, maxHeight: Math.min(height * 0.8, wide * 1.7) }]}>
+        <View style={styles.head}>
+          <Text tx="NewsPromotions" preset="heading" numberOfLines={2} style={styles.heading} />
+          <IconButton icon="close" label={translate('Close')} onPress={close} />
+        </View>
+        <ScrollView>
+          <Carousel
+            label={translate('NewsPromotions')}
+            items={items}
+            itemKey={(item) => item.id ?? item.title ?? ''}
+            index={index}
+            onSnap={setCard}
+            renderItem={(item) => (
+              <Touchable label={item.title ?? ''} onPress={() => read(item)} style={styles.card}>
+                <Picture
+                  source={item.image}
+                  otherwise="news"
+                  fit="contain"
+                  style={styles.picture}
+                />
+                <Text preset="strong" numberOfLines={1}>
+                  {item.title}
+                </Text>
+                <Text preset="small" numberOfLines={2}>
+                  {item.shortDescription}
+                </Text>
+              </Touchable>
+            )}
+          />
+        </ScrollView>
+        <Button tx="MoreDetail" onPress={() => read(items[index]!)} style={styles.more} />
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { borderRadius: radius.l, overflow: 'hidden', backgroundColor: colors.surface },
+  head: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.l },
+  heading: { flex: 1 },
+  card: { gap: space.xs, paddingHorizontal: space.l },
+  picture: { width: '100%', aspectRatio: 1, marginBottom: space.s, borderRadius: radius.m },
+  more: { margin: space.l },
+});

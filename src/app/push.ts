@@ -1,0 +1,54 @@
+import { ask } from '#/hooks/dialog';
+import { postNotification, type PushMessage, watchPush } from '#/platform/push';
+import { root } from '#/store/actions';
+import { getStore } from '#/store/store';
+import { NavigationService } from '#/utils/navigationService';
+
+/** The screen that a message leads to. */
+export function routeOfPush(dl = '') {
+  if (dl.includes('new')) return 'news';
+  return dl.includes('miniMarket') ? 'ChatList' : dl;
+}
+
+export const openPush = ({ dl, id = '0' }: PushMessage) =>
+  NavigationService.navigate(routeOfPush(dl), { id });
+
+/** What a message that the person has opened shows: its screen, or first its text. */
+async function showAlert(message: PushMessage) {
+  const route = routeOfPush(message.dl);
+  if (route === 'news') return openPush(message);
+  if (route === 'ChatList') return;
+  const { title, body: text } = message;
+  if ((await ask({ title, text, buttons: ['Open', 'Close'] })) === 0) openPush(message);
+}
+
+let foregroundMessageSeen = false;
+
+/** Listens to push messages for as long as the app runs; `show` draws one over the screens. */
+export function listenToPush(show: (message: PushMessage) => void) {
+  const { dispatch, getState } = getStore()!;
+  const isLoaded = () => getState().root.fullyLoadedApp;
+  /** The home takes it over once it is there. */
+  const park = ({ title, body, action, id }: PushMessage) =>
+    dispatch(root.updatePendingNotification({ title, body, action, id }));
+
+  return watchPush({
+    onMessage(message) {
+      foregroundMessageSeen = true;
+      if (!message.title && !message.body) return;
+      if (isLoaded()) show(message);
+      else void postNotification(message).catch(() => {});
+
+      const inInbox = routeOfPush(message.dl) === 'Message' && isLoaded();
+      if (inInbox || message.dl?.includes('Inbox')) dispatch(root.updateMessageCounters(1));
+    },
+    onOpened(message) {
+      if (isLoaded()) void showAlert(message);
+      else park(message);
+    },
+    onLocalOpened(message) {
+      if (!isLoaded()) park(message);
+      else if (foregroundMessageSeen) void showAlert(message);
+    },
+  });
+}

@@ -1,0 +1,56 @@
+/**
+ * The number of each screen in the usage statistics. A number keeps its meaning for good: new screens
+ * go to the end.
+ */
+// prettier-ignore
+const screens = [
+  'Home', 'Inbox', 'main', 'notification', 'Prof', 'SuperAppBexaMarket', 'ProductDetail',
+  'ZunoHome', 'SuperAppFinance', 'BankProduct', 'AboutFinance', 'ApplyForm', 'CampaignFinance',
+  'SavePlus', 'ZunoVideoPlayer', 'ZunoReward', 'ZunoRewardsHistory', 'ZunoDeliveryAddress',
+  'ZunoConfirmation', 'ZunoRewardDetails', 'RewardDashboard', 'AccountSetting', 'DAROStore',
+  'LiveChat', 'SelfCareCenter', 'ContactUs', 'ReferralRewards', 'welcomeDeal', 'Softpin',
+  'SoftpinDetail', 'RedeemSoftpin', 'ShareSoftpin', 'DataSubscriptionDashboard',
+  'ManageDataSubscriptionDashboard', 'DataSubscriptionPackage', 'AddNewNumber',
+  'newNumberVerification', 'ReferralRewardHistory', 'AboutUs', 'Preference', 'ChangePIN',
+  'VerifyTAC', 'SearchSuperApp', 'SuperAppKestrelMarketSearch', 'SuperAppAllSearch', 'MiniMarket',
+  'AllCategories', 'Categories', 'FeaturedCategories', 'FeaturedProducts', 'FreeProducts',
+  'myStuff', 'ViewOption', 'UserDeliveryAddress', 'Services', 'Search', 'SearchResults', 'Chat',
+  'ChatList', 'RatingReview', 'MerchantScreen', 'MerchantDetailScreen', 'SelectList',
+  'AddFavorite', 'BEXAMarketplace', 'BEXASearch', 'BEXASearchResult', 'BEXAProductDetail',
+  'Favourite', 'CartTransaction', 'CheckoutTransaction', 'BEXAUserDeliveryAddress',
+  'BEXADeliveryAddress', 'ChangeDeliveryAddress', 'TopUpWallet', 'VouchersSuperApp', 'Language',
+  'lineAccount', 'SavedCards', 'PaymentSecureSite', 'PaymentSecureSiteV2', 'SignUpSuperApp',
+  'NonTarvoTopupPayment', 'PrivacyPolicy', 'TermsConditions', 'AutoDebitTermCondition',
+  'ResetPassword', 'PIN', 'Maintenance', 'OneTimeDeal', 'OneTimeDealPurchase',
+  'SelectPhoneContact', 'DataBuffetHistory', 'Reward', 'RedeemReward', 'EKYCUpgrade',
+  'EKYCSimManagement', 'EKYCLandingPage', 'EKYCVerifyIdentity', 'EKYCTermsConditions',
+  'ScanBarcode', 'FaceRecognition', 'ScanBarcodeIntro', 'ScanIcWithOcr', 'SelectCountry',
+  'SimActivationSuccess', 'SimActivationSummary', 'SimPackDetail', 'SimPackDetailFamilyPlan',
+  'SubscriberInformation', 'OcrSummary', 'UploadSupportDocs', 'SupportDocsLectra', 'RefundForm',
+  'TransferReward', 'NotificationDetails', 'SuperAppLoading', 'addData', 'news', 'ZunoGuestUser',
+  'EkycCreateProfile', 'TopUpEwallet', 'Eligibility', 'HomeSuperApp', 'SuperAppActivityHome',
+  'SuperAppNotificationHome', 'SuperAppPromotions', 'SuperAppMessage', 'ProfileSuperApp',
+  'ProfileDetailsSuperApp', 'BusinessDealership', 'SecuritySuperApp', 'SuperAppSupport',
+  'SuperAppInviteFriend', 'SuperAppLegalandPolicies', 'SuperAppDiagnostics',
+  'ChangeEmailPassword', 'editNumberVerification', 'ChangeEmailAddress', 'LineManagement',
+  'AddLine', 'lineDetails', 'AddNewPaymentMethod', 'PaymentDetails', 'VerifyAccount',
+  'favouriteAccount', 'addOnDataHistory', 'ManageDataSubscription', 'DataSubscription', 'History',
+  'PayBillMain', 'PayBill', 'PayBillHistory', 'SeasonPassHistory', 'TransferHistory',
+  'SelectPackageScreen', 'TopUpSoftpin', 'CampaignTermsConditions', 'WishListFavorites', 'Cart',
+  'Checkout', 'Installment', 'DeliveryAddress', 'BNPLConfirmation', 'PaymentSchedule',
+  'CreditCardInstallment', 'TrindleGatePayment', 'InstallMentTrindleGatePayment',
+  'PaymentConfirmationPage', 'MyKestrel', 'KestrelMarketLogin', 'LifeStyle', 'Prepaid', 'Astro',
+  'Postpaid', 'DataPackage', 'Electricity', 'Activity', 'Account', 'Internet', 'Council', 'Water',
+  'KestrelMarketCheckout', 'KestrelMarketProfile', 'KestrelMarketDeliveryAddress',
+  'PurchaseHistory', 'HelpScreen', 'BiltroGatePayment', 'OrderHistory', 'OrderDetail',
+  'TrackOrder', 'More', 'AboutBEXA', 'Notifications', 'Incentives', 'Inventory', 'Faq',
+  'ReportIssue', 'Fenwa', 'Credit', 'Landing', 'SuperAppLoginScreen',
+  'SuperAppLoginPasswordScreen', 'SuperAppOTP', 'SignUpSetPassword', 'ForgotPassword',
+  'ResetPasswordOtp', 'SignUpOtp', 'ForgotPasswordReset', 'UserGetUser',
+  'UserGetUserVerification', 'NontarvomobileSub', 'SuperAppTopUpMobile', 'SuperAppSetting',
+  'Subscription', 'Scan', 'SIMActivationSummary', 'AddFnF', 'SuperAppLoginStackLogin',
+];
+
+export const screenIndexes: Record<string, number> = Object.fromEntries(
+  screens.map((name, at) => [name, at + 1]),
+);

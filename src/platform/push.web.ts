@@ -1,0 +1,58 @@
+import { AppConfig } from '#/config/appConfig';
+import type { PushListeners, PushMessage } from './push';
+
+/**
+ * A browser has no push service, so the stand-in back end plays one and is asked for messages. What
+ * waited for the page to load counts as what started the app, and what comes while the page is
+ * hidden as opened when the person returns.
+ */
+const deviceKey = 'pushDevice';
+const pause = 2000;
+
+let listeners: PushListeners | undefined;
+let asking = false;
+
+const isShown = () => document.visibilityState === 'visible';
+
+async function ask(first = true) {
+  const device = localStorage.getItem(deviceKey);
+  asking = !!device && !!listeners;
+  if (!asking) return;
+
+  const wasShown = isShown() && !first;
+  const messages: PushMessage[] = await fetch(`${AppConfig.notificationUrl}push/${device}`)
+    .then((answer) => answer.json())
+    .catch(() => []);
+  if (messages.length && !isShown()) {
+    await new Promise((back) =>
+      document.addEventListener('visibilitychange', back, { once: true }),
+    );
+  }
+  for (const message of messages) {
+    if (wasShown) listeners?.onMessage(message);
+    else listeners?.onOpened(message);
+  }
+  setTimeout(() => void ask(false), pause);
+}
+
+export function watchPush(on: PushListeners) {
+  listeners = on;
+  if (!asking) void ask();
+  return () => void (listeners = undefined);
+}
+
+export async function subscribeToPush(): Promise<string | undefined> {
+  const device = localStorage.getItem(deviceKey) ?? crypto.randomUUID();
+  localStorage.setItem(deviceKey, device);
+  if (!asking) void ask();
+  return device;
+}
+
+/** Shows a message as a notification of the browser, where the person allows it. */
+export async function postNotification(message: PushMessage) {
+  if (!('Notification' in window) || Notification.permission !== 'granted') return;
+  const notification = new Notification(message.title ?? '', { body: message.body });
+  notification.onclick = () => listeners?.onLocalOpened(message);
+}
+
+export function handleBackgroundPush() {}

@@ -23,7 +23,9 @@ const superAppTabs = tabs(
     Profile: {
       label: 'Profile',
       icon: 'person',
-      content: stack({ ProfileSuperApp: () => require('#/screens/SuperApp/Profile').Profile }),
+      content: stack({
+        ProfileSuperApp: () => require('#/screens/SuperApp/Profile/Profile').Profile,
+      }),
       first: bar(true, false),
       above: bar(true, false),
     },

@@ -20,21 +20,25 @@ interface RowProps {
   subtitle?: string;
   icon?: IconName;
   right?: ReactNode;
+  /** The colour of the icon and the title, where a row warns. */
+  color?: string;
   onPress?: () => void;
   disabled?: boolean;
 }
 
 /** A row of a menu or a list: icon, one or two lines, and an arrow when it leads somewhere. */
-export function Row({ title, subtitle, icon, right, onPress, disabled }: RowProps) {
+export function Row({ title, subtitle, icon, right, color, onPress, disabled }: RowProps) {
   const content = (
     <>
       {icon && (
         <View style={styles.icon}>
-          <Icon name={icon} size={20} color={colors.accent} />
+          <Icon name={icon} size={20} color={color ?? colors.accent} />
         </View>
       )}
       <View style={styles.texts}>
-        <Text preset="strong">{title}</Text>
+        <Text preset="strong" color={color}>
+          {title}
+        </Text>
         {subtitle ? <Text preset="small">{subtitle}</Text> : null}
       </View>
       {right}

@@ -1,6 +1,6 @@
 import { Image, type ImageStyle } from 'expo-image';
 import { useState } from 'react';
-import { type StyleProp, View } from 'react-native';
+import { type StyleProp, StyleSheet, View } from 'react-native';
 
 import type { IconName } from '#/images/icons';
 import { concatImageURL } from '#/utils/pictures';
@@ -22,6 +22,8 @@ interface Props {
 export function Picture({ source, label, otherwise = 'gift', fit = 'cover', style }: Props) {
   const [failed, setFailed] = useState<string>();
   if (!source || failed === source) {
+    const { width } = StyleSheet.flatten(style) ?? {};
+    const size = typeof width === 'number' ? Math.min(Math.max(width / 2, 24), 48) : 24;
     return (
       <View
         style={[
@@ -29,7 +31,7 @@ export function Picture({ source, label, otherwise = 'gift', fit = 'cover', styl
           style,
         ]}
       >
-        <Icon name={otherwise} color={colors.accent} />
+        <Icon name={otherwise} size={size} color={colors.accent} />
       </View>
     );
   }

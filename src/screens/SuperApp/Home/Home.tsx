@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { authApi } from '#/api/authApi';
 import { superAppApi } from '#/api/superAppApi';
 import { Button } from '#/components/Button';
 import { Screen } from '#/components/Screen';
@@ -12,6 +11,7 @@ import { useContent } from '#/hooks/useContent';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { Offline } from '#/images/Illustrations';
 import { root } from '#/store/actions';
+import { refreshPerson } from '#/store/person';
 import { hasCode } from '#/utils/values';
 import { HomeSearchBar } from './HomeSearchBar';
 import { LinesCarousel } from './LinesCarousel';
@@ -28,20 +28,14 @@ export function Home() {
   const tiles = useContent(readTiles, refreshing);
   usePendingPush();
 
-  const readPerson = async () => {
-    const answer = await authApi.getUser().catch(() => undefined);
-    if (!hasCode(answer?.message, 7079) || !answer?.result?.[0]) return;
-    dispatch(root.addUserInfo(answer.result));
-  };
-
   useOnFocus(() => {
     dispatch(root.updateIsLiveChatShowGlobal(false));
-    void readPerson();
+    void refreshPerson();
   });
 
   const refresh = async () => {
     setRefreshing(true);
-    await Promise.all([readPerson(), readAll()]);
+    await Promise.all([refreshPerson(), readAll()]);
     setRefreshing(false);
   };
 

@@ -1,3 +1,0 @@
-import { Screen } from '#/components/Screen';
-
-export const Profile = () => <Screen />;

@@ -1,0 +1,123 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button } from '#/components/Button';
+import { Card, Row } from '#/components/Card';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useText } from '#/hooks/useText';
+import type { IconName } from '#/images/icons';
+import type { TextKey } from '#/i18n/types';
+import { logoutRequest } from '#/store/actions';
+import { refreshPerson } from '#/store/person';
+import { currentUser, isSignedIn } from '#/store/selectors';
+import { storage } from '#/store/storage';
+import { Avatar } from './Avatar';
+
+const sections: { title: TextKey; entries: [title: TextKey, icon: IconName, route: string][] }[] = [
+  {
+    title: 'MyAccount',
+    entries: [
+      ['ProfileDetails', 'person', 'ProfileDetailsSuperApp'],
+      ['Security', 'key', 'SecuritySuperApp'],
+    ],
+  },
+  {
+    title: 'General',
+    entries: [
+      ['Settings', 'settings', 'SuperAppSetting'],
+      ['Support', 'chat', 'SuperAppSupport'],
+      ['Inviteafriend', 'personPlus', 'SuperAppInviteFriend'],
+      ['Legalandpolicies', 'shield', 'SuperAppLegalandPolicies'],
+    ],
+  },
+];
+
+/** Who is signed in, and the ways to everything that belongs to the account. */
+export function Profile() {
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const translate = useText();
+  const { top } = useSafeAreaInsets();
+  const signedIn = useAppSelector(isSignedIn);
+  const signingOut = useAppSelector((state) => state.common.isLoading);
+  const person = useAppSelector(currentUser);
+
+  useOnFocus(() => {
+    if (signedIn) void refreshPerson();
+    else router.open('SuperAppLoginScreen');
+  });
+
+  const signOut = () => {
+    void storage.remove('@search_Key');
+    void storage.remove('searchResult');
+    dispatch(logoutRequest());
+  };
+
+  if (!signedIn) {
+    return (
+      <Screen statusBar="light">
+        <ActivityIndicator size="large" color={colors.accent} style={styles.waiting} />
+      </Screen>
+    );
+  }
+  const name = [person?.firstName, person?.lastName].filter(Boolean).join(' ');
+  return (
+    <Screen statusBar="dark" busy={signingOut}>
+      <View style={[styles.person, { paddingTop: top + space.l }]}>
+        <Avatar source={person?.profileImage} size={82} />
+        <View style={styles.texts}>
+          <Text preset="title" role="heading" numberOfLines={2}>
+            {(person?.firstName && name) || translate('Welcome')}
+          </Text>
+          {person?.status !== 2 && <Text color={colors.inkSoft}>{person?.MSISDN}</Text>}
+          <Button
+            tx="EditProfile"
+            small
+            preset="plain"
+            onPress={() => router.open('ProfileDetailsSuperApp')}
+            style={styles.edit}
+          />
+        </View>
+      </View>
+
+      {sections.map(({ title, entries }) => (
+        <View key={title} style={styles.section}>
+          <Text tx={title} preset="label" role="heading" style={styles.title} />
+          <Card style={styles.menu}>
+            {entries.map(([entry, icon, route]) => (
+              <Row
+                key={entry}
+                title={translate(entry)}
+                icon={icon}
+                onPress={() => router.open(route)}
+              />
+            ))}
+            {title === 'General' && (
+              <Row
+                title={translate('Logout')}
+                icon="logout"
+                color={colors.danger}
+                onPress={signOut}
+              />
+            )}
+          </Card>
+        </View>
+      ))}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  texts: { flex: 1 },
+  edit: { alignSelf: 'flex-start', paddingHorizontal: 0 },
+  section: { gap: space.s },
+  title: { marginLeft: space.xs },
+  menu: { gap: 0, paddingVertical: space.xs },
+});

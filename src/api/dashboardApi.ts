@@ -63,6 +63,7 @@ export interface SubscriberLine {
   };
   profile?: { principalLine?: boolean };
   subscriberId?: string;
+  TotalBonusPoints?: number;
   addInfo?: { plan: string };
   amountDue?: number;
   balanceExpirationDate?: string;

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Defs, LinearGradient as Shade, Path, Stop } from 'react-native-svg';
@@ -84,6 +84,8 @@ function Ground({
   color,
   hang,
 }: Pick<HeaderProps, 'band' | 'hang'> & { color?: HeaderProps['ground'] }) {
+  // A browser looks for a gradient in the whole page, covered screens included.
+  const shade = useId();
   const place = [styles.ground, { bottom: hang }, band !== 'arc' && styles.corners];
   if (band === 'none') return null;
   if (band === 'solid') {
@@ -95,12 +97,12 @@ function Ground({
     <View style={place} aria-hidden>
       <Svg width="100%" height="100%" viewBox="0 0 100 100" preserveAspectRatio="none">
         <Defs>
-          <Shade id="arc" x1="0" y1="0" x2="0" y2="1">
+          <Shade id={shade} x1="0" y1="0" x2="0" y2="1">
             <Stop offset="0.1" stopColor={from} />
             <Stop offset="1" stopColor={to} />
           </Shade>
         </Defs>
-        <Path d="M0 0H100V93Q50 107 0 93Z" fill="url(#arc)" />
+        <Path d="M0 0H100V93Q50 107 0 93Z" fill={`url(#${shade})`} />
       </Svg>
     </View>
   );

@@ -4,5 +4,5 @@ import { useEffect, useRef } from 'react';
 export function useOnChange(value: unknown, run: () => void) {
   const latest = useRef(run);
   useEffect(() => void (latest.current = run));
-  useEffect(() => latest.current(), [value]);
+  useEffect(() => void latest.current(), [value]);
 }

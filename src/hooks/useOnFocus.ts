@@ -5,5 +5,5 @@ import { useCallback, useEffect, useRef } from 'react';
 export function useOnFocus(run: () => void) {
   const latest = useRef(run);
   useEffect(() => void (latest.current = run));
-  useFocusEffect(useCallback(() => latest.current(), []));
+  useFocusEffect(useCallback(() => void latest.current(), []));
 }

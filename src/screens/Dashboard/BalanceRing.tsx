@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 
@@ -19,6 +20,7 @@ interface Props {
 /** A line's balance at a glance; a tap opens its account. */
 export function BalanceRing({ number, label, amount, validity, busy, disabled, onPress }: Props) {
   const { height } = useWindowDimensions();
+  const shade = useId();
   const size = Math.min(Math.max(height / 3.8, 150), 240);
   const pen = height / 4.5 > 180 ? 11 : 9;
   // The longest amount still stands clear of the ring.
@@ -33,7 +35,7 @@ export function BalanceRing({ number, label, amount, validity, busy, disabled, o
     >
       <Svg width={size} height={size} style={StyleSheet.absoluteFill} aria-hidden>
         <Defs>
-          <LinearGradient id="balanceRing" x1="0" y1="0" x2="1" y2="1">
+          <LinearGradient id={shade} x1="0" y1="0" x2="1" y2="1">
             <Stop offset="0" stopColor={ThemePalette.carouselPaginationColor[0]} />
             <Stop offset="1" stopColor={ThemePalette.activeBlue} />
           </LinearGradient>
@@ -42,7 +44,7 @@ export function BalanceRing({ number, label, amount, validity, busy, disabled, o
           cx={size / 2}
           cy={size / 2}
           r={(size - pen) / 2}
-          stroke="url(#balanceRing)"
+          stroke={`url(#${shade})`}
           strokeWidth={pen}
           fill="rgba(0, 0, 0, 0.25)"
         />

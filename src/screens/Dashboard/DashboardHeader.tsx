@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
 import { Touchable } from '#/components/Button';
+import { Header } from '#/components/Header';
 import { Picture } from '#/components/Picture';
 import { Text } from '#/components/Text';
 import { colors, headerGradient, space } from '#/components/theme';
@@ -26,75 +25,67 @@ interface Props {
   onCloseToolTip?: () => void;
 }
 
-/** The dark head of the line dashboards, whose lower edge is a shallow arc. */
+/** The dark head of the line dashboards: who it is for, their e-wallet, and the lines under it. */
 export function DashboardHeader(props: Props) {
   const { left, topLeftIcon, topLeftIconOnPress, topLeftText, topRightText, topRightIcon } = props;
   const { showWalkThroughProfile = false, showWalkThroughEwallet = false, onCloseToolTip } = props;
   const translate = useText();
-  const { top } = useSafeAreaInsets();
-  const avatar = (
-    <Picture source={topLeftIcon?.image} otherwise="person" fit="cover" style={styles.avatar} />
-  );
+  const avatar = <Picture source={topLeftIcon?.image} otherwise="person" style={styles.avatar} />;
 
   return (
-    <View style={{ paddingTop: top + space.m }}>
-      <Ground />
-      <View style={styles.row}>
-        <Tooltip
-          open={showWalkThroughProfile}
-          text={translate('ProfileQuick')}
-          onClose={onCloseToolTip}
-        >
-          <View style={styles.group}>
-            {left}
-            {topLeftIconOnPress ? (
-              <Touchable label={translate('Profile')} onPress={topLeftIconOnPress}>
-                {avatar}
-              </Touchable>
-            ) : (
-              avatar
-            )}
+    <View>
+      {/* Shows above the head when a phone's page is pulled down. */}
+      <View style={styles.above} aria-hidden />
+      <Header
+        band="arc"
+        back={false}
+        left={
+          <View style={[styles.group, styles.left]}>
+            <Tooltip
+              open={showWalkThroughProfile}
+              text={translate('ProfileQuick')}
+              onClose={onCloseToolTip}
+            >
+              <View style={styles.group}>
+                {left}
+                {topLeftIconOnPress ? (
+                  <Touchable label={translate('Profile')} onPress={topLeftIconOnPress}>
+                    {avatar}
+                  </Touchable>
+                ) : (
+                  avatar
+                )}
+              </View>
+            </Tooltip>
+            <View style={styles.person}>
+              <Text tx="Welcome" preset="small" color={colors.onNavySoft} />
+              <Text preset="strong" color={colors.onNavy} numberOfLines={1}>
+                {topLeftText}
+              </Text>
+            </View>
           </View>
-        </Tooltip>
-        <View style={styles.person}>
-          <Text tx="Welcome" preset="small" color={colors.onNavySoft} />
-          <Text preset="strong" color={colors.onNavy} numberOfLines={1}>
-            {topLeftText}
-          </Text>
-        </View>
-        {typeof topRightText === 'string' ? (
-          <Text color={colors.onNavy}>{topRightText}</Text>
-        ) : (
-          topRightText
-        )}
-        <Tooltip
-          open={showWalkThroughEwallet}
-          text={translate('EWalletQuick')}
-          onClose={onCloseToolTip}
-        >
-          {topRightIcon}
-        </Tooltip>
-      </View>
-      {props.bottom}
+        }
+        right={
+          <View style={styles.group}>
+            {typeof topRightText === 'string' ? (
+              <Text color={colors.onNavy}>{topRightText}</Text>
+            ) : (
+              topRightText
+            )}
+            <Tooltip
+              open={showWalkThroughEwallet}
+              text={translate('EWalletQuick')}
+              onClose={onCloseToolTip}
+            >
+              {topRightIcon}
+            </Tooltip>
+          </View>
+        }
+        below={props.bottom}
+      />
     </View>
   );
 }
-
-const Ground = () => (
-  <View style={StyleSheet.absoluteFill} aria-hidden>
-    {/* Shows above the head when a phone's page is pulled down. */}
-    <View style={styles.above} />
-    <Svg width="100%" height="100%" viewBox="0 0 100 100" preserveAspectRatio="none">
-      <Defs>
-        <LinearGradient id="dashboardGround" x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0.1" stopColor={headerGradient[0]} />
-          <Stop offset="1" stopColor={headerGradient[1]} />
-        </LinearGradient>
-      </Defs>
-      <Path d="M0 0H100V93Q50 107 0 93Z" fill="url(#dashboardGround)" />
-    </Svg>
-  </View>
-);
 
 const styles = StyleSheet.create({
   above: {
@@ -105,13 +96,8 @@ const styles = StyleSheet.create({
     height: 600,
     backgroundColor: headerGradient[0],
   },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingLeft: space.s,
-    paddingRight: space.m,
-  },
   group: { flexDirection: 'row', alignItems: 'center' },
+  left: { flexShrink: 1 },
   avatar: { width: 40, height: 40, borderRadius: 20, overflow: 'hidden' },
-  person: { flex: 1, paddingHorizontal: space.s },
+  person: { flexShrink: 1, paddingHorizontal: space.s },
 });

@@ -74,7 +74,8 @@ export function LineCarousel({ lines, index, onSnap, renderLine }: Props) {
 }
 
 const styles = StyleSheet.create({
-  carousel: { gap: space.m, paddingTop: space.s, paddingBottom: space.xl + space.xs },
+  // The cards reach the edges of the window.
+  carousel: { gap: space.m, marginHorizontal: -space.s, paddingBottom: space.xl },
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.s },
   line: { flex: 1, alignItems: 'center' },
   number: { flexDirection: 'row', alignItems: 'center', gap: space.s },

@@ -1,3 +1,59 @@
-import { Screen } from '#/components/Screen';
+import { useEffect, useRef } from 'react';
 
-export const LineAccount = () => <Screen />;
+import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
+import { EmptyState } from '#/components/EmptyState';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useText } from '#/hooks/useText';
+import { getSubscriberProfileBulkRequest } from '#/store/actions';
+import { selectedLine } from '#/store/selectors';
+import { sameNumber } from '#/utils/values';
+import { AccountPage } from './AccountPage';
+
+interface Params {
+  /** The line, or its number where a link names it; without it the selected line shows. */
+  msisdn: SubscriberLine | string;
+  action: string;
+}
+
+/** The account of one of the person's own lines. */
+export function LineAccount() {
+  const params = useParams<Params>();
+  const dispatch = useAppDispatch();
+  const translate = useText();
+  const lines = useAppSelector((state) => state.root.lineNumberProfile);
+  const selected = useAppSelector(selectedLine);
+
+  const asked = params.msisdn ?? selected?.data ?? undefined;
+  const number = typeof asked === 'object' ? asked.msisdn : asked;
+  const entry = lines.find(({ data }) => sameNumber(data?.msisdn, number));
+  usePlanChange(entry, params);
+
+  useEffect(() => void dispatch(getSubscriberProfileBulkRequest()), [dispatch]);
+
+  if (entry?.data) return <AccountPage key={String(number)} entry={entry} line={entry.data} />;
+  return (
+    <Screen header={<Header tx="AccountBalance" />}>
+      <EmptyState
+        icon="sim"
+        title={translate(lines.length ? 'MsisdnBelongs' : 'FailedToRetrieveSubscriberProfile')}
+      />
+    </Screen>
+  );
+}
+
+/** A link can ask for the change of plan; it opens once, not again on the way back. */
+function usePlanChange(entry: LineProfileEntry | undefined, params: Partial<Params>) {
+  const router = useRouter();
+  const followed = useRef<Partial<Params>>(undefined);
+  const line = entry?.data;
+
+  useEffect(() => {
+    if (!line || params.action !== 'ChangePlans' || followed.current === params) return;
+    followed.current = params;
+    const isPrepaid = line.userType === 'PREPAID';
+    router.open('UpgradeDowngradePlanSelect', { accountData: line, isPrepaid });
+  }, [line, params, router]);
+}

@@ -1,0 +1,258 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ApiAnswer } from '#/api/client';
+import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
+import { lineApi, type UnbilledAmount } from '#/api/lineApi';
+import { Button, IconButton } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useOnChange } from '#/hooks/useOnChange';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { careLine } from '#/i18n/phoneNumbers';
+import type { TextKey } from '#/i18n/types';
+import { refreshLines, selectLine } from '#/store/lines';
+import { billCycle, dateParser, readDate } from '#/utils/dates';
+import { lineView } from '#/utils/lineView';
+import { isYes, money, rm } from '#/utils/values';
+import { balanceBlocks } from './accountBalance';
+import { Counters } from './Counters';
+
+const contractNotice = `Hi! You can't change your plan at the moment, as it is currently bound to an ongoing contract. Please contact our care line at ${careLine} for more details.`;
+
+interface Props {
+  entry: LineProfileEntry;
+  line: SubscriberLine;
+}
+
+export function AccountPage({ entry, line }: Props) {
+  const router = useRouter();
+  const translate = useText();
+  const { number: msisdn, isPrepaid, isPartner, name, plan, wallet } = lineView(line);
+  const info = line.SubscriberInfo ?? {};
+  const hasPass = !!line.SeasonPass?.minutes && !!line.SeasonPass.SMS;
+  /** Absent until it is known; null for a line without details. */
+  const [unbilled, setUnbilled] = useState<UnbilledAmount | null>();
+  const [autoDebit, setAutoDebit] = useState('');
+
+  const readUnbilled = async () => {
+    const { status, data } = await lineApi.getUnbilledAmountDetail({ msisdn });
+    setUnbilled((isYes(status) && data) || null);
+  };
+  const readAutoDebit = async () => {
+    const { status, message } = await lineApi.autoDebitSubscriberInfo({ msisdn });
+    if (status === 1) setAutoDebit('Yes');
+    else if (status === 0 && message === 'no subscription found') setAutoDebit('No');
+  };
+  const [readBill, reading] = useTask(async () => {
+    if (!isPrepaid) await Promise.all([readUnbilled(), readAutoDebit()]);
+  });
+  useOnFocus(readBill);
+  useOnChange(line, readBill);
+
+  const [editAutoDebit, checking] = useTask(async () => {
+    const answer = await lineApi.autoDebitCheckSubscriber({ msisdn });
+    if (answer.status !== 1) throw new Refusal(refusalText(answer));
+    router.open('AutoDebit', {
+      isAutoDebit: answer.data?.AutoDebitSubscriberResult === 'Yes',
+      msisdn,
+      onSuccessAutoDebit: (result?: { refreshAccount?: boolean }) => {
+        if (result?.refreshAccount) void refreshLines();
+      },
+    });
+  });
+
+  const changePlan = async () => {
+    if (info.ContractEnd && readDate(info.ContractEnd) > new Date()) {
+      await ask({
+        status: 4,
+        title: translate('Warning'),
+        text: contractNotice,
+        buttons: [translate('OK')],
+      });
+    } else router.open('UpgradeDowngradePlanSelect', { accountData: line, isPrepaid });
+  };
+
+  // The top-up tab pays for the selected line, which need not be the one on this page.
+  const openTopUp = (subRoute: number) => {
+    selectLine(entry);
+    router.open('TopUp', { subRoute });
+  };
+
+  return (
+    <Screen padded={false} busy={reading || checking}>
+      <Header
+        band="arc"
+        below={
+          <View style={styles.head}>
+            <Text preset="heading" color={colors.onNavy} numberOfLines={2}>
+              {name.toUpperCase()}
+            </Text>
+            <Text color={colors.onNavySoft}>{plan}</Text>
+            <View style={styles.row}>
+              <Text preset="display" color={colors.onNavy}>
+                {msisdn}
+              </Text>
+              <Button
+                small
+                preset="secondary"
+                tx="ChangePlan"
+                disabled={info.ContractEnd === undefined}
+                onPress={changePlan}
+              />
+            </View>
+            {info.effectiveOn && (
+              <Text preset="small" color={colors.onNavySoft}>
+                {translate('EffectiveDate')} {dateParser(info.effectiveOn)}
+              </Text>
+            )}
+          </View>
+        }
+      />
+
+      <View style={styles.content}>
+        <Text tx="AccountBalance" preset="heading" role="heading" />
+        <Card>
+          {balanceBlocks(line).map((rows) => (
+            <View key={rows[0]![0]} style={styles.row}>
+              <View style={styles.amounts}>
+                {rows.map(([label, amount]) => (
+                  <Detail key={label} tx={label} value={rm(amount)} large />
+                ))}
+              </View>
+              <Button
+                small
+                preset="accent"
+                tx={isPrepaid ? 'TopUp' : 'PayNow'}
+                onPress={() => openTopUp(isPrepaid ? 1 : 0)}
+              />
+            </View>
+          ))}
+          <View style={styles.line} />
+          {isPrepaid ? (
+            <View style={styles.details}>
+              <Detail
+                tx="ExpiryDate"
+                value={info.prepaidExpired ? dateParser(info.prepaidExpired) : ''}
+              />
+              <Detail tx="FreeSMS" value={info.RemainedFreeSMSes} />
+            </View>
+          ) : (
+            <>
+              <Text preset="strong">
+                {translate('UnbillAmountDetails')} (RM{' '}
+                {unbilled === undefined ? '–' : unbilled ? money(unbilled.UnbillAmount) : '0'})
+              </Text>
+              <View style={styles.details}>
+                <Detail tx="MonthlyCharges" value={`RM ${info.minCommitment ?? ''}`} />
+                <Detail tx="AdditionalUsage" value={`RM ${info.unbilledAmount ?? ''}`} />
+                <Detail tx="SST" value={unbilled === undefined ? '–' : (unbilled?.SST ?? '0%')} />
+              </View>
+              <View style={styles.details}>
+                <Detail
+                  tx="BillingCycle"
+                  value={info.billCycleDay ? billCycle(info.billCycleDay) : ''}
+                />
+                <Detail tx="AutoDebit" value={autoDebit} />
+                <View style={styles.detail}>
+                  <IconButton
+                    icon="edit"
+                    size={20}
+                    color={colors.accent}
+                    label={translate('AutoDebit')}
+                    onPress={editAutoDebit}
+                  />
+                </View>
+              </View>
+            </>
+          )}
+        </Card>
+
+        <Text tx="EWallet" preset="heading" role="heading" />
+        <Card style={styles.row}>
+          <Detail tx="EWalletBalance" value={`RM${money(wallet)}`} large />
+          {!isPartner && (
+            <Button
+              small
+              preset="soft"
+              tx="TopUp"
+              onPress={() => router.open('TopUpWallet', { Data: msisdn })}
+            />
+          )}
+        </Card>
+
+        {hasPass && (
+          <Text
+            tx={isPrepaid ? 'SeasonPassCounter' : 'KestrelCounter'}
+            preset="heading"
+            role="heading"
+          />
+        )}
+        <Counters {...line} />
+        <View style={styles.row}>
+          <Button
+            small
+            preset="secondary"
+            tx="AddOn"
+            style={styles.half}
+            onPress={() =>
+              router.open('addData', {
+                accountType: isPrepaid,
+                recipient: msisdn,
+                TotalBonusPoints: line.TotalBonusPoints,
+              })
+            }
+          />
+          {hasPass && (
+            <Button
+              small
+              preset="secondary"
+              tx="SeasonPass"
+              style={styles.half}
+              onPress={() => openTopUp(3)}
+            />
+          )}
+        </View>
+      </View>
+    </Screen>
+  );
+}
+
+interface DetailProps {
+  tx: TextKey;
+  value?: string | number;
+  large?: boolean;
+}
+
+const Detail = ({ tx, value, large }: DetailProps) => (
+  <View style={styles.detail}>
+    <Text tx={tx} preset="small" />
+    <Text preset={large ? 'title' : 'strong'}>{value}</Text>
+  </View>
+);
+
+const refusalText = ({ message, message_extra }: ApiAnswer) =>
+  String((message_extra ? message_extra.message : message) ?? '');
+
+const styles = StyleSheet.create({
+  head: { gap: 2, paddingHorizontal: space.s, paddingBottom: space.xxl },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.m,
+  },
+  content: { padding: space.l, paddingBottom: 0, gap: space.m },
+  amounts: { flex: 1, gap: space.m },
+  line: { height: 1, backgroundColor: colors.line },
+  details: { flexDirection: 'row', alignItems: 'flex-end', gap: space.m },
+  detail: { flex: 1, gap: 2 },
+  half: { flex: 1 },
+});

@@ -2,6 +2,7 @@ import { randomBytes, randomInt, randomUUID } from 'node:crypto';
 
 import type { SuperAppUser } from '#/api/authApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
+import type { FavouriteNumber } from '#/api/lineApi';
 import type { Device } from './push';
 import { seed } from './seed';
 import type { Order } from './services/payment';
@@ -15,6 +16,7 @@ export interface Person {
   pin?: string;
   /** The numbers registered to the person's identity card, family lines included. */
   lines: string[];
+  favourites?: FavouriteNumber[];
 }
 
 export interface Session {

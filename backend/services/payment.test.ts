@@ -23,7 +23,7 @@ function signIn() {
 const before = [128.5, 15, 12.5];
 
 describe('an order at the gateway', () => {
-  const order = (changes: Partial<PaymentOrder>) => ({
+  const order = (changes: Partial<PaymentOrder & { returnUrl: string }>) => ({
     actionKey: payBill,
     msisdn: bill,
     amount: 100.1,

@@ -48,7 +48,7 @@ export function Select<Value extends string | number>(props: Props<Value>) {
         style={[styles.box, error ? styles.wrong : undefined]}
       >
         {chosen?.icon && <Icon name={chosen.icon} size={20} color={colors.inkSoft} />}
-        <Text style={styles.value} color={chosen ? colors.ink : colors.inkFaint} numberOfLines={1}>
+        <Text style={styles.value} color={chosen ? colors.ink : colors.inkFaint} numberOfLines={2}>
           {chosen?.label ?? placeholder}
         </Text>
         <Icon name="chevronDown" size={20} color={colors.inkSoft} />
@@ -95,6 +95,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.s,
     paddingHorizontal: space.l,
+    paddingVertical: 4,
     borderRadius: radius.m,
     borderWidth: 1.5,
     borderColor: 'transparent',

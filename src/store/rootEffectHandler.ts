@@ -1,3 +1,4 @@
+import { watchFavourites } from './favourites';
 import { watchLines } from './lines';
 import { watchPin } from './pin';
 import { watchSession } from './session';
@@ -7,4 +8,5 @@ export function rootEffectHandler() {
   watchSession();
   watchPin();
   watchLines();
+  watchFavourites();
 }

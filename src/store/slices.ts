@@ -1,4 +1,5 @@
 import type { LoginSession } from '#/api/authApi';
+import type { FavouriteNumber } from '#/api/lineApi';
 import { setLocale } from '#/i18n/i18n';
 import * as actions from './actions';
 import { type Action, root, type RootField, type SavedCard, type TokenSet } from './actions';
@@ -328,7 +329,7 @@ export const slices = {
   bexaMarketAuth,
   root: rootSlice,
   savedCards: list<SavedCard>(actions.KESTREL_SAVED_CARDS),
-  subline: list<unknown>(actions.KESTREL_SUBLINE_GET),
+  subline: list<FavouriteNumber>(actions.KESTREL_SUBLINE_GET),
   subscriber,
   tac,
   lectraActivateSIM: record(actions.LECTRA_ACTIVATE_SIM),

@@ -29,13 +29,13 @@ interface FigureProps {
   tx: TextKey;
   children: ReactNode;
   color?: string;
-  small?: boolean;
+  preset?: 'title' | 'heading' | 'strong';
 }
 
-export const Figure = ({ tx, children, color = colors.ink, small }: FigureProps) => (
+export const Figure = ({ tx, children, color = colors.ink, preset = 'title' }: FigureProps) => (
   <View style={styles.figure}>
     <Text tx={tx} preset="small" />
-    <Text preset={small ? 'strong' : 'title'} color={color}>
+    <Text preset={preset} color={color} style={styles.value}>
       {children}
     </Text>
   </View>
@@ -46,4 +46,5 @@ const styles = StyleSheet.create({
   line: { flex: 1, gap: 2 },
   figures: { alignItems: 'flex-end', gap: space.s },
   figure: { alignItems: 'flex-end' },
+  value: { textAlign: 'right' },
 });

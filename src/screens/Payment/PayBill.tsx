@@ -39,7 +39,7 @@ function BillCard({ line }: { line: SubscriberLine }) {
     return (
       <LineCard plan={prepaidPlan || offerCode || ''} msisdn={line.msisdn}>
         <Figure tx="CreditBalance">RM{money(line.subAccount?.[0]?.balance)}</Figure>
-        <Figure tx="ExpiryDate" small>
+        <Figure tx="ExpiryDate" preset="strong">
           {dateParser(line.balanceExpirationDate ?? null)}
         </Figure>
       </LineCard>
@@ -52,7 +52,7 @@ function BillCard({ line }: { line: SubscriberLine }) {
         RM{money(amountDue)}
       </Figure>
       {overpaid && <Text tx="Overpaid" color={colors.success} style={styles.badge} />}
-      <Figure tx="BillingCycle" small>
+      <Figure tx="BillingCycle" preset="strong">
         {billCycle(billCycleDay)}
       </Figure>
     </LineCard>

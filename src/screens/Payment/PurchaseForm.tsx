@@ -163,7 +163,7 @@ export function PurchaseForm(props: Props) {
       }
     >
       <SegmentSwitch
-        label={translate('RecipientNumber')}
+        label={translate('Recipient')}
         options={[
           { value: 'me', label: translate('Me') },
           { value: 'other', label: translate('Other') },

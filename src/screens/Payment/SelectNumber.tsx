@@ -1,3 +1,53 @@
+import { EmptyState } from '#/components/EmptyState';
+import { Header } from '#/components/Header';
+import { PickNumber } from '#/components/PickNumber';
 import { Screen } from '#/components/Screen';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useText } from '#/hooks/useText';
+import { getSublineRequest } from '#/store/actions';
+import { lineView } from '#/utils/lineView';
 
-export const SelectNumber = () => <Screen />;
+interface Params {
+  updateSelectedNumber: (number: string) => void;
+}
+
+/** Picks one of the numbers that the person's account knows: own lines and favourites. */
+export function SelectNumber() {
+  const translate = useText();
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const { updateSelectedNumber } = useParams<Params>();
+  const profiles = useAppSelector((state) => state.root.lineNumberProfile);
+  const favourites = useAppSelector((state) => state.subline.data);
+  useOnFocus(() => void dispatch(getSublineRequest()));
+
+  const lines = profiles.flatMap(({ data }) => (data ? lineView(data) : []));
+  const pick = (number: string) => {
+    updateSelectedNumber?.(number);
+    router.back();
+  };
+
+  return (
+    <Screen header={<Header tx="RecipientNumber" />} scroll={false} padded={false}>
+      <PickNumber
+        groups={[
+          {
+            title: translate('FavouriteNumber'),
+            numbers: favourites.map(({ NickName, SubLineMSISDN }) => ({
+              name: NickName || SubLineMSISDN,
+              number: SubLineMSISDN,
+            })),
+          },
+          {
+            title: translate('LineAccount'),
+            numbers: lines.map(({ plan, number }) => ({ name: plan, number })),
+          },
+        ]}
+        onPick={pick}
+        empty={<EmptyState icon="contacts" title={translate('NothingHere')} />}
+      />
+    </Screen>
+  );
+}

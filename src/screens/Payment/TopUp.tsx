@@ -19,7 +19,10 @@ function BalanceCard({ line }: { line: SubscriberLine }) {
   const { plan, number, DA, MA } = lineView(line);
   return (
     <LineCard plan={plan} msisdn={number}>
-      <Figure tx="PrepaidBalance">{`RM${money(DA)} (DA)\nRM${money(MA)} (MA)`}</Figure>
+      <Figure
+        tx="PrepaidBalance"
+        preset="heading"
+      >{`RM${money(DA)} (DA)\nRM${money(MA)} (MA)`}</Figure>
     </LineCard>
   );
 }

@@ -1,14 +1,7 @@
 import type { SuperAppService } from '#/api/superAppApi';
+import { banners, recommendations, rewards, tiles } from '../data/home';
 import { profileEntry, visibleLine } from '../lines';
 import type { Implementation } from '../service';
-
-const tiles = [
-  { icon: 'tile-mobile.svg', title: 'Orvia Mobile', route: 'SuperAppDashBoardScreen' },
-  { icon: 'tile-market.svg', title: 'Kestrel Market', route: 'SuperAppKestrelMarket' },
-  { icon: 'tile-zuno.svg', title: 'ZUNO', route: 'ZunoHome' },
-  { icon: 'tile-bexa.svg', title: 'BEXA', route: 'SuperAppBexaMarket' },
-  { icon: 'tile-finance.svg', title: 'Finance', route: 'SuperAppFinance' },
-];
 
 export const superapp: Implementation<SuperAppService> = {
   TARVOGetProfileInfoBulk(call, msisdn) {
@@ -27,4 +20,18 @@ export const superapp: Implementation<SuperAppService> = {
   },
 
   getAllBAPages: () => ({ message: 8272, results: { docs: tiles } }),
+  getAllBanners: () => ({ message: 8084, record: { docs: banners } }),
+  getAllRecommendations: () => ({ message: 8702, list: { docs: recommendations } }),
+  getZunoList: () => ({ message: 8720, list: { docs: rewards } }),
+
+  getBanner: () => ({
+    message: '1513',
+    bannerJSON: {
+      items: recommendations.slice(0, 3).map(({ productDetails }, at) => ({
+        src: `banner-${at + 2}.svg`,
+        isProduct: 'true',
+        productId: productDetails?.slug,
+      })),
+    },
+  }),
 };

@@ -10,6 +10,58 @@ export interface ServiceTile {
   route: string;
 }
 
+export interface HomeBanner {
+  /** Object-storage key. */
+  image: string;
+  /** A route name or a web address. */
+  link?: string;
+}
+
+/** A product as the lists of both markets show it. */
+export interface MarketProduct {
+  slug: string;
+  name: string;
+  /** True for a service. */
+  requiresInstallation?: boolean;
+  /** The first one's picture stands for the product. */
+  color?: { icon?: { asset?: { src?: string }; link?: string } }[];
+  price?: { unit: string; figure: number | string }[];
+}
+
+export interface Recommendation {
+  /** 1 = a market product, 2 = the Bexa market, 3 = not for the home. */
+  type: number;
+  tileImage: string;
+  tileName: string;
+  amount: number | string;
+  productDetails?: MarketProduct;
+}
+
+export interface ZunoReward {
+  _id: string;
+  name: string;
+  startDate?: string;
+  endDate?: string;
+  pointsRequired?: number | string;
+  nonHalal?: boolean;
+}
+
+export interface ZunoRewardTile {
+  tileName: string;
+  tileImage?: string | null;
+  /** The merchant's logo; `companyLogo` stands in for it. */
+  thumb?: string;
+  companyLogo?: string;
+  productDetails: ZunoReward;
+}
+
+export interface MarketBanner {
+  src: string;
+  isProduct: 'true' | 'false';
+  productId?: string;
+  merchantId?: string;
+}
+
 interface SuperAppService {
   /** The profile of one line: 8030 = an operator line, 8031 = none. */
   TARVOGetProfileInfoBulk(msisdn: string): Promise<ApiAnswer & { data?: LineProfileEntry }>;
@@ -23,6 +75,15 @@ interface SuperAppService {
   >;
   /** The services on the home, in the order of the answer: 8272. */
   getAllBAPages(request: { sort: 1 }): Promise<ApiAnswer & { results?: { docs: ServiceTile[] } }>;
+
+  /** 8084 */
+  getAllBanners(request: { role: 1 }): Promise<ApiAnswer & { record?: { docs?: HomeBanner[] } }>;
+  /** 8702 */
+  getAllRecommendations(): Promise<ApiAnswer & { list?: { docs?: Recommendation[] } }>;
+  /** The rewards of the points programme that the home shows: 8720. */
+  getZunoList(request: { role: 1 }): Promise<ApiAnswer & { list?: { docs?: ZunoRewardTile[] } }>;
+  /** The banners of the markets: 1513, or 1138 when there are none. */
+  getBanner(request: { role: 1 }): Promise<ApiAnswer & { bannerJSON?: { items?: MarketBanner[] } }>;
 }
 
 export type { SuperAppService };

@@ -15,13 +15,14 @@ const months = [
 
 export type DateValue = Date | number | string | null | undefined;
 
-const tokens = /YYYY|MMMM|MMM|MM|DD|HH|hh|mm|ss|A/g;
+const tokens = /YYYY|YY|MMMM|MMM|MM|DD|HH|hh|mm|ss|A/g;
 const two = (value: number) => String(value).padStart(2, '0');
 
 function write(date: Date, pattern: string): string {
   if (Number.isNaN(date.getTime())) return '-';
   const parts: Record<string, string> = {
     YYYY: String(date.getFullYear()),
+    YY: String(date.getFullYear()).slice(-2),
     MMMM: months[date.getMonth()]!,
     MMM: months[date.getMonth()]!.slice(0, 3),
     MM: two(date.getMonth() + 1),

@@ -13,6 +13,9 @@ import { Offline } from '#/images/Illustrations';
 import { root } from '#/store/actions';
 import { refreshPerson } from '#/store/person';
 import { hasCode } from '#/utils/values';
+import { HomeBannerCarousel } from './HomeBannerCarousel';
+import { HomeRecommendationsStrip } from './HomeRecommendationsStrip';
+import { HomeRewardsStrip } from './HomeRewardsStrip';
 import { HomeSearchBar } from './HomeSearchBar';
 import { LinesCarousel } from './LinesCarousel';
 import { MicroServiceGrid } from './MicroServiceGrid';
@@ -55,6 +58,9 @@ export function Home() {
           <MicroServiceGrid tiles={tiles} />
         )}
         <LinesCarousel loading={loading} />
+        <HomeBannerCarousel again={refreshing} />
+        <HomeRecommendationsStrip again={refreshing} />
+        <HomeRewardsStrip points={points} again={refreshing} />
       </View>
     </Screen>
   );

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ServiceTile } from '#/api/superAppApi';
@@ -6,9 +5,8 @@ import { Touchable } from '#/components/Button';
 import { Picture } from '#/components/Picture';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
-import { useRouter } from '#/hooks/navigation';
 import { tileTarget } from './tileTarget';
-import { useVisitor } from './useVisitor';
+import { useOpenTarget } from './useVisitor';
 
 interface Props {
   /** Undefined while they are on their way. */
@@ -17,16 +15,7 @@ interface Props {
 
 /** The ways into the app's services, as the operator arranges them. */
 export function MicroServiceGrid({ tiles }: Props) {
-  const router = useRouter();
-  const visitor = useVisitor();
-  const isFocused = useIsFocused();
-
-  const open = ({ route }: ServiceTile) => {
-    // A quick second tap finds the home covered, and must not open the service twice.
-    const target = isFocused && tileTarget(route, visitor);
-    if (target) router[target.push ? 'push' : 'open'](target.route, target.params);
-  };
-
+  const openTarget = useOpenTarget();
   return (
     <ScrollView
       horizontal
@@ -43,7 +32,7 @@ export function MicroServiceGrid({ tiles }: Props) {
         <Touchable
           key={tile.title}
           label={tile.title}
-          onPress={() => open(tile)}
+          onPress={() => openTarget((visitor) => tileTarget(tile.route, visitor))}
           style={styles.tile}
         >
           <Picture source={tile.icon} otherwise="more" style={styles.picture} />

@@ -1,4 +1,4 @@
-import { type Target, tileTarget, type Visitor } from './tileTarget';
+import { bannerTarget, type Target, tileTarget, type Visitor } from './tileTarget';
 
 const guest: Visitor = { signedIn: false, hasLines: false };
 const subscriber = { signedIn: true, isTarvoUser: true, isFamily: false, hasLines: true };
@@ -36,4 +36,13 @@ const cases: [tile: string, visitor: keyof typeof visitors, target: Target | und
 
 test.each(cases)('%s for %s', (tile, visitor, target) => {
   expect(tileTarget(tile, visitors[visitor])).toEqual(target);
+});
+
+test.each<[link: string | undefined, visitor: keyof typeof visitors, target: Target]>([
+  ['SuperAppDashBoardScreen', 'stillLoading', { route: 'SuperAppDashBoardScreen', push: true }],
+  ['ZunoHome', 'familyMember', { route: 'ZunoHome' }],
+  ['ZunoHome', 'withoutLine', { route: 'ZunoGuestUser', params: { nonTARVOUser: true } }],
+  [web, 'guest', { route: 'EKYCTermsConditions', params: { banners: web } }],
+])('a banner to %s for %s', (link, visitor, target) => {
+  expect(bannerTarget(link, visitors[visitor])).toEqual(target);
 });

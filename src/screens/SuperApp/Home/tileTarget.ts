@@ -59,3 +59,13 @@ export function tileTarget(route: string, visitor: Visitor): Target | undefined 
     ? { route: 'ContactUs', params: { superRoutes: route } }
     : { route, push: true };
 }
+
+/** Where a banner leads: into the app's own areas, or to the web page at its address. */
+export function bannerTarget(link: string | undefined, visitor: Visitor): Target {
+  if (link === 'SuperAppDashBoardScreen' || link === 'ZunoHome') {
+    return tileTarget(link, { ...visitor, hasLines: true, isFamily: false })!;
+  }
+  return link === 'SuperAppKestrelMarket'
+    ? { route: link }
+    : { route: 'EKYCTermsConditions', params: { banners: link } };
+}

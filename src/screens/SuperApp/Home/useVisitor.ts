@@ -1,6 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
+
+import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { currentUser, isSignedIn, mainLine } from '#/store/selectors';
-import type { Visitor } from './tileTarget';
+import type { Target, Visitor } from './tileTarget';
 
 /** Who is looking at the home, as far as it decides where its tiles lead. */
 export const useVisitor = (): Visitor => ({
@@ -9,3 +12,15 @@ export const useVisitor = (): Visitor => ({
   isFamily: useAppSelector((state) => mainLine(state)?.data?.isFamily),
   hasLines: useAppSelector((state) => state.root.lineNumberProfile.length > 0),
 });
+
+/** Opens what the visitor's tap on a tile or a banner leads to. */
+export function useOpenTarget() {
+  const router = useRouter();
+  const visitor = useVisitor();
+  const isFocused = useIsFocused();
+  return (find: (visitor: Visitor) => Target | undefined) => {
+    // A quick second tap finds the home covered, and must not open the service twice.
+    const target = isFocused && find(visitor);
+    if (target) router[target.push ? 'push' : 'open'](target.route, target.params);
+  };
+}

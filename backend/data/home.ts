@@ -1,0 +1,56 @@
+import type { HomeBanner, Recommendation, ZunoRewardTile } from '#/api/superAppApi';
+import { products } from './products';
+
+const day = 24 * 60 * 60 * 1000;
+const inDays = (days: number) => new Date(Date.now() + days * day).toISOString().slice(0, 10);
+
+export const tiles = [
+  { icon: 'tile-mobile.svg', title: 'Orvia Mobile', route: 'SuperAppDashBoardScreen' },
+  { icon: 'tile-market.svg', title: 'Kestrel Market', route: 'SuperAppKestrelMarket' },
+  { icon: 'tile-zuno.svg', title: 'ZUNO', route: 'ZunoHome' },
+  { icon: 'tile-bexa.svg', title: 'BEXA', route: 'SuperAppBexaMarket' },
+  { icon: 'tile-finance.svg', title: 'Finance', route: 'SuperAppFinance' },
+];
+
+export const banners: HomeBanner[] = [
+  { image: 'banner-1.svg', link: 'SuperAppDashBoardScreen' },
+  { image: 'banner-3.svg', link: 'SuperAppKestrelMarket' },
+  { image: 'banner-4.svg', link: 'ZunoHome' },
+  { image: 'banner-2.svg' },
+];
+
+export const recommendations: Recommendation[] = products.map((product, at) => ({
+  type: at === 4 ? 2 : 1,
+  tileImage: product.color![0]!.icon!.asset!.src!,
+  tileName: product.name,
+  amount: product.price![0]!.figure,
+  productDetails: product,
+}));
+
+const reward = (
+  at: number,
+  name: string,
+  pointsRequired: number,
+  days: number,
+): ZunoRewardTile => ({
+  tileName: name,
+  tileImage: `reward-${at}.svg`,
+  thumb: 'tile-zuno.svg',
+  productDetails: {
+    _id: `reward-${at}`,
+    name,
+    startDate: inDays(-10),
+    endDate: inDays(days),
+    pointsRequired,
+    nonHalal: false,
+  },
+});
+
+export const rewards = [
+  reward(1, 'A coffee on us', 150, 30),
+  reward(2, 'Cinema ticket, any day', 600, 45),
+  reward(4, '5 GB of extra data', 800, 14),
+  reward(5, 'RM 20 gift card', 2000, 60),
+  reward(3, 'Wireless headphones', 9500, 90),
+  reward(6, 'Kestrel backpack', 4200, 75),
+];

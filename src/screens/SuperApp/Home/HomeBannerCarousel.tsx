@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { type HomeBanner, superAppApi } from '#/api/superAppApi';
+import { Touchable } from '#/components/Button';
+import { Carousel } from '#/components/Carousel';
+import { Picture } from '#/components/Picture';
+import { radius } from '#/components/theme';
+import { useContent } from '#/hooks/useContent';
+import { hasCode } from '#/utils/values';
+import { bannerTarget } from './tileTarget';
+import { useOpenTarget } from './useVisitor';
+
+/** What the operator wants to be seen. */
+export function HomeBannerCarousel({ again }: { again: unknown }) {
+  const openTarget = useOpenTarget();
+  const [index, setIndex] = useState(0);
+  const banners = useContent<HomeBanner[]>(async () => {
+    const { message, record } = await superAppApi.getAllBanners({ role: 1 });
+    return hasCode(message, 8084) ? record?.docs : undefined;
+  }, again);
+
+  if (!banners?.length) return null;
+  return (
+    <Carousel
+      label="Promotions"
+      items={banners}
+      itemKey={({ image }) => image}
+      index={index}
+      onSnap={setIndex}
+      share={0.9}
+      renderItem={({ link }, at) => (
+        <Touchable
+          label={`Promotion ${at + 1}`}
+          onPress={() => openTarget((visitor) => bannerTarget(link, visitor))}
+        >
+          <Picture source={banners[at]!.image} style={styles.picture} />
+        </Touchable>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: 9 / 4, borderRadius: radius.l },
+});

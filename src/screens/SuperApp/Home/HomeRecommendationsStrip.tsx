@@ -1,0 +1,41 @@
+import { type Recommendation, superAppApi } from '#/api/superAppApi';
+import { CardStrip } from '#/components/CardStrip';
+import { ProductCard } from '#/components/ProductCard';
+import { useRouter } from '#/hooks/navigation';
+import { useContent } from '#/hooks/useContent';
+import { hasCode, rm } from '#/utils/values';
+
+const marketProduct = 1;
+const bexaMarket = 2;
+const notForTheHome = 3;
+
+export function HomeRecommendationsStrip({ again }: { again: unknown }) {
+  const router = useRouter();
+  const entries = useContent<Recommendation[]>(async () => {
+    const { message, list } = await superAppApi.getAllRecommendations();
+    return hasCode(message, 8702) ? list?.docs : undefined;
+  }, again);
+
+  const open = ({ type, productDetails }: Recommendation) => {
+    if (type === marketProduct) {
+      const { slug, requiresInstallation } = productDetails ?? {};
+      router.open('ProductDetail', { selectedItem: slug, productService: requiresInstallation });
+    } else if (type === bexaMarket) router.open('SuperAppBexaMarket');
+  };
+
+  return (
+    <CardStrip
+      tx="Recommendforyou"
+      items={(entries ?? []).filter(({ type }) => type !== notForTheHome)}
+      renderItem={(entry) => (
+        <ProductCard
+          key={entry.tileName}
+          name={entry.tileName}
+          picture={entry.tileImage}
+          prices={[rm(entry.amount)]}
+          onPress={() => open(entry)}
+        />
+      )}
+    />
+  );
+}

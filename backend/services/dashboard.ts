@@ -1,4 +1,5 @@
 import type { DashboardService } from '#/api/dashboardApi';
+import { news } from '../data/news';
 import { profileEntry } from '../lines';
 import type { Implementation } from '../service';
 
@@ -12,6 +13,8 @@ export const dashboard: Implementation<DashboardService> = {
     const data = [msisdn].flat().map((number) => profileEntry(call, number));
     return { code: data.every((entry) => entry.data) ? 24231 : 24232, status: 1, data };
   },
+
+  getAllNewsPromotion: () => ({ message: 8821, results: { docs: news() } }),
 
   TARVOSubProfileQuery: (call, { msisdn }) => ({
     code: 24171,

@@ -78,6 +78,16 @@ export interface LineProfileEntry {
   data: SubscriberLine | null;
 }
 
+/** A piece of the operator's news, or a promotion. */
+export interface NewsItem {
+  id?: string;
+  title?: string;
+  shortDescription?: string;
+  description?: string;
+  image?: string | null;
+  createdAt?: string;
+}
+
 interface DashboardService {
   /** Any number: 8030 with a true `status` inside = an operator line, 8031 = no such line. */
   TARVOGetProfileInfo(request: {
@@ -87,6 +97,8 @@ interface DashboardService {
   TARVOGetProfileInfoBulk(request: {
     msisdn: string | string[];
   }): Promise<ApiAnswer & { data?: LineProfileEntry[] }>;
+  /** The news of the day: 8821. */
+  getAllNewsPromotion(): Promise<ApiAnswer & { results?: { docs: NewsItem[] } }>;
   /** The details of one line's subscription: 24171 with the inner `status` true. */
   TARVOSubProfileQuery(request: {
     access_token?: string;

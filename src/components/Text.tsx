@@ -14,6 +14,10 @@ interface Props extends TextProps {
   center?: boolean;
 }
 
+/** The line dashboards are drawn for one size of type: once one has opened, texts keep theirs. */
+let followsSystemSize = true;
+export const keepTextSize = () => void (followsSystemSize = false);
+
 /** Every text of the app. It takes the key of its text, so that a screen need not translate. */
 export function Text({
   tx,
@@ -28,6 +32,7 @@ export function Text({
   const translate = useText();
   return (
     <NativeText
+      allowFontScaling={followsSystemSize}
       {...props}
       style={[presets[preset], color && { color }, center && styles.center, style]}
     >

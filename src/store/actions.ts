@@ -7,7 +7,7 @@ import type {
   MobileSignIn,
   SuperAppUser,
 } from '#/api/authApi';
-import type { LineProfileEntry, SubscriberInfo } from '#/api/dashboardApi';
+import type { LineProfileEntry, NewsItem, SubscriberInfo } from '#/api/dashboardApi';
 import type { MaintenanceNotice, SpecialEvent } from '#/api/sessionApi';
 
 /**
@@ -50,15 +50,6 @@ export interface PendingPush {
   body?: string;
   action?: string;
   id?: string;
-}
-
-export interface NewsItem {
-  id?: string;
-  title?: string;
-  shortDescription?: string;
-  description?: string;
-  image?: string | null;
-  createdAt?: string;
 }
 
 /** The second icon that floats over the screens: what it shows and where it leads. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import type { NewsItem } from '#/api/dashboardApi';
 import { Button, IconButton, Touchable } from '#/components/Button';
 import { Carousel } from '#/components/Carousel';
 import { Overlay } from '#/components/Overlay';
@@ -9,7 +10,7 @@ import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
-import { type NewsItem, root } from '#/store/actions';
+import { root } from '#/store/actions';
 import { openOverlaid } from './openOverlaid';
 
 /** The operator's news and promotions, once a day over the whole app. */
@@ -74,6 +75,12 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.l },
   heading: { flex: 1 },
   card: { gap: space.xs, paddingHorizontal: space.l },
-  picture: { width: '100%', aspectRatio: 1, marginBottom: space.s, borderRadius: radius.m },
+  picture: {
+    width: '100%',
+    aspectRatio: 1,
+    marginBottom: space.s,
+    borderRadius: radius.m,
+    backgroundColor: colors.field,
+  },
   more: { margin: space.l },
 });

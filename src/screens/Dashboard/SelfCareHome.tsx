@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { dashboardApi } from '#/api/dashboardApi';
 import { Button, IconButton, Touchable } from '#/components/Button';
 import { EmptyState } from '#/components/EmptyState';
 import { Screen } from '#/components/Screen';
@@ -10,11 +11,15 @@ import { colors, fonts, space } from '#/components/theme';
 import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useOnOpen } from '#/hooks/useOnOpen';
 import { useText } from '#/hooks/useText';
-import { getDashboardSubscriberProfileRequest } from '#/store/actions';
+import { getDashboardSubscriberProfileRequest, root } from '#/store/actions';
 import { cardLines, pullProfiles, readSubProfile, selectLine } from '#/store/lines';
+import { refreshPerson } from '#/store/person';
+import { storage } from '#/store/storage';
 import { currentUser } from '#/store/selectors';
 import { lineView } from '#/utils/lineView';
+import { hasCode } from '#/utils/values';
 import {
   type BalancePart,
   balanceText,
@@ -27,6 +32,8 @@ import { BalanceRing } from './BalanceRing';
 import { DashboardHeader } from './DashboardHeader';
 import { LineCarousel } from './LineCarousel';
 import { BalanceParts, DataCard, Shortcuts, UsageRow } from './panels';
+import { useDashboard } from './useDashboard';
+import { useNewsGate } from './useNewsGate';
 
 const mostCards = 10;
 
@@ -59,6 +66,17 @@ export function SelfCareHome() {
     if (focused) selectLine(entry);
   }, [focused, entry]);
 
+  useDashboard();
+  const [checkNews, fetchingNews] = useNewsGate(async () => {
+    const { message, results } = await dashboardApi.getAllNewsPromotion();
+    return hasCode(message, 8821) ? results?.docs : undefined;
+  });
+  useOnOpen(() => {
+    void checkNews();
+    void refreshPerson();
+    void storage.write('searchResult', 'search');
+  });
+
   const snap = (next: number) => {
     const msisdn = lines[next]?.number;
     setChosen(msisdn);
@@ -76,16 +94,21 @@ export function SelfCareHome() {
       { msisdn: line?.number, onRefreshAccount: readSubProfile, refreshProfiles: pullProfiles },
     );
 
+  const leave = () => {
+    dispatch(root.updateIsLiveChatShowGlobal(false));
+    router.open('HomeSuperApp');
+  };
+
   const wallet = walletText(line);
   return (
-    <Screen padded={false} refreshing={refreshing} onRefresh={pullProfiles}>
+    <Screen padded={false} busy={fetchingNews} refreshing={refreshing} onRefresh={pullProfiles}>
       <DashboardHeader
         left={
           <IconButton
             icon="chevronLeft"
             color={colors.onNavy}
             label={translate('Back')}
-            onPress={() => router.open('HomeSuperApp')}
+            onPress={leave}
           />
         }
         topLeftText={line?.name.toUpperCase()}

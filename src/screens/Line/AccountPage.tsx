@@ -14,10 +14,13 @@ import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useOnFocus } from '#/hooks/useOnFocus';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useAppDispatch } from '#/hooks/store';
 import { Refusal, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { careLine } from '#/i18n/phoneNumbers';
 import type { TextKey } from '#/i18n/types';
+import { getSubscriberProfileBulkRequest } from '#/store/actions';
 import { refreshLines, selectLine } from '#/store/lines';
 import { billCycle, dateParser, readDate } from '#/utils/dates';
 import { lineView } from '#/utils/lineView';
@@ -35,6 +38,7 @@ interface Props {
 export function AccountPage({ entry, line }: Props) {
   const router = useRouter();
   const translate = useText();
+  const dispatch = useAppDispatch();
   const { number: msisdn, isPrepaid, isPartner, name, plan, wallet } = lineView(line);
   const info = line.SubscriberInfo ?? {};
   const hasPass = !!line.SeasonPass?.minutes && !!line.SeasonPass.SMS;
@@ -54,6 +58,7 @@ export function AccountPage({ entry, line }: Props) {
   const [readBill, reading] = useTask(async () => {
     if (!isPrepaid) await Promise.all([readUnbilled(), readAutoDebit()]);
   });
+  useOnOpen(() => dispatch(getSubscriberProfileBulkRequest()));
   useOnFocus(readBill);
   useOnChange(line, readBill);
 

@@ -5,9 +5,8 @@ import { EmptyState } from '#/components/EmptyState';
 import { Header } from '#/components/Header';
 import { Screen } from '#/components/Screen';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
-import { getSubscriberProfileBulkRequest } from '#/store/actions';
 import { selectedLine } from '#/store/selectors';
 import { sameNumber } from '#/utils/values';
 import { AccountPage } from './AccountPage';
@@ -21,7 +20,6 @@ interface Params {
 /** The account of one of the person's own lines. */
 export function LineAccount() {
   const params = useParams<Params>();
-  const dispatch = useAppDispatch();
   const translate = useText();
   const lines = useAppSelector((state) => state.root.lineNumberProfile);
   const selected = useAppSelector(selectedLine);
@@ -30,8 +28,6 @@ export function LineAccount() {
   const number = typeof asked === 'object' ? asked.msisdn : asked;
   const entry = lines.find(({ data }) => sameNumber(data?.msisdn, number));
   usePlanChange(entry, params);
-
-  useEffect(() => void dispatch(getSubscriberProfileBulkRequest()), [dispatch]);
 
   if (entry?.data) return <AccountPage key={String(number)} entry={entry} line={entry.data} />;
   return (

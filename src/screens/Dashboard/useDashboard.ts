@@ -1,0 +1,21 @@
+import { keepTextSize } from '#/components/Text';
+import { useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { root } from '#/store/actions';
+import { useFloatingEntries } from './useFloatingEntries';
+
+/** What every line dashboard owes to the rest of the app. */
+export function useDashboard() {
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const unplayedGames = useAppSelector((state) => state.root.unplayedGameCount);
+  useFloatingEntries();
+
+  useOnOpen(() => {
+    keepTextSize();
+    if (unplayedGames > 0) dispatch(root.updateUnplayedGameNot(true));
+    // What lies over the screens may lead into the self-care area from now on.
+    dispatch(root.updateNavigation(router));
+  });
+}

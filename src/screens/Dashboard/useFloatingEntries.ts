@@ -1,0 +1,26 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useSyncExternalStore } from 'react';
+
+import { dialogs } from '#/hooks/dialog';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { root } from '#/store/actions';
+
+/**
+ * The app's floating entries may show while a line dashboard is in front: the live chat from then
+ * on, the event icons until the dashboard is covered by a dialog or another screen.
+ */
+export function useFloatingEntries() {
+  const dispatch = useAppDispatch();
+  const focused = useIsFocused();
+  const failing = useAppSelector((state) => state.alert.error.status);
+  const question = useSyncExternalStore(dialogs.subscribe, dialogs.current, dialogs.current);
+  const clear = focused && !failing && !question;
+
+  useEffect(() => {
+    if (!clear) return;
+    dispatch(root.updateIsFloatingEventIconShowGlobal(true));
+    return () => void dispatch(root.updateIsFloatingEventIconShowGlobal(false));
+  }, [clear, dispatch]);
+  useOnFocus(() => dispatch(root.updateIsLiveChatShowGlobal(true)));
+}

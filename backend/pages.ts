@@ -3,7 +3,9 @@ import { join } from 'node:path';
 import { AppConstants } from '#/config/appConstants';
 import { readInside } from './files';
 import { gateway } from './gateway';
+import { identityProvider } from './identityProvider';
 import type { Call } from './service';
+import { verifyEmail } from './services/profile';
 
 export interface Page {
   status?: number;
@@ -27,6 +29,12 @@ export async function page(
   }
   if (url.pathname === '/payment') {
     return gateway(call.state, url, method === 'POST' ? body : undefined);
+  }
+  if (url.pathname === '/identity') {
+    return identityProvider(call.state, url, method === 'POST' ? body : undefined);
+  }
+  if (method === 'GET' && url.pathname === '/verify-email') {
+    return verifyEmail(url.searchParams.get('link'));
   }
   return undefined;
 }

@@ -6,6 +6,7 @@ import { line } from './line';
 import { notification } from './notification';
 import { payment } from './payment';
 import { pin } from './pin';
+import { profile } from './profile';
 import { session } from './session';
 import { signon } from './signon';
 import { superapp } from './superapp';
@@ -20,6 +21,7 @@ export const services = {
   notification,
   payment,
   pin,
+  profile,
   session,
   signon,
   superapp,

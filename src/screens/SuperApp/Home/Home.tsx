@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -6,6 +7,7 @@ import { Button } from '#/components/Button';
 import { Screen } from '#/components/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
+import { useParams } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/store';
 import { useContent } from '#/hooks/useContent';
 import { useOnFocus } from '#/hooks/useOnFocus';
@@ -13,27 +15,38 @@ import { Offline } from '#/images/Illustrations';
 import { root } from '#/store/actions';
 import { refreshPerson } from '#/store/person';
 import { hasCode } from '#/utils/values';
+import { EmailVerificationPrompt } from './EmailVerificationPrompt';
 import { HomeBannerCarousel } from './HomeBannerCarousel';
 import { HomeRecommendationsStrip } from './HomeRecommendationsStrip';
 import { HomeRewardsStrip } from './HomeRewardsStrip';
 import { HomeSearchBar } from './HomeSearchBar';
+import { HomeWalkthrough, useWalkthrough } from './HomeWalkthrough';
 import { LinesCarousel } from './LinesCarousel';
 import { MicroServiceGrid } from './MicroServiceGrid';
 import { useBalances } from './useBalances';
+import { useEmailVerification } from './useEmailVerification';
 import { usePendingPush } from './usePendingPush';
 import { WalletPointsHeader } from './WalletPointsHeader';
 
 /** The first screen of the app, for guests and for people who have signed in. */
 export function Home() {
   const dispatch = useAppDispatch();
+  const { changeEmail } = useParams<{ changeEmail: unknown }>();
+  const isFocused = useIsFocused();
   const [refreshing, setRefreshing] = useState(false);
   const { points, loading, readAll } = useBalances();
   const tiles = useContent(readTiles, refreshing);
+  const tour = useWalkthrough();
+  const verification = useEmailVerification();
   usePendingPush();
 
-  useOnFocus(() => {
+  useOnFocus(async () => {
     dispatch(root.updateIsLiveChatShowGlobal(false));
-    void refreshPerson();
+    if (!changeEmail) void tour.begin();
+    const person = await refreshPerson();
+    if (!person) return;
+    void tour.begin();
+    verification.check(person);
   });
 
   const refresh = async () => {
@@ -62,6 +75,8 @@ export function Home() {
         <HomeRecommendationsStrip again={refreshing} />
         <HomeRewardsStrip points={points} again={refreshing} />
       </View>
+      <EmailVerificationPrompt verification={verification} open={isFocused && tour.step === 0} />
+      <HomeWalkthrough tour={tour} open={isFocused} tiles={tiles ?? []} />
     </Screen>
   );
 }

@@ -1,0 +1,58 @@
+import { randomUUID } from 'node:crypto';
+
+import type { ProfileService } from '#/api/profileApi';
+import { layout } from '../html';
+import type { Implementation } from '../service';
+import type { Person } from '../state';
+
+/** The links in verification mails, and whose address each proves. */
+const links = new Map<string, { person: Person; email?: string }>();
+
+const name = /^[\p{L}][\p{L} .'’/@-]{0,59}$/u;
+
+export const profile: Implementation<ProfileService> = {
+  userUpdateProfile({ person }, { firstName, lastName, userId: _, ...answers }) {
+    if (!name.test(firstName) || !name.test(lastName)) return { errors: [{ msg: 'name' }] };
+    const { ageGroup, gender, maritalStatus, educationLevel, race } = answers;
+    const given = { ageGroup, gender, maritalStatus, educationLevel, race };
+    const sent = Object.entries(given).filter(([, value]) => value !== undefined);
+    Object.assign(person.user, { firstName, lastName }, Object.fromEntries(sent));
+    return { message: 7076, user: person.user };
+  },
+
+  userUpdateProfileImage({ person }, { profileImage }) {
+    // Only a picture that the person has uploaded.
+    if (!profileImage.startsWith(`avatars%2F${person.id}-`)) return { errors: [{ msg: 'image' }] };
+    person.user.profileImage = profileImage;
+    return { message: 7091, user: person.user };
+  },
+
+  removeProfileImage({ person }) {
+    person.user.profileImage = '';
+    return { message: 7092, user: person.user };
+  },
+
+  emailVerificationRequest({ state, person, origin }) {
+    const { email } = person.user;
+    if (!email) return { message: 7000 };
+    const link = randomUUID();
+    links.set(link, { person, email });
+    state.send(email, `Confirm your address: ${origin}/verify-email?link=${link}`);
+    return { message: 7073 };
+  },
+
+  updateEmailVerification({ person }) {
+    person.user.emailVerificationPopup = false;
+    return { message: 7073 };
+  },
+};
+
+/** The page behind the link of a verification mail. */
+export function verifyEmail(link: string | null) {
+  const { person, email } = links.get(link ?? '') ?? {};
+  if (!person || person.user.email !== email) {
+    return layout('<h1>This link no longer works</h1><p>Ask for a new one in the app.</p>', 404);
+  }
+  person.user.emailVerified = 0;
+  return layout('<h1>Thank you</h1><p>Your address is confirmed. Go back to the app.</p>');
+}

@@ -1,0 +1,33 @@
+import { AppConfig } from '#/config/appConfig';
+import type { SuperAppUser } from './authApi';
+import { type ApiAnswer, service } from './client';
+
+/** The answers of the profile pickers: whole numbers, nothing when not chosen. */
+export interface ProfileAnswers {
+  ageGroup?: number | null;
+  gender?: number | null;
+  maritalStatus?: number | null;
+  educationLevel?: number | null;
+  race?: number | null;
+}
+
+type ProfileAnswer = ApiAnswer & { user?: SuperAppUser };
+
+interface ProfileService {
+  /** 7076 = saved; `errors` = the names are not acceptable. */
+  userUpdateProfile(
+    request: { firstName: string; lastName: string; userId?: string } & ProfileAnswers,
+  ): Promise<ProfileAnswer>;
+  /** 7091 = the picture is set. */
+  userUpdateProfileImage(request: { profileImage: string }): Promise<ProfileAnswer>;
+  /** 7092 = the picture is gone. */
+  removeProfileImage(): Promise<ProfileAnswer>;
+
+  /** 7073 = a mail with a link was sent to the account's address, 7000 = no such account. */
+  emailVerificationRequest(request: object): Promise<ApiAnswer>;
+  /** The person does not want to be asked again. */
+  updateEmailVerification(): Promise<ApiAnswer>;
+}
+
+export type { ProfileService };
+export const profileApi = service<ProfileService>('profile', AppConfig.authUrl);

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ServiceTile } from '#/api/superAppApi';
+import { Touchable } from '#/components/Button';
+import { Picture } from '#/components/Picture';
+import { Text } from '#/components/Text';
+import { colors } from '#/components/theme';
+
+interface Props {
+  /** Undefined while they are on their way. */
+  tiles?: ServiceTile[];
+  onPress?: (tile: ServiceTile) => void;
+}
+
+const places = [0, 1, 2, 3, 4];
+
+/** Round pictures with their names under them. */
+export const ServiceTiles = ({ tiles, onPress }: Props) =>
+  tiles
+    ? tiles.map((tile) => (
+        <Touchable
+          key={tile.title}
+          label={tile.title}
+          onPress={() => onPress?.(tile)}
+          style={styles.tile}
+        >
+          <Picture source={tile.icon} otherwise="phone" style={styles.picture} />
+          <Text preset="tiny" center numberOfLines={2}>
+            {tile.title}
+          </Text>
+        </Touchable>
+      ))
+    : places.map((at) => (
+        <View key={at} style={styles.tile}>
+          <View style={[styles.picture, styles.waiting]} />
+        </View>
+      ));
+
+const styles = StyleSheet.create({
+  tile: { width: 68, alignItems: 'center', gap: 6 },
+  picture: { width: 56, height: 56, borderRadius: 28 },
+  waiting: { backgroundColor: colors.line },
+});

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '#/components/Button';
+import { Icon } from '#/components/Icon';
+import { Text } from '#/components/Text';
+import { colors, radius, shadow, space } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+import type { IconName } from '#/images/icons';
+import type { TextKey } from '#/i18n/types';
+
+interface Props {
+  wallet: string;
+  points: string;
+  onWallet?: () => void;
+  onPoints?: () => void;
+  /** The half that stands out; both do unless one is named. */
+  lit?: 'wallet' | 'points';
+}
+
+/** E-wallet and points, side by side. */
+export const WalletPointsCard = ({ wallet, points, onWallet, onPoints, lit }: Props) => (
+  <View style={styles.card}>
+    <WalletPointsTile
+      icon="wallet"
+      tx="EWallet"
+      value={`RM ${wallet}`}
+      dim={lit === 'points'}
+      onPress={onWallet}
+    />
+    <View style={styles.line} />
+    <WalletPointsTile
+      icon="star"
+      tx="ZUNO"
+      value={points}
+      dim={lit === 'wallet'}
+      onPress={onPoints}
+    />
+  </View>
+);
+
+interface TileProps {
+  icon: IconName;
+  tx: TextKey;
+  value: string;
+  dim: boolean;
+  onPress?: () => void;
+}
+
+function WalletPointsTile({ icon, tx, value, dim, onPress }: TileProps) {
+  const translate = useText();
+  return (
+    <Touchable
+      label={`${translate(tx)}: ${value}`}
+      onPress={onPress}
+      style={[styles.tile, dim && styles.dim]}
+    >
+      <View style={styles.icon}>
+        <Icon name={icon} size={20} color={colors.accent} />
+      </View>
+      <View style={styles.texts}>
+        <Text tx={tx} preset="small" numberOfLines={1} />
+        <Text preset="heading" numberOfLines={1}>
+          {value}
+        </Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    marginHorizontal: space.l,
+    borderRadius: radius.l,
+    backgroundColor: colors.surface,
+    ...shadow,
+  },
+  tile: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingVertical: space.l,
+    paddingHorizontal: space.m,
+  },
+  dim: { opacity: 0.25 },
+  line: { width: 1, marginVertical: space.l, backgroundColor: colors.line },
+  icon: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.accentSoft,
+  },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+
+import type { SuperAppUser } from '#/api/authApi';
+import { profileApi } from '#/api/profileApi';
+import { ask } from '#/hooks/dialog';
+import { useAppDispatch } from '#/hooks/store';
+import { useText } from '#/hooks/useText';
+import { root, setError } from '#/store/actions';
+import { refreshPerson } from '#/store/person';
+import { hasCode } from '#/utils/values';
+
+/** The person is asked to verify; the mail is on its way; the address is still not verified. */
+export type EmailStep = 'ask' | 'sent' | 'notYet';
+
+const thanks =
+  'Thank you for your verification. You may now access the Kestrel App and enjoy all of its features';
+
+/** The road from an address that nobody has proven to one that is the person's. */
+export function useEmailVerification() {
+  const dispatch = useAppDispatch();
+  const translate = useText();
+  const [step, setStep] = useState<EmailStep>();
+  const [email, setEmail] = useState('');
+
+  const show = (next: EmailStep, person: SuperAppUser) => {
+    setEmail(person.email ?? '');
+    setStep(next);
+  };
+
+  /** True once the mail is on its way; otherwise the person is told why not. */
+  const sendMail = async () => {
+    const answer = await profileApi.emailVerificationRequest({}).catch(() => undefined);
+    if (hasCode(answer?.message, 7073)) return true;
+    if (answer) setStep(undefined);
+    const unknown = hasCode(answer?.message, 7000);
+    dispatch(setError(unknown ? 'User not found' : 'Email verification error'));
+    return false;
+  };
+
+  return {
+    step,
+    email,
+
+    /** Asks a person whose address is not verified, unless they would rather not be asked. */
+    check(person: SuperAppUser) {
+      if (person.emailVerified === 1 && person.emailVerificationPopup !== false)
+        show('ask', person);
+    },
+
+    async verify() {
+      setStep(undefined);
+      if (await sendMail()) setStep('sent');
+    },
+
+    async sendAgain() {
+      if (!(await sendMail())) return;
+      setStep(undefined);
+      dispatch(root.updateLoading(true));
+      setTimeout(() => {
+        dispatch(root.updateLoading(false));
+        setStep('sent');
+      }, 2000);
+    },
+
+    async goOn() {
+      setStep(undefined);
+      const person = await refreshPerson();
+      if (person?.emailVerified === 1) show('notYet', person);
+      else if (person?.emailVerified === 0) {
+        await ask({
+          status: 6,
+          title: 'Email Verified',
+          text: thanks,
+          buttons: [translate('Close')],
+        });
+      }
+    },
+
+    close() {
+      setStep(undefined);
+      profileApi.updateEmailVerification().catch(() => {});
+    },
+  };
+}

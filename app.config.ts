@@ -4,17 +4,18 @@ const config: ExpoConfig = {
   name: 'TARVO KESTREL',
   slug: 'tarvo-kestrel',
   version: '1.0.0',
-  scheme: 'kestreltarvo',
+  // The second one is where Google leads back to.
+  scheme: ['kestreltarvo', 'my.tarvo.kestrel'],
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
-  ios: { bundleIdentifier: 'my.tarvo.kestrel', supportsTablet: false },
+  ios: { bundleIdentifier: 'my.tarvo.kestrel', supportsTablet: false, usesAppleSignIn: true },
   android: {
     package: 'my.tarvo.kestrel',
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#12161F' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
-  plugins: ['expo-secure-store'],
+  plugins: ['expo-apple-authentication', 'expo-secure-store'],
   experiments: { reactCompiler: true },
 };
 

@@ -1,3 +1,4 @@
+import { escape, layout } from './html';
 import type { Page } from './pages';
 import { type Order, settle } from './services/payment';
 import type { State } from './state';
@@ -7,42 +8,6 @@ const sources = {
   2: { title: 'Card', names: ['Visa ending in 4242', 'Mastercard ending in 0002 (declined)'] },
   999: { title: 'Bank', names: ['Meranti Bank', 'Senja Bank (under maintenance)'] },
 };
-
-const escape = (text: unknown) =>
-  String(text ?? '').replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
-
-const layout = (content: string, status = 200): Page => ({
-  status,
-  headers: {
-    'Content-Type': 'text/html; charset=utf-8',
-    'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'",
-    'Cache-Control': 'no-store',
-  },
-  body: `<!doctype html>
-<html lang="en">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<title>Secure payment</title>
-<style>
-  * { box-sizing: border-box; margin: 0 }
-  body { min-height: 100vh; max-width: 480px; margin: auto; padding: 24px 16px; display: flex;
-    flex-direction: column; gap: 24px; background: #fff; color: #16202b;
-    font: 16px/1.4 Roboto, system-ui, sans-serif }
-  small, legend { color: #5d6b7a; font-size: 14px }
-  h1 { font-size: 36px; line-height: 1.2 }
-  p { white-space: pre-line; overflow-wrap: anywhere }
-  form { flex: 1; display: flex; flex-direction: column; gap: 12px }
-  fieldset { flex: 1; border: 0; padding: 0 }
-  label { display: flex; align-items: center; gap: 12px; min-height: 56px; margin-top: 8px;
-    padding: 0 16px; border: 1px solid #e3e8ee; border-radius: 12px }
-  label:has(:checked) { border-color: #2356d5; background: #e6edfc }
-  input { width: 20px; height: 20px; accent-color: #2356d5 }
-  button { min-height: 52px; border: 0; border-radius: 12px; font: 700 16px Roboto, sans-serif }
-  [value=pay] { background: #2356d5; color: #fff }
-  [value=cancel] { background: #eef1f6; color: #16202b }
-</style>
-${content}`,
-});
 
 function ask({ amount, description, paymentMethod }: Order) {
   const { title, names } = sources[paymentMethod] ?? sources[2];

@@ -225,6 +225,18 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
       },
       { password: 'Kestrel123', pin: '112358', lines: ['60198887777'] },
     ),
+    person(
+      '1006',
+      {
+        MSISDN: '60145556677',
+        email: 'nadia@example.com',
+        firstName: 'Nadia',
+        lastName: 'Yusof',
+        isTarvoUser: false,
+        pinReset: false,
+      },
+      { password: 'Kestrel123', passwordExpired: true },
+    ),
   ];
   return { people, lines };
 }

@@ -29,6 +29,8 @@ export const pin: Implementation<PinService> = {
 
   pinverifyTAC(call, { hash, otp }) {
     const { session, person } = call;
+    // Accepted, but the change that it was for was refused: the person may correct that.
+    if (hash && session.acceptedHashes.has(hash)) return { message: 7072 };
     const { outcome, code } = call.state.checkCode('tac:', hash, otp, person);
     if (outcome !== 'accepted') return { message: codeRefusals[outcome] };
     if (code!.purpose.startsWith(wallet)) {
@@ -53,11 +55,12 @@ export const pin: Implementation<PinService> = {
   updatePin(call, { newPinCode, oldPinCode, hash }) {
     const { person, session } = call;
     if (!isPin(newPinCode)) return refused('The PIN must have 6 digits.');
-    if (!session.acceptedHashes.delete(hash)) return refused('The TAC is wrong or has expired.');
+    if (!session.acceptedHashes.has(hash)) return refused('The TAC is wrong or has expired.');
     const outcome = call.state.checkSecret('pin', person, oldPinCode);
     if (outcome === 'locked')
       return refused('Too many wrong PINs. Please try again in 10 minutes.');
     if (outcome === 'wrong') return refused('The current PIN is wrong.');
+    session.acceptedHashes.delete(hash);
     person.pin = newPinCode;
     return { status: 1, message: 'Your PIN has been changed.' };
   },

@@ -2,12 +2,14 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 
 import { handleBackgroundPush } from '#/platform/push';
+import { closeSignInWindow } from '#/platform/signInWindow';
 import { createAppStore } from '#/store/store';
 import { AppIdentity } from './appIdentity';
 import { EntryRoot } from './EntryRoot';
 
 LogBox.ignoreAllLogs();
 
+closeSignInWindow();
 createAppStore();
 handleBackgroundPush();
 

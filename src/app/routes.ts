@@ -1,6 +1,12 @@
-import { type Bar, stack, tabs } from './navigation/routeTable';
+import { stack, tabs } from './navigation/routeTable';
 
-const bar = (shown: boolean, swipe: boolean): Bar => ({ shown, swipe });
+/** The steps to another e-mail address or number, inside the stacks that show the profile. */
+const accountChanges = {
+  ChangeEmailPassword: () => require('#/screens/Auth/IdentityPassword').IdentityPassword,
+  editNumberVerification: () => require('#/screens/Auth/IdentityCode').IdentityCode,
+  newNumberVerification: () => require('#/screens/Auth/ConfirmChange').ConfirmChange,
+  ChangeEmailAddress: () => require('#/screens/Auth/NewEmail').NewEmail,
+};
 
 /** The super app's own tabs: what a person sees first. */
 const superAppTabs = tabs(
@@ -9,7 +15,6 @@ const superAppTabs = tabs(
       label: 'Home',
       icon: 'home',
       content: stack({ HomeSuperApp: () => require('#/screens/SuperApp/Home/Home').Home }),
-      first: bar(true, false),
     },
     Notification: {
       label: 'Notification',
@@ -18,16 +23,24 @@ const superAppTabs = tabs(
         SuperAppNotificationHome: () =>
           require('#/screens/SuperApp/Notifications/Notifications').Notifications,
       }),
-      first: bar(true, false),
     },
     Profile: {
       label: 'Profile',
       icon: 'person',
       content: stack({
         ProfileSuperApp: () => require('#/screens/SuperApp/Profile/Profile').Profile,
+        ...accountChanges,
       }),
-      first: bar(true, false),
-      above: bar(true, false),
+      hides: [
+        'ProfileDetailsSuperApp',
+        'ChangeEmailPassword',
+        'SecuritySuperApp',
+        'SuperAppSetting',
+        'SuperAppSupport',
+        'SuperAppInviteFriend',
+        'SuperAppLegalandPolicies',
+      ],
+      above: { shown: true, swipe: false },
     },
   },
   { look: 'superApp', swipe: false },
@@ -52,7 +65,19 @@ const selfCareTabs = tabs(
         },
         { modal: true },
       ),
-      hides: ['SelectList', 'VerifyAccount'],
+      hides: [
+        'History',
+        'PayBill',
+        'PayBillHistory',
+        'SeasonPassHistory',
+        'TransferHistory',
+        'SelectPackageScreen',
+        'SelectList',
+        'VerifyAccount',
+        'AddFavorite',
+        'TopUpSoftpin',
+        'CampaignTermsConditions',
+      ],
     },
   },
   { look: 'selfCare', swipe: true },
@@ -72,8 +97,15 @@ export const routes = stack({
   }),
   PaymentSecureSiteV2: () => require('#/screens/Payment/GatewayPage').GatewayPage,
   PIN: () => require('#/screens/Auth/Pin').Pin,
+  Maintenance: () => require('./MaintenanceNotice').MaintenanceNotice,
+  SelectPhoneContact: () => require('#/screens/Contacts/PhoneContacts').PhoneContacts,
   NotificationDetails: () =>
     require('#/screens/SuperApp/Notifications/NotificationDetails').NotificationDetails,
+  ChangePIN: () => require('#/screens/Auth/ChangePin').ChangePin,
+  ResetPassword: () => require('#/screens/Auth/ChangePassword').ChangePassword,
+  AddNewNumber: () => require('#/screens/Auth/NewNumber').NewNumber,
+  newNumberVerification: accountChanges.newNumberVerification,
+  SignUpSuperApp: () => require('#/screens/Auth/SignUp').SignUp,
   SuperAppLoading: () => require('./SuperAppLoading').SuperAppLoading,
   Auth: stack(
     {
@@ -81,7 +113,15 @@ export const routes = stack({
       SuperAppLoginScreen: () => require('#/screens/Auth/SignIn').SignIn,
       SuperAppLoginPasswordScreen: () => require('#/screens/Auth/PasswordStep').PasswordStep,
       SuperAppOTP: () => require('#/screens/Auth/Otp').Otp,
+      SignUpSetPassword: () => require('#/screens/Auth/SignUpPassword').SignUpPassword,
+      ForgotPassword: () => require('#/screens/Auth/ResetCode').ResetCode,
+      ResetPasswordOtp: () => require('#/screens/Auth/ResetCode').ResetCode,
+      SignUpOtp: () => require('#/screens/Auth/SignUpOtp').SignUpOtp,
+      ForgotPasswordReset: () => require('#/screens/Auth/NewPassword').NewPassword,
     },
     { initial: 'SuperAppLoginScreen' },
   ),
+  SuperAppLoginStack: stack({
+    SuperAppLoginStackLogin: () => require('#/screens/Auth/SignIn').SignIn,
+  }),
 });

@@ -72,6 +72,16 @@ export const AppConfig = {
   ),
   biltroCallbackPage: `${appWebUrl}callback/`,
 
+  /** What the sign-in providers know the app by; one without its identifier is not reached. */
+  signIn: {
+    googleIos: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
+    googleAndroid: process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID,
+    googleWeb: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID,
+    facebook: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID,
+    /** Stands in for them while the account service is the stand-in, which alone believes it. */
+    testProvider: process.env.EXPO_PUBLIC_AUTH_URL ? undefined : `${withSlash(standIn)}identity`,
+  },
+
   /** Credentials of the API client. They have no value here: a build that needs them sets them. */
   client_id: process.env.EXPO_PUBLIC_CLIENT_ID ?? '',
   client_secret: process.env.EXPO_PUBLIC_CLIENT_SECRET ?? '',

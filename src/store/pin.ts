@@ -6,7 +6,7 @@ import { isYes } from '#/utils/values';
 import * as actions from './actions';
 import type { Action, TacRequest, WrappedTacRequest } from './actions';
 import { type Effect, type EffectApi, takeEvery } from './effects';
-import { storage } from './storage';
+import { amendSession } from './session';
 
 /**
  * The frame of every request here: the busy flag while it runs, the family's success or failure,
@@ -38,18 +38,9 @@ function handler<Answer extends ApiAnswer>(
 const confirm = (answer: ApiAnswer, { dispatch }: EffectApi) =>
   dispatch(actions.setSuccess(String(answer.message ?? '')));
 
-/** From now on the account has a PIN, which the PIN screen's way back depends on. */
-function rememberPin({ dispatch, getState }: EffectApi) {
-  const { login } = getState().auth;
-  if (!login || login.user.has_pin) return;
-  const session = { ...login, user: { ...login.user, has_pin: true } };
-  const { tempPassword: _, ...stored } = session;
-  void storage.writeJson('superUser', stored);
-  dispatch(actions.loginSuccess(session));
-}
-
 const handlePinCreate = handler(pinApi.createPin, actions.pinFailed, (answer, api) => {
-  rememberPin(api);
+  // The PIN screen's way back depends on it.
+  amendSession({ has_pin: true });
   api.dispatch(actions.pinSuccess(answer));
   confirm(answer, api);
 });

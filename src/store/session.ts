@@ -4,6 +4,7 @@ import {
   type LoginSession,
   type MobileSignIn,
   type ReturnMarkers,
+  type SessionUser,
   type SignInAnswer,
 } from '#/api/authApi';
 import { checkpoint } from '#/api/lifestyleApi';
@@ -17,9 +18,10 @@ import { hasCode, isYes } from '#/utils/values';
 import * as actions from './actions';
 import { type Action, root } from './actions';
 import { type Effect, takeEvery, takeLatest } from './effects';
+import { checkPermission } from './push';
 import { handleMinimarketLogin, handleZunoLogin, handleZunoPointEngineLogin } from './signOns';
 import { storage } from './storage';
-import type { AppDispatch } from './store';
+import { type AppDispatch, getStore } from './store';
 
 const { keyChain } = AppConstants;
 
@@ -58,6 +60,18 @@ async function openSession(
   await storage.writeJson(keyChain.tarvoId, session.token);
   dispatch(root.addUserInfo(session));
   dispatch(succeeded(session));
+}
+
+/** Changes what the session knows of its person, on the device and in the store. */
+export function amendSession(change: Partial<SessionUser>) {
+  const { dispatch, getState } = getStore()!;
+  const { login } = getState().auth;
+  if (!login) return;
+  const session = { ...login, user: { ...login.user, ...change } };
+  const { tempPassword: _, ...stored } = session;
+  void storage.writeJson('superUser', stored);
+  if (change.msisdn) void storage.write('MSISDN', change.msisdn);
+  dispatch(actions.loginSuccess(session));
 }
 
 /** Forgets the person: on the device, in the store, and by a fresh start in all that is on screen. */
@@ -124,7 +138,10 @@ const signIn =
 
       const session = { ...(answer as LoginSession), kestrel: {} };
       if (session.user.status === 4) session.tempPassword = data.password;
-      if (own) dispatch(root.updateFullyLoadedApp());
+      if (own) {
+        void checkPermission();
+        dispatch(root.updateFullyLoadedApp());
+      }
       await openSession(session, succeeded, dispatch);
       await handleZunoPointEngineLogin(session);
       await handleZunoLogin(session, dispatch);

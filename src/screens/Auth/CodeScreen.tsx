@@ -28,7 +28,11 @@ export function CodeScreen(props: Props) {
   const { tx, title, back, heading, text, target, busy, field, footer, children, ...alerts } =
     props;
   return (
-    <Screen header={<Header tx={tx} title={title} back={back} />} {...{ busy, footer, alerts }}>
+    <Screen
+      header={<Header tx={tx} title={title} back={back} />}
+      background={colors.surface}
+      {...{ busy, footer, alerts }}
+    >
       <View style={styles.texts}>
         {heading && <Text tx={heading} preset="title" center />}
         <Text color={colors.inkSoft} center>

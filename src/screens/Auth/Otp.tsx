@@ -2,11 +2,11 @@ import { authApi } from '#/api/authApi';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useSuccess } from '#/hooks/useSuccess';
-import { refuse } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { loginRequest } from '#/store/actions';
 import { hasCode } from '#/utils/values';
-import { codeRefusals, OtpScreen } from './OtpScreen';
+import { refuseCode } from './codeRefusals';
+import { OtpScreen } from './OtpScreen';
 import { signInMarkers, type StepMarkers } from './returnMarkers';
 
 interface Params extends StepMarkers {
@@ -24,7 +24,7 @@ export function Otp() {
 
   const send = async () => {
     const answer = await authApi.login({ MSISDN: number });
-    refuse(answer.message, { 6107: codeRefusals[6107], 6113: codeRefusals[6113] });
+    refuseCode(answer);
     if (!hasCode(answer.message, 7031)) return undefined;
     void succeed('OTP sent to number');
     return answer.token;

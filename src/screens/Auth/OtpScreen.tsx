@@ -19,8 +19,8 @@ interface Props {
   back?: () => void;
   /** Stands for the code that the opener had sent. */
   hash?: string;
-  /** Sends another code and resolves to the hash that stands for it. */
-  send: () => Promise<string | undefined>;
+  /** Sends a code and resolves to the hash that stands for it. */
+  send: (again: boolean) => Promise<string | undefined>;
   verify: (otp: string, hash?: string) => Promise<void> | void;
   /** Nobody has asked for the first code yet. */
   sendFirst?: boolean;
@@ -34,15 +34,6 @@ interface Props {
 const wait = 120;
 const two = (count: number) => String(count).padStart(2, '0');
 
-/** What the account service says of a code that it does not take. */
-export const codeRefusals = {
-  7039: 'wrongOtp',
-  6113: 'OTPEXPIRED',
-  6107: 'OtpLimitExceeded',
-  6112: 'HASHNOTFOUND',
-  7032: 'MaxLimit',
-} as const;
-
 /** Takes a six-digit code that was sent to the person, and offers another one after two minutes. */
 export function OtpScreen(props: Props) {
   const { send, verify, sendFirst = false, impatient, busy, children, ...frame } = props;
@@ -52,8 +43,8 @@ export function OtpScreen(props: Props) {
   const [left, startCountdown] = useCountdown(wait);
   const [check, checking] = useTask(async () => verify(code, hash), { onFailure: 'quiet' });
   const [request, requesting] = useTask(
-    async () => {
-      const next = await send();
+    async (again: boolean) => {
+      const next = await send(again);
       if (next) setHash(next);
     },
     { onFailure: 'quiet' },
@@ -61,14 +52,14 @@ export function OtpScreen(props: Props) {
 
   const first = useRef(sendFirst ? request : undefined);
   useEffect(() => {
-    void first.current?.();
+    void first.current?.(false);
     first.current = undefined;
   }, []);
 
   const resend = () => {
     Keyboard.dismiss();
     startCountdown(wait);
-    void request();
+    void request(true);
   };
 
   return (

@@ -5,6 +5,7 @@ import { Button } from '#/components/Button';
 import { PasswordField } from '#/components/fields';
 import { Header } from '#/components/Header';
 import { Screen } from '#/components/Screen';
+import { colors } from '#/components/theme';
 import { SimpleAlertStatus } from '#/components/SimpleAlert';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
@@ -12,6 +13,7 @@ import { useDevice } from '#/hooks/useDevice';
 import { useText } from '#/hooks/useText';
 import { loginRequest, unsetWarning } from '#/store/actions';
 import { signInMarkers, type StepMarkers } from './returnMarkers';
+import { SocialButtons } from './SocialButtons';
 import { renewal, usePasswordRenewal } from './usePasswordRenewal';
 
 interface Params extends StepMarkers {
@@ -56,6 +58,7 @@ export function PasswordStep() {
 
   return (
     <Screen
+      background={colors.surface}
       header={<Header tx="Loginwithpassword" />}
       busy={signingIn || renewing}
       alerts={{ warning }}
@@ -78,6 +81,7 @@ export function PasswordStep() {
         style={styles.forgot}
         onPress={() => router.open('ForgotPassword', { email })}
       />
+      <SocialButtons />
     </Screen>
   );
 }

@@ -23,6 +23,7 @@ import { upgradeNotice } from '#/store/session';
 import { isValidEmailAddress } from '#/utils/email';
 import { hasCode } from '#/utils/values';
 import { type CallerMarkers, closeTarget, stepMarkers } from './returnMarkers';
+import { SocialButtons } from './SocialButtons';
 import { renewal, usePasswordRenewal } from './usePasswordRenewal';
 
 const isNumber = (text: string) => /^\d*$/.test(text);
@@ -152,6 +153,7 @@ export function SignIn() {
           <Text tx="receivedNewSimCard" preset="strong" style={styles.grow} />
           <Icon name="chevronRight" size={18} color={colors.inkFaint} />
         </Touchable>
+        <SocialButtons />
       </View>
 
       <Text preset="small" style={styles.version}>

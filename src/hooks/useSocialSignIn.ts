@@ -1,0 +1,30 @@
+import { Platform } from 'react-native';
+
+import { osType } from '#/platform/device';
+import { SocialLogin } from '#/platform/socialSignIn';
+import { appleLoginRequest, googleLoginRequest } from '#/store/actions';
+import { useAppDispatch } from './store';
+
+/** Signs in with an account that the person has elsewhere. Nothing happens when they cancel. */
+export function useSocialSignIn() {
+  const dispatch = useAppDispatch();
+
+  const google = async () => {
+    const { idToken } = await SocialLogin.Google.login();
+    dispatch(googleLoginRequest({ access_token: idToken, OSType: osType }));
+  };
+  const apple = async () => {
+    const { identityToken, authorizationCode } = await SocialLogin.Apple.login();
+    dispatch(
+      appleLoginRequest({
+        access_token: identityToken ?? '',
+        code: authorizationCode ?? '',
+        notificationKey: ' ',
+        notificationStatus: 0,
+        role: 1,
+      }),
+    );
+  };
+  const quietly = (signIn: () => Promise<void>) => () => void signIn().catch(() => {});
+  return { google: quietly(google), apple: Platform.OS === 'ios' ? quietly(apple) : undefined };
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { pinApi } from '#/api/pinApi';
+import { Button } from '#/components/Button';
+import { Header } from '#/components/Header';
+import { PinCodeInput } from '#/components/PinCodeInput';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { Refusal, refuse, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { pinUpdate } from '#/store/actions';
+import { hasCode } from '#/utils/values';
+import { TacRow, useTac } from './TacRow';
+
+const fields = [
+  ['current', 'ChangePINOld'],
+  ['next', 'ChangePINNew'],
+  ['repeated', 'ChangePINConfirm'],
+] as const;
+
+/** Replaces the transaction PIN, with the current one and a TAC as proof. */
+export function ChangePin() {
+  const router = useRouter();
+  const translate = useText();
+  const dispatch = useAppDispatch();
+  const busy = useAppSelector((state) => state.common.isLoading);
+  const tac = useTac();
+  const [pins, setPins] = useState({ current: '', next: '', repeated: '' });
+  const { current, next, repeated } = pins;
+
+  const [proceed, checking] = useTask(async () => {
+    if (next !== repeated) throw new Refusal('PinNotTally');
+    if (next === current) throw new Refusal('ChangePINOldNewEqual');
+    const { message } = await pinApi.pinverifyTAC({ hash: tac.hash, otp: tac.tac });
+    refuse(message, { 7039: 'Wrong OTP' });
+    if (!hasCode(message, 7072)) throw new Refusal(String(message));
+    dispatch(pinUpdate({ newPinCode: next, oldPinCode: current, hash: tac.hash }));
+  });
+
+  return (
+    <Screen
+      background={colors.surface}
+      header={<Header tx="ChangePIN" />}
+      busy={busy || checking}
+      onSuccess={router.back}
+      footer={
+        <Button
+          tx="Proceed"
+          disabled={!current || !next || !repeated || !tac.tac}
+          onPress={() => void proceed()}
+        />
+      }
+    >
+      <View style={styles.panel}>
+        {fields.map(([name, tx]) => (
+          <View key={name} style={styles.field}>
+            <Text tx={tx} preset="label" color={colors.onNavySoft} center />
+            <PinCodeInput
+              cellCount={6}
+              enableMask
+              label={translate(tx)}
+              onFullfill={(pin) => setPins({ ...pins, [name]: pin })}
+            />
+          </View>
+        ))}
+      </View>
+      <TacRow {...tac} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: space.xl,
+    paddingVertical: space.xl,
+    borderRadius: radius.l,
+    backgroundColor: colors.navy,
+  },
+  field: { gap: space.s },
+});

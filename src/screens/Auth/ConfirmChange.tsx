@@ -1,0 +1,90 @@
+import { authApi } from '#/api/authApi';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useSuccess } from '#/hooks/useSuccess';
+import { refuse, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { loginReset, root } from '#/store/actions';
+import { refreshPerson } from '#/store/person';
+import { amendSession } from '#/store/session';
+import { hasCode } from '#/utils/values';
+import { refuseCode } from './codeRefusals';
+import { OtpScreen } from './OtpScreen';
+
+interface Params {
+  /** The new number, and the hash of the code sent to it. */
+  number: string;
+  token: string;
+  /** The new address, and the hash of the code sent to it. */
+  email: string;
+  emailtoken: string;
+}
+
+const failed = 'CHANGED number failed Please try again later';
+
+/** Takes the code sent to the account's new number or e-mail address, which makes the change. */
+export function ConfirmChange() {
+  const router = useRouter();
+  const translate = useText();
+  const succeed = useSuccess();
+  const dispatch = useAppDispatch();
+  const { number = '', token, email, emailtoken } = useParams<Params>();
+  const liveChat = useAppSelector((state) => state.root.isLiveChatShowGlobal);
+
+  const [signOut, signingOut] = useTask(async () => {
+    await authApi.logoutSuperApp().catch(() => {});
+    dispatch(loginReset());
+    if (liveChat) dispatch(root.updateIsLiveChatShowGlobal(false));
+  });
+
+  const sendToNumber = async () => {
+    const answer = await authApi.editNewNumber({ newMSISDN: number });
+    refuseCode(answer);
+    return hasCode(answer.message, 7061) ? (answer.otp?.token ?? answer.token) : undefined;
+  };
+  const sendToEmail = async () => {
+    const answer = await authApi.changeEmail({ newEmail: email! });
+    refuse(answer.message, { 7063: 'EMAIL already taken', 6107: 'OtpLimitExceeded' });
+    return hasCode(answer.message, 7064) ? (answer.otpHash ?? answer.emailtoken) : undefined;
+  };
+  const send = async () => {
+    const hash = await (email ? sendToEmail() : sendToNumber());
+    if (hash) void succeed('OTP sent successfully');
+    return hash;
+  };
+
+  const verify = async (otp: string, hash?: string) => {
+    const answer = await (email
+      ? authApi.verifyChangeEmail({ hash, otp })
+      : authApi.verifyChangeMSISDN({ hash, otp }));
+    const { message, detail } = answer;
+    refuse(message, {
+      7089: failed,
+      7098: detail?.Message || failed,
+      7099: detail?.Message || 'EMAIL changed failed',
+    });
+    refuseCode(answer);
+
+    const changed = email ? 'EMAIL Changed Successfully' : 'NUMBER changed successfully';
+    if (hasCode(message, 7011)) {
+      void succeed(`${changed} Please try relogin to replicate changes`).then(() => signOut());
+    } else if (hasCode(message, 7062, 7065)) {
+      // Codes for the PIN go to the number that the session knows.
+      amendSession(email ? { email } : { msisdn: number });
+      void refreshPerson();
+      void succeed(changed).then(() => router.open('ProfileDetailsSuperApp'));
+    }
+  };
+
+  return (
+    <OtpScreen
+      text={translate(email ? 'EnterTheOTP' : 'EnterTheOTPCode')}
+      target={email ?? number}
+      hash={email ? emailtoken : token}
+      impatient
+      busy={signingOut}
+      send={send}
+      verify={verify}
+    />
+  );
+}

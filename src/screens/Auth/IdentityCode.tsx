@@ -1,0 +1,71 @@
+import { Keyboard } from 'react-native';
+
+import { authApi } from '#/api/authApi';
+import { Button } from '#/components/Button';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useText } from '#/hooks/useText';
+import { mainNumber } from '#/store/selectors';
+import { hasCode } from '#/utils/values';
+import { refuseCode } from './codeRefusals';
+import { OtpScreen } from './OtpScreen';
+
+interface Params {
+  /** Of the code for a change of number, and where it went. */
+  token: string;
+  number: string;
+  /** Of the code for a change of the e-mail address. */
+  hash: string;
+  /** Set when the mobile services for people without a line are behind this screen. */
+  nonTARVOPage: unknown;
+}
+
+/** Asks for a code sent to the registered number before number or e-mail address is changed. */
+export function IdentityCode() {
+  const router = useRouter();
+  const translate = useText();
+  const succeed = useSuccess();
+  const { token, number, hash: emailHash, nonTARVOPage } = useParams<Params>();
+  const registered = useAppSelector(mainNumber);
+
+  const send = async () => {
+    const answer = await authApi.editNumber({ MSISDN: number });
+    refuseCode(answer);
+    if (!hasCode(answer.message, 7031)) return undefined;
+    void succeed('OTP sent to number');
+    return answer.data?.token ?? answer.token;
+  };
+
+  const verify = async (otp: string, hash?: string) => {
+    const answer = await authApi.verifyTransactionTac({ hash, otp });
+    refuseCode(answer);
+    if (hasCode(answer.message, 7072)) {
+      router.open(emailHash ? 'ChangeEmailAddress' : 'AddNewNumber');
+    }
+  };
+
+  const leave = () => {
+    Keyboard.dismiss();
+    router.open('SuperAppStacktarvoMobile', { isTarvoUser: false, nonTARVOUser: 'yes' });
+  };
+
+  return (
+    <OtpScreen
+      text={translate('EnterTheOTPCode')}
+      target={emailHash ? registered : number}
+      hash={emailHash ?? token}
+      back={nonTARVOPage ? leave : undefined}
+      send={send}
+      verify={verify}
+    >
+      {number && (
+        <Button
+          preset="plain"
+          text="Verify with password ?"
+          onPress={() => router.open('ChangeEmailPassword', { editNumber: 'from' })}
+        />
+      )}
+    </OtpScreen>
+  );
+}

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { authApi } from '#/api/authApi';
+import { Button } from '#/components/Button';
+import { PasswordField } from '#/components/fields';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors } from '#/components/theme';
+import { ask } from '#/hooks/dialog';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { Refusal, refuse, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { mainNumber } from '#/store/selectors';
+import { hasCode } from '#/utils/values';
+
+interface Params {
+  /** Set = the number is to be changed; otherwise the e-mail address. */
+  editNumber: unknown;
+  /** Set = the way back leads to the account settings. */
+  from: unknown;
+}
+
+/** Asks for the password before the account's number or e-mail address is changed. */
+export function IdentityPassword() {
+  const router = useRouter();
+  const translate = useText();
+  const { editNumber, from } = useParams<Params>();
+  const number = useAppSelector(mainNumber);
+  const [password, setPassword] = useState('');
+
+  const [sendCode, sending] = useTask(
+    async () => {
+      const { message, token } = await authApi.editNumber();
+      refuse(message, { 6107: 'OtpLimitExceeded' });
+      if (!hasCode(message, 7031)) return;
+      const sent = editNumber ? { token, number } : { hash: token, checkNumber: true };
+      router.open('editNumberVerification', sent);
+    },
+    { onFailure: 'quiet' },
+  );
+
+  const offerCode = async () => {
+    await ask({
+      status: 4,
+      text: 'CHANGE password required. Click continue for verify using OTP.',
+      buttons: [translate('Continue')],
+    });
+    void sendCode();
+  };
+
+  const [check, checking] = useTask(
+    async () => {
+      const { message, errors } = await authApi.verifyPassword({ password });
+      refuse(message, { 5002: 'PASSWORDINCORRECT', 7083: 'PASSWORDINCORRECT', 7032: 'MaxLimit' });
+      if (hasCode(message, 7084)) router.open(editNumber ? 'AddNewNumber' : 'ChangeEmailAddress');
+      else if (hasCode(message, 7101)) void offerCode();
+      else if (errors?.[1]?.msg) throw new Refusal(errors[1].msg);
+    },
+    { onFailure: 'quiet' },
+  );
+
+  const submit = () => {
+    Keyboard.dismiss();
+    void check();
+  };
+
+  return (
+    <Screen
+      background={colors.surface}
+      header={
+        <Header
+          tx="PasswordVerification"
+          back={from ? () => router.open('AccountSetting') : undefined}
+        />
+      }
+      busy={checking || sending}
+      footer={<Button tx="NextButton" disabled={!password} onPress={submit} />}
+    >
+      <Text
+        tx={editNumber ? 'PasswordForNUmber' : 'PasswordForVerification'}
+        color={colors.inkSoft}
+      />
+      <PasswordField
+        icon="lock"
+        placeholder={translate('Password')}
+        value={password}
+        onChangeText={setPassword}
+        onSubmitEditing={() => password && submit()}
+        autoComplete="current-password"
+      />
+      {!editNumber && (
+        <Button
+          preset="plain"
+          small
+          text="Verify with mobile number instead?"
+          onPress={() => void sendCode()}
+        />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { authApi } from '#/api/authApi';
+import { Button } from '#/components/Button';
+import { TextField } from '#/components/fields';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { colors } from '#/components/theme';
+import { Text } from '#/components/Text';
+import { useRouter } from '#/hooks/navigation';
+import { refuse, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { isValidEmailAddress } from '#/utils/email';
+import { hasCode } from '#/utils/values';
+
+/** Takes the account's new e-mail address. */
+export function NewEmail() {
+  const router = useRouter();
+  const translate = useText();
+  const [email, setEmail] = useState('');
+  const [invalid, setInvalid] = useState(false);
+
+  const [sendCode, sending] = useTask(
+    async () => {
+      const answer = await authApi.changeEmail({ newEmail: email });
+      refuse(answer.message, { 7063: 'EMAIL already taken', 6107: 'OtpLimitExceeded' });
+      if (!hasCode(answer.message, 7064)) return;
+      const emailtoken = answer.otpHash ?? answer.emailtoken;
+      router.open('newNumberVerification', { email, emailtoken });
+    },
+    { onFailure: 'quiet' },
+  );
+
+  const next = () => {
+    Keyboard.dismiss();
+    setInvalid(!isValidEmailAddress(email));
+    if (isValidEmailAddress(email)) void sendCode();
+  };
+
+  return (
+    <Screen
+      background={colors.surface}
+      header={<Header title="Change Your Email Address" />}
+      busy={sending}
+      footer={<Button tx="NextButton" disabled={!email} onPress={next} />}
+    >
+      <Text preset="display">{'Enter your new \nemail address'}</Text>
+      <TextField
+        icon="mail"
+        placeholder={translate('EnterEmail')}
+        value={email}
+        onChangeText={(text) => setEmail(text.trim())}
+        onSubmitEditing={() => email && next()}
+        error={invalid ? translate('InvalidEmail') : undefined}
+        inputMode="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="email"
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { authApi } from '#/api/authApi';
+import { Button } from '#/components/Button';
+import { PasswordField, PhoneField } from '#/components/fields';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors } from '#/components/theme';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useBackKey } from '#/hooks/useBackKey';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, refuse, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { hasCode } from '#/utils/values';
+
+interface Params {
+  /** Set = takes the code of a mail that confirms a new address, in place of a number. */
+  verifyEmail: unknown;
+  /** Set = the person may not leave before a number is there. */
+  fromDashboard: unknown;
+}
+
+const refusals = {
+  7096: 'Please enter a registered TARVO mobile number',
+  7028: 'OTP Send Failed',
+  6107: 'OtpLimitExceeded',
+  7060: 'Mobile number already in use',
+  7097: 'This Number Belongs to another User, in the case of dispute please contact our support team',
+  7100: 'Sorry! The number you have entered is not a registered TARVO Mobile Number. If you would like to continue, please ensure that the number entered is a registered TARVO Mobile Number',
+};
+
+/** Takes the account's new mobile number. */
+export function NewNumber() {
+  const router = useRouter();
+  const translate = useText();
+  const succeed = useSuccess();
+  const { verifyEmail, fromDashboard } = useParams<Params>();
+  const [typed, setTyped] = useState('');
+
+  useBackKey(() => router.open('AddNewNumber'), !!fromDashboard);
+
+  const [sendCode, sending] = useTask(
+    async () => {
+      const { message, otp } = await authApi.editNewNumber({ newMSISDN: typed });
+      refuse(message, refusals);
+      if (!hasCode(message, 7061)) throw new Refusal('Please enter a valid mobile number');
+      router.open('newNumberVerification', { token: otp?.token, number: typed });
+    },
+    { onFailure: 'quiet' },
+  );
+  const [confirmEmail] = useTask(
+    async () => {
+      const { message } = await authApi.verifyChangeEmail({ code: typed.trim() });
+      if (!hasCode(message, 7065)) return;
+      void succeed('EMAIL Changed', 'Continue').then(() => router.open('AccountSetting'));
+    },
+    { onFailure: 'quiet' },
+  );
+
+  const next = () => {
+    Keyboard.dismiss();
+    void (verifyEmail ? confirmEmail() : sendCode());
+  };
+
+  return (
+    <Screen
+      background={colors.surface}
+      header={
+        <Header
+          title={verifyEmail ? '' : 'Change Your Mobile Number'}
+          back={fromDashboard ? () => {} : undefined}
+        />
+      }
+      busy={sending}
+      footer={<Button text="Next" disabled={!typed} onPress={next} />}
+    >
+      {verifyEmail ? (
+        <>
+          <Text color={colors.inkSoft}>Please enter your email verification code</Text>
+          <PasswordField placeholder="Enter code" value={typed} onChangeText={setTyped} />
+        </>
+      ) : (
+        <>
+          <Text preset="display">{'Enter your new \nmobile number'}</Text>
+          <PhoneField
+            icon="phone"
+            placeholder={translate('MobileNum')}
+            value={typed}
+            onChangeText={setTyped}
+          />
+        </>
+      )}
+    </Screen>
+  );
+}

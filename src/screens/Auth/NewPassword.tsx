@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { authApi } from '#/api/authApi';
+import { Button } from '#/components/Button';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { colors } from '#/components/theme';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, refuse, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { hasCode } from '#/utils/values';
+import { NewPasswordFields } from './NewPasswordFields';
+
+interface Params {
+  enterOtp: string;
+  forgotHash: string;
+  /** Set = the sign-in starts again; otherwise only its password step. */
+  forgetScreen: string;
+}
+
+/** Replaces a forgotten password, with the code that was just accepted. */
+export function NewPassword() {
+  const router = useRouter();
+  const translate = useText();
+  const succeed = useSuccess();
+  const { enterOtp = '', forgotHash, forgetScreen } = useParams<Params>();
+  const [password, setPassword] = useState('');
+  const [repeated, setRepeated] = useState('');
+
+  const [change, changing] = useTask(
+    async () => {
+      if (password !== repeated) throw new Refusal('PASSWORDMISMATCH');
+      const { message, errors } = await authApi.changePassword({
+        otp: enterOtp,
+        password,
+        hash: forgotHash,
+      });
+      refuse(message, {
+        7039: 'WRONGOTP',
+        7048: 'OLDPASSWORD',
+        7049: 'NEWPASSWORD',
+        6112: 'HASHNOTFOUND',
+        6113: 'OTPEXPIRED',
+        7032: 'MaxLimit',
+      });
+      if (errors?.[0]?.msg) throw new Refusal('PasswordMustContain');
+      if (!hasCode(message, 7037)) return;
+      const signIn = forgetScreen ? 'SuperAppLoginScreen' : 'SuperAppLoginPasswordScreen';
+      void succeed('PASSWORD reset successfully', 'Continue').then(() => router.open(signIn));
+    },
+    { onFailure: 'quiet' },
+  );
+
+  return (
+    <Screen
+      background={colors.surface}
+      header={<Header tx="ResetPassword" />}
+      busy={changing}
+      footer={
+        <Button
+          tx="NextButton"
+          disabled={!password || !repeated}
+          onPress={() => {
+            Keyboard.dismiss();
+            void change();
+          }}
+        />
+      }
+    >
+      <NewPasswordFields
+        title={translate('setPassword')}
+        placeholders={['NewPassword', 'ConfrimPassword']}
+        password={password}
+        onPassword={setPassword}
+        repeated={repeated}
+        onRepeated={setRepeated}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,53 @@
+import { authApi } from '#/api/authApi';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useText } from '#/hooks/useText';
+import { hasCode } from '#/utils/values';
+import { refuseCode } from './codeRefusals';
+import { OtpScreen } from './OtpScreen';
+
+interface Params {
+  email: string;
+  /** Set when the opener has had the code sent, to the phone that `loginMobile` names. */
+  resetToken: string;
+  loginMobile: string;
+}
+
+/** Takes the code that lets a person choose a new password. */
+export function ResetCode() {
+  const router = useRouter();
+  const translate = useText();
+  const succeed = useSuccess();
+  const { email = '', resetToken, loginMobile } = useParams<Params>();
+  const forgotten = !resetToken;
+
+  const send = async (again: boolean) => {
+    const answer = await authApi.forgetPassword({ email });
+    refuseCode(answer);
+    if (again && hasCode(answer.message, 7066)) {
+      void succeed(forgotten ? 'FORGOTEMAILSENT' : 'MSGSENTTONUMBER', 'Continue');
+    }
+    return answer.token;
+  };
+
+  const verify = async (otp: string, hash?: string) => {
+    const answer = await authApi.verifyOtp({ otp, hash });
+    refuseCode(answer);
+    if (hasCode(answer.message, 7072)) {
+      const accepted = { enterOtp: otp, forgotHash: hash, forgetScreen: 'Login' };
+      router.open('ForgotPasswordReset', accepted);
+    }
+  };
+
+  return (
+    <OtpScreen
+      heading={forgotten ? 'EnterTheOTPEmail' : 'OTPSent'}
+      text={translate(forgotten ? 'EnterTheOTP' : 'EnterTheOTPCode')}
+      target={forgotten ? `\n${email}` : loginMobile}
+      hash={resetToken}
+      sendFirst={forgotten}
+      send={send}
+      verify={verify}
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { authApi } from '#/api/authApi';
+import { Button } from '#/components/Button';
+import { PhoneField } from '#/components/fields';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { colors } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { hasCode } from '#/utils/values';
+import { SocialButtons } from './SocialButtons';
+
+/** The texts for what the account service answers to a request for a sign-up code. */
+export const errorCodes: Record<string, string> = {
+  7026: 'MSISDNNo',
+  7028: 'OTPFailed',
+  7029: 'MSISDNRequired',
+  7030: 'OtpSaving',
+  7031: 'MsgSent',
+  7032: 'MaxLimit',
+  7034: 'ErrorSendingOtp',
+  7056: 'MSISDNALREADYEXISTS',
+};
+
+/** The first of three steps to an account: the mobile number. */
+export function SignUp() {
+  const router = useRouter();
+  const translate = useText();
+  const signingIn = useAppSelector((state) => state.common.isLoading);
+  const [number, setNumber] = useState('');
+
+  const [sendCode, sending] = useTask(async () => {
+    const { message, token, errors } = await authApi
+      .sendRegisterOtp({ MSISDN: number })
+      .catch(() => {
+        throw new Refusal('Register failed');
+      });
+    if (hasCode(message, 7031)) {
+      return router.open('SignUpOtp', { userToken: token, MSISDNO: number });
+    }
+    const reason = String(message || errors?.[0]?.msg || 'Error500');
+    throw new Refusal(errorCodes[reason] ?? reason);
+  });
+
+  const next = () => {
+    Keyboard.dismiss();
+    void sendCode();
+  };
+
+  return (
+    <Screen
+      background={colors.surface}
+      header={<Header tx="SignUp" />}
+      busy={sending || signingIn}
+      footer={<Button tx="NextButton" disabled={!number} onPress={next} />}
+    >
+      <PhoneField
+        icon="phone"
+        title={translate('MobileNum')}
+        value={number}
+        onChangeText={setNumber}
+        onSubmitEditing={() => number && next()}
+      />
+      <SocialButtons />
+    </Screen>
+  );
+}

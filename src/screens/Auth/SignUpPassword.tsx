@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { authApi } from '#/api/authApi';
+import { Button } from '#/components/Button';
+import { TextField } from '#/components/fields';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { colors } from '#/components/theme';
+import { Text } from '#/components/Text';
+import { useParams } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useDevice } from '#/hooks/useDevice';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, refuse, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { loginRequest } from '#/store/actions';
+import { isValidEmailAddress } from '#/utils/email';
+import { hasCode } from '#/utils/values';
+import { NewPasswordFields } from './NewPasswordFields';
+
+/** The last step to an account: an e-mail address and a password for the proven number. */
+export function SignUpPassword() {
+  const translate = useText();
+  const succeed = useSuccess();
+  const dispatch = useAppDispatch();
+  const { osType } = useDevice();
+  const { MSISDNO = '' } = useParams<{ MSISDNO: string }>();
+  const signingIn = useAppSelector((state) => state.common.isLoading);
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const [repeated, setRepeated] = useState('');
+  const [wrong, setWrong] = useState({ email: false, repeated: false });
+
+  const [register, registering] = useTask(
+    async () => {
+      const { message, errors = [] } = await authApi.registerData({
+        email: email.trim(),
+        password,
+        MSISDN: MSISDNO,
+        OSType: osType,
+        registrationType: 1,
+      });
+      refuse(message, {
+        7057: 'DuplicateEmail',
+        7059: 'RegisterFailed',
+        7086: 'RegisterFailedSSO',
+        7047: 'GeneratingToken',
+      });
+      if (!hasCode(message, 7007)) {
+        if (errors[0]?.msg) throw new Refusal('PasswordPattern');
+        throw new Refusal(errors[1]?.msg || errors[2]?.msg || 'RegisterError');
+      }
+      void succeed('Register success', 'Continue').then(() =>
+        dispatch(loginRequest({ email: email.trim(), password })),
+      );
+    },
+    { onFailure: 'quiet' },
+  );
+
+  const next = () => {
+    Keyboard.dismiss();
+    const found = { email: !isValidEmailAddress(email), repeated: repeated !== password };
+    setWrong(found);
+    if (!found.email && !found.repeated) void register();
+  };
+
+  return (
+    <Screen
+      background={colors.surface}
+      header={<Header tx="SETPASSWORD" />}
+      busy={registering || signingIn}
+      footer={<Button tx="NextButton" disabled={!email || !password || !repeated} onPress={next} />}
+    >
+      <Text tx="EnterYourpassword" preset="heading" />
+      <TextField
+        icon="mail"
+        placeholder={translate('EnterEmail')}
+        value={email}
+        onChangeText={setEmail}
+        error={wrong.email ? translate('InvalidEmail') : undefined}
+        inputMode="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="email"
+      />
+      <NewPasswordFields
+        title={translate('setPassword')}
+        placeholders={['EnterPassword', 'ConfrimPassword']}
+        password={password}
+        onPassword={setPassword}
+        repeated={repeated}
+        onRepeated={setRepeated}
+        mismatch={wrong.repeated}
+      />
+    </Screen>
+  );
+}

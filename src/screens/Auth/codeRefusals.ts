@@ -1,0 +1,24 @@
+import type { ApiAnswer } from '#/api/client';
+import { Refusal, refuse } from '#/hooks/useTask';
+
+/** What the account service says of a one-time code that it does not send or does not take. */
+const texts = {
+  6107: 'OtpLimitExceeded',
+  6111: 'VerifyFailed',
+  6112: 'HASHNOTFOUND',
+  6113: 'OTPEXPIRED',
+  6114: 'OTPREQUIRED',
+  6115: 'OTPHASHREQUIRED',
+  7000: 'User',
+  7028: 'OTP Send Failed',
+  7032: 'MaxLimit',
+  7038: 'USERNOTVERIFIED',
+  7039: 'wrongOtp',
+  7087: 'MsisdnBelongs',
+};
+
+/** Ends the task when the answer is one of these, or brings a reason of its own. */
+export function refuseCode({ message, errors }: ApiAnswer) {
+  refuse(message, texts);
+  if (errors?.[0]?.msg) throw new Refusal(errors[0].msg);
+}

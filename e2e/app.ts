@@ -28,6 +28,21 @@ export class App {
     this.page.getByRole('button', typeof name === 'string' ? { name, exact: true } : { name });
   text = (text: string | RegExp) => this.page.getByText(text);
 
+  /** Signs in with a mobile number and the code that is sent to it. */
+  async signIn(number: string) {
+    await this.tab('Profile').click();
+    await this.page.getByPlaceholder('Mobile No. or Email').fill(number);
+    await this.button('Log In').click();
+    await expect(this.text('OTP Sent!')).toBeVisible();
+    await this.page.getByRole('textbox').last().fill(this.code(number));
+    await this.button('Next').click();
+  }
+
+  /** Opens the self-care home of the line whose card is in view. */
+  async openSelfCare(number: string) {
+    await this.button(new RegExp(number)).first().click();
+  }
+
   /** The latest code "sent" to a number or an address. */
   code(to: string) {
     const message = this.backend.state.outbox.find((sent) => sent.to === to && sent.code);

@@ -1,0 +1,53 @@
+import { expect, test } from './app';
+
+const aisyah = '60123456789';
+
+test.beforeEach(async ({ app }) => {
+  await app.open();
+  await app.signIn(aisyah);
+  await app.openSelfCare(aisyah);
+  await app.button('Pay Bill').click();
+  await app.button(/Payment Method/).click();
+});
+
+test('a bill paid by card is settled on every screen, and the person stays signed in', async ({
+  app,
+}) => {
+  const { page } = app;
+  await app.button('Credit Card').click();
+  // Two quick taps make one order.
+  await app.button('Pay Bill').dblclick();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await expect(app.text('Payment Successful')).toBeVisible();
+  await app.button('OK').click();
+  await expect(app.text('RM0.00')).toBeVisible();
+  expect(app.backend.state.orders.size).toBe(1);
+
+  await page.reload();
+  await expect(app.text('Account Management')).toBeVisible();
+  await expect(app.button(new RegExp(aisyah))).toContainText('RM 0.00');
+});
+
+test('a cancelled payment changes nothing and leaves the screen as it was', async ({ app }) => {
+  await app.button('Credit Card').click();
+  await app.button('Pay Bill').click();
+  await app.page.frameLocator('iframe').getByRole('button', { name: 'Cancel' }).click();
+  await expect(app.text('RM128.50')).toBeVisible();
+  await expect(app.page.getByRole('progressbar')).toHaveCount(0);
+  await expect(app.button(/Payment Method: Credit Card/)).toBeVisible();
+});
+
+test('the e-wallet pays once the code for its line is right', async ({ app }) => {
+  await app.button(/e-Wallet/).click();
+  await app.button('Pay Bill').click();
+  await expect(app.text(/TAC Verification/)).toBeVisible();
+  const field = app.page.getByRole('textbox').last();
+  const code = app.code(aisyah);
+  await field.fill(code === '000000' ? '111111' : '000000');
+  await expect(app.text('Wrong OTP')).toBeVisible();
+  await app.button('Back').last().click();
+  await field.fill(code);
+  await expect(app.text(/successfully paid RM 128.50/)).toBeVisible();
+  await app.button(/Back|OK/).last().click();
+  await expect(app.text('RM0.00')).toBeVisible();
+});

@@ -1,0 +1,48 @@
+import { expect, test } from './app';
+
+test('someone without a PIN sets one first, and nothing of them is left after signing out', async ({
+  app,
+}) => {
+  const { page } = app;
+  await app.open();
+  await app.signIn('60112223344');
+  await expect(app.text('KESTREL App PIN Code Setting')).toBeVisible();
+  const pin = page.getByRole('textbox').last();
+  await pin.fill('739146');
+  await expect(app.text('Confirm your PIN.')).toBeVisible();
+  await pin.fill('739146');
+  await app.button('Submit').click();
+  await app.button('OK').click();
+  await expect(app.text('Account Management')).toBeVisible();
+
+  await app.tab('Profile').click();
+  await app.button(/Log ?out/i).click();
+  await expect(app.tab('Home')).toBeVisible();
+  await expect(app.text('Account Management')).toHaveCount(0);
+  const left = await page.evaluate(() => [
+    ...Object.keys(sessionStorage),
+    ...Object.keys(localStorage),
+  ]);
+  expect(left.sort()).toEqual(['@storage_Key', 'walkThrough']);
+});
+
+test('offline at start the app opens, and a pull loads everything once the network is back', async ({
+  app,
+}) => {
+  const { page } = app;
+  await app.open();
+  await app.signIn('60123456789');
+  await expect(app.text('Account Management')).toBeVisible();
+
+  await page.route(/\/(session|account|superapp|dashboard|signon)\//, (route) => route.abort());
+  await page.reload();
+  await expect(app.tab('Home')).toBeVisible();
+  await expect(app.text('RM 128.50')).toHaveCount(0);
+
+  await page.unroute(/\/(session|account|superapp|dashboard|signon)\//);
+  await page.mouse.move(195, 300);
+  await page.mouse.down();
+  await page.mouse.move(195, 560, { steps: 8 });
+  await page.mouse.up();
+  await expect(app.text('RM 128.50')).toBeVisible();
+});

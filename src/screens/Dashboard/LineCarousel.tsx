@@ -1,25 +1,58 @@
-import type { ReactNode } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
 import { IconButton } from '#/components/Button';
 import { Carousel } from '#/components/Carousel';
 import { Text } from '#/components/Text';
 import { colors, fonts, radius, space } from '#/components/theme';
+import { useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
-import type { LineView } from '#/utils/lineView';
+import { lineView } from '#/utils/lineView';
+import { type BalancePart, balanceText, dateLabel, hasParts, startsWithDA } from './balance';
+import { BalanceRing } from './BalanceRing';
+import { BalanceParts } from './panels';
 
 interface Props {
-  lines: LineView[];
+  entries: LineProfileEntry[];
   index: number;
   onSnap: (index: number) => void;
-  renderLine: (line: LineView, index: number) => ReactNode;
+  onOpen: (line: SubscriberLine) => void;
+  disabled?: boolean;
 }
 
-/** The lines one at a time: which one it is, the arrows to its neighbours, and its card. */
-export function LineCarousel({ lines, index, onSnap, renderLine }: Props) {
+/** The lines one at a time: which one it is, the arrows to its neighbours, and what it has left. */
+export function LineCarousel({ entries, index, onSnap, onOpen, disabled }: Props) {
   const translate = useText();
-  const line = lines[index];
-  if (!line) return null;
+  const refreshing = useAppSelector((state) => state.root.loadingProfiles);
+  const [part, setPart] = useState<BalancePart>();
+  const inView = entries[index]?.data;
+  if (!inView) return null;
+
+  const current = lineView(inView);
+  if (!part && startsWithDA(current)) setPart('DA');
+
+  const card = ({ data }: LineProfileEntry) => {
+    const line = lineView(data!);
+    const label = dateLabel(data!);
+    return (
+      <View style={styles.card}>
+        <View style={styles.side}>
+          {hasParts(line) && <BalanceParts part={part} onChange={setPart} disabled={disabled} />}
+        </View>
+        <BalanceRing
+          number={line.number}
+          label={translate(line.isPrepaid ? 'CreditBalance' : 'DueAmount')}
+          amount={balanceText(line, part)}
+          validity={current.isPartner ? undefined : [label ? translate(label) : '', line.date]}
+          busy={refreshing}
+          disabled={disabled}
+          onPress={() => onOpen(data!)}
+        />
+        <View style={styles.side} />
+      </View>
+    );
+  };
 
   return (
     <View style={styles.carousel}>
@@ -33,21 +66,21 @@ export function LineCarousel({ lines, index, onSnap, renderLine }: Props) {
         />
         <View style={styles.line} aria-live="polite">
           <Text preset="small" color={colors.onNavySoft} numberOfLines={1}>
-            {line.plan}
+            {current.plan}
           </Text>
           <View style={styles.number}>
             <Text preset="title" color={colors.onNavy}>
-              {line.number}
+              {current.number}
             </Text>
             <Text
-              color={line.statusColor}
+              color={current.statusColor}
               style={[
                 styles.pill,
-                line.status === 'Active' && styles.lit,
-                { borderColor: line.statusColor },
+                current.status === 'Active' && styles.lit,
+                { borderColor: current.statusColor },
               ]}
             >
-              {line.status}
+              {current.status}
             </Text>
           </View>
         </View>
@@ -55,15 +88,15 @@ export function LineCarousel({ lines, index, onSnap, renderLine }: Props) {
           icon="chevronRight"
           color={colors.onNavy}
           label="Next line"
-          disabled={index === lines.length - 1}
+          disabled={index === entries.length - 1}
           onPress={() => onSnap(index + 1)}
         />
       </View>
       <Carousel
         label={translate('MobileNumber')}
-        items={lines}
-        itemKey={({ number }) => number}
-        renderItem={renderLine}
+        items={entries}
+        itemKey={({ data }) => data!.msisdn}
+        renderItem={card}
         index={index}
         onSnap={onSnap}
         share={0.9}
@@ -91,4 +124,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   lit: { backgroundColor: colors.surface },
+  card: { flexDirection: 'row', alignItems: 'center' },
+  side: { flex: 1, alignItems: 'flex-end', paddingRight: space.s },
 });

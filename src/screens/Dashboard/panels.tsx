@@ -1,16 +1,20 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { Button, Touchable } from '#/components/Button';
+import { Button, IconButton, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { GestureHint } from '#/components/GestureHint';
 import { Icon } from '#/components/Icon';
 import { Text } from '#/components/Text';
-import { colors, radius, space, touch } from '#/components/theme';
+import { colors, fonts, radius, space, touch } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
 import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
-import { type BalancePart, usage } from './balance';
+import type { LineView } from '#/utils/lineView';
+import type { Params } from '#/utils/navigationService';
+import { type BalancePart, usage, walletText } from './balance';
 
 interface PartsProps {
   part?: BalancePart;
@@ -38,39 +42,67 @@ export const BalanceParts = ({ part, onChange, disabled }: PartsProps) => (
   </View>
 );
 
+interface WalletProps {
+  line: LineView;
+  onPress: () => void;
+}
+
+export const WalletAmount = ({ line, onPress }: WalletProps) => {
+  const translate = useText();
+  const amount = walletText(line);
+  return (
+    <Touchable label={`${translate('EWallet')} ${amount}`} onPress={onPress} style={styles.wallet}>
+      <Text style={styles.amount}>{amount}</Text>
+    </Touchable>
+  );
+};
+
+export const WalletIcon = (props: { onPress: () => void; disabled?: boolean }) => {
+  const translate = useText();
+  return <IconButton icon="wallet" color={colors.onNavy} label={translate('EWallet')} {...props} />;
+};
+
 interface DataCardProps {
-  value: string | number;
-  subscribed: boolean;
-  busy: boolean;
+  balance: SubscriberLine['DataBalance'];
   /** Until when the data lasts. */
   until?: string;
   onPress: () => void;
 }
 
 /** The data subscription of a prepaid line. */
-export const DataCard = ({ value, subscribed, busy, until, onPress }: DataCardProps) => (
-  <Card style={styles.data}>
-    {busy ? (
-      <ActivityIndicator color={colors.accent} style={styles.center} />
-    ) : (
-      <>
-        <View style={styles.center}>
-          <Text tx="DataSubscribe" preset="small" />
-          <Text preset="title">{value}</Text>
-          {until && <Text preset="small">{until}</Text>}
-        </View>
-        <Button small preset="soft" tx={subscribed ? 'Manage' : 'SubscribeNow'} onPress={onPress} />
-      </>
-    )}
-  </Card>
-);
+export function DataCard({ balance, until, onPress }: DataCardProps) {
+  const busy = useAppSelector((state) => state.common.isLoading);
+  return (
+    <Card style={styles.data}>
+      {busy ? (
+        <ActivityIndicator color={colors.accent} style={styles.balance} />
+      ) : (
+        <>
+          <View style={styles.balance}>
+            <Text tx="DataSubscribe" preset="small" />
+            <Text preset="title">{balance?.balusage ?? 0}</Text>
+            {until && <Text preset="small">{until}</Text>}
+          </View>
+          <Button small preset="soft" tx={balance ? 'Manage' : 'SubscribeNow'} onPress={onPress} />
+        </>
+      )}
+    </Card>
+  );
+}
 
-/** What a postpaid line has left; the data of some plans has a history of its own. */
-export function UsageRow({ line, onData }: { line: SubscriberLine; onData?: () => void }) {
+interface UsageProps {
+  line: SubscriberLine;
+  /** The data of such a plan has a history of its own. */
+  isBuffet: boolean;
+  onOpen: () => void;
+}
+
+/** What a postpaid line has left. */
+export function UsageRow({ line, isBuffet, onOpen }: UsageProps) {
   const translate = useText();
   const left = usage(line);
   const column = (name: keyof typeof left) => (
-    <View key={name} style={styles.column}>
+    <View style={styles.column}>
       <Text preset="heading">{translate(left[name])}</Text>
       <Text tx={name} preset="small" />
     </View>
@@ -79,10 +111,10 @@ export function UsageRow({ line, onData }: { line: SubscriberLine; onData?: () =
     <Card style={styles.usage}>
       {column('SMS')}
       {column('Voice')}
-      {onData ? (
+      {isBuffet ? (
         <Touchable
           label={`${translate('Data')} ${translate(left.Data)}`}
-          onPress={onData}
+          onPress={onOpen}
           style={styles.column}
         >
           <GestureHint content={column('Data')} />
@@ -94,18 +126,21 @@ export function UsageRow({ line, onData }: { line: SubscriberLine; onData?: () =
   );
 }
 
-export interface Shortcut {
-  icon: IconName;
-  tx: TextKey;
-  onPress: () => void;
-}
+export type Shortcut = [icon: IconName, tx: TextKey, route: string, params?: Params];
 
-export const Shortcuts = ({ items }: { items: Shortcut[] }) => {
+/** Ways into other features: what each is called, and the route that it opens. */
+export function Shortcuts({ items }: { items: Shortcut[] }) {
+  const router = useRouter();
   const translate = useText();
   return (
     <Card style={styles.shortcuts}>
-      {items.map(({ icon, tx, onPress }) => (
-        <Touchable key={tx} label={translate(tx)} onPress={onPress} style={styles.shortcut}>
+      {items.map(([icon, tx, route, params]) => (
+        <Touchable
+          key={tx}
+          label={translate(tx)}
+          onPress={() => router.open(route, params)}
+          style={styles.shortcut}
+        >
           <View style={styles.icon}>
             <Icon name={icon} size={22} color={colors.accent} />
           </View>
@@ -114,9 +149,11 @@ export const Shortcuts = ({ items }: { items: Shortcut[] }) => {
       ))}
     </Card>
   );
-};
+}
 
 const styles = StyleSheet.create({
+  wallet: { justifyContent: 'center' },
+  amount: { ...fonts.bold, color: colors.onNavy },
   parts: { gap: space.m },
   part: {
     width: touch,
@@ -129,7 +166,7 @@ const styles = StyleSheet.create({
   },
   chosenPart: { backgroundColor: colors.surface },
   data: { minHeight: 76, paddingVertical: space.m, flexDirection: 'row', alignItems: 'center' },
-  center: { flex: 1 },
+  balance: { flex: 1 },
   usage: { flexDirection: 'row', paddingVertical: space.m, paddingHorizontal: space.s },
   column: { flex: 1, alignItems: 'center', gap: 2 },
   shortcuts: { flexDirection: 'row', padding: space.m, paddingHorizontal: space.s, gap: space.xs },

@@ -125,8 +125,8 @@ export function AccountPage({ entry, line }: Props) {
       <View style={styles.content}>
         <Text tx="AccountBalance" preset="heading" role="heading" />
         <Card>
-          {balanceBlocks(line).map((rows) => (
-            <View key={rows[0]![0]} style={styles.row}>
+          {balanceBlocks(line).map((rows, at) => (
+            <View key={at} style={styles.row}>
               <View style={styles.amounts}>
                 {rows.map(([label, amount]) => (
                   <Detail key={label} tx={label} value={rm(amount)} large />

@@ -1,0 +1,14 @@
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useText } from '#/hooks/useText';
+import type { LineView } from '#/utils/lineView';
+
+/** Leads to the e-wallet of a line, which a partner's offer does not have. */
+export function useWallet(line?: LineView) {
+  const router = useRouter();
+  const translate = useText();
+  return async () => {
+    if (!line?.isPartner) return router.open('TopUpWallet', { Data: line?.number });
+    await ask({ status: 4, title: translate('SorryPlan'), buttons: [translate('Back')] });
+  };
+}

@@ -12,10 +12,21 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'my.tarvo.kestrel', supportsTablet: false, usesAppleSignIn: true },
   android: {
     package: 'my.tarvo.kestrel',
+    // Push messages need the file that the push service gives out for the app.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#12161F' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
-  plugins: ['expo-apple-authentication', 'expo-secure-store'],
+  plugins: [
+    'expo-apple-authentication',
+    'expo-secure-store',
+    ['expo-notifications', { icon: './assets/notification-icon.png', color: '#2356D5' }],
+    [
+      'expo-contacts',
+      { contactsPermission: 'This app would like to view your contacts to let you pick a number.' },
+    ],
+  ],
   experiments: { reactCompiler: true },
 };
 

@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+import { contacts } from './contacts';
 import { serveFile } from './files';
 import { page } from './pages';
 import { fetchMessages, sendMessage } from './push';
@@ -65,6 +66,9 @@ export async function startBackend({ port = 4000, app }: Options = {}) {
     }
     if (request.method === 'GET' && url.pathname === '/outbox') {
       return json(response, 200, state.outbox);
+    }
+    if (request.method === 'GET' && url.pathname === '/contacts') {
+      return json(response, 200, contacts);
     }
     if (request.method === 'POST' && url.pathname === '/push') {
       return json(response, 200, sendMessage(call, parse(await readBody(request)) as object));

@@ -19,6 +19,8 @@ interface RowProps {
   title: string;
   subtitle?: string;
   icon?: IconName;
+  /** Stands in place of the icon. */
+  left?: ReactNode;
   right?: ReactNode;
   /** The colour of the icon and the title, where a row warns. */
   color?: string;
@@ -27,9 +29,11 @@ interface RowProps {
 }
 
 /** A row of a menu or a list: icon, one or two lines, and an arrow when it leads somewhere. */
-export function Row({ title, subtitle, icon, right, color, onPress, disabled }: RowProps) {
+export function Row(props: RowProps) {
+  const { title, subtitle, icon, left, right, color, onPress, disabled } = props;
   const content = (
     <>
+      {left}
       {icon && (
         <View style={styles.icon}>
           <Icon name={icon} size={20} color={color ?? colors.accent} />

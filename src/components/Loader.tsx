@@ -1,5 +1,7 @@
+import { useSyncExternalStore } from 'react';
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 
+import { dialogs } from '#/hooks/dialog';
 import { Overlay } from './Overlay';
 
 interface Props {
@@ -10,16 +12,18 @@ interface Props {
   native?: boolean;
 }
 
-/** The full-screen busy indicator. Nothing that the person does closes it. */
+/** The full-screen busy indicator. Nothing that the person does closes it; a question comes first. */
 export function Loader({ loader = false, backdrop = true, native = true }: Props) {
+  const question = useSyncExternalStore(dialogs.subscribe, dialogs.current, dialogs.current);
+  const open = loader && !question;
   const box = (
     <View role="progressbar" aria-label="Loading" style={styles.box}>
       <ActivityIndicator size={Platform.OS === 'android' ? 48 : 'large'} color="#1976D2" />
     </View>
   );
-  if (Platform.OS === 'ios' && !native && loader) return <View style={styles.plain}>{box}</View>;
+  if (Platform.OS === 'ios' && !native && open) return <View style={styles.plain}>{box}</View>;
   return (
-    <Overlay open={loader} backdrop={backdrop} animated={false}>
+    <Overlay open={open} backdrop={backdrop} animated={false}>
       {box}
     </Overlay>
   );

@@ -2,27 +2,42 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '#/components/Icon';
+import { NotificationBadge } from '#/components/NotificationBadge';
 import { Text } from '#/components/Text';
 import { ThemePalette } from '#/components/theme';
+import { useAppSelector } from '#/hooks/store';
 import type { State } from './openRoute';
 import type { Tabs } from './routeTable';
 import { tabRule } from './tabRule';
 
-const looks = {
+interface Look {
+  ground: string;
+  active: string;
+  other: string;
+  labels?: boolean;
+  /** Rounded upper corners. */
+  round?: boolean;
+  /** A stroke under the tab in front. */
+  marker?: boolean;
+}
+
+const looks: Record<Tabs['look'], Look> = {
   superApp: { ground: '#12161F', active: '#FFFFFF', other: '#8D97A3', labels: true, round: true },
-  selfCare: {
+  selfCare: { ground: '#FFFFFF', active: ThemePalette.activeBlue, other: 'gray' },
+  kestrelMarket: {
     ground: '#FFFFFF',
-    active: ThemePalette.activeBlue,
-    other: 'gray',
-    labels: false,
-    round: false,
+    active: '#7414C1',
+    other: '#808080',
+    labels: true,
+    marker: true,
   },
-} as const satisfies Record<Tabs['look'], object>;
+  bexaMarket: { ground: '#06090B', active: '#4592EA', other: '#808080', labels: true },
+};
 
 /** The bar at the bottom of a tab set, in the look of its area. */
 export function TabBar({ nest, state, navigation }: BottomTabBarProps & { nest: Tabs }) {
   const { bottom } = useSafeAreaInsets();
+  const inCart = useAppSelector((state) => state.root.miniMarketCartCounter);
   const look = looks[nest.look];
   const { routes, index = 0 } = state as State;
   if (!tabRule(nest, routes[index]!).shown) return null;
@@ -56,12 +71,19 @@ export function TabBar({ nest, state, navigation }: BottomTabBarProps & { nest: 
             }}
             style={styles.tab}
           >
-            <Icon name={tab.icon} color={ink} size={look.labels ? 24 : chosen ? 30 : 26} />
+            <NotificationBadge
+              name={tab.icon}
+              color={ink}
+              size={look.labels ? 24 : chosen ? 30 : 26}
+              badgeCount={tab.countsCart && inCart}
+              most={9}
+            />
             {look.labels && (
               <Text preset="tiny" color={ink}>
                 {tab.label}
               </Text>
             )}
+            {look.marker && chosen && <View style={[styles.marker, { backgroundColor: ink }]} />}
           </Pressable>
         );
       })}
@@ -73,5 +95,6 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
   round: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
   line: { borderTopWidth: 1, borderTopColor: '#E3E8EE' },
+  marker: { position: 'absolute', bottom: 0, width: 40, height: 3, borderRadius: 2 },
   tab: { flex: 1, minHeight: 62, alignItems: 'center', justifyContent: 'center', gap: 4 },
 });

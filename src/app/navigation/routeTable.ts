@@ -24,6 +24,8 @@ export interface Tab {
   /** Fixed, the same in every language. */
   label: string;
   icon: IconName;
+  /** The icon counts what lies in the mini market's cart. */
+  countsCart?: true;
   /** With a second screen of these names the bar is hidden and swiping is off. */
   hides?: readonly string[];
   /** The bar at the tab's first screen, and with any other second screen. */
@@ -36,7 +38,7 @@ export interface Tabs {
   routes: Record<string, Tab>;
   initial: string;
   /** The look of the tab bar. */
-  look: 'superApp' | 'selfCare';
+  look: 'superApp' | 'selfCare' | 'kestrelMarket' | 'bexaMarket';
   /** Swiping between tabs whose content is a single screen. */
   swipe: boolean;
 }

@@ -49,7 +49,7 @@ export function FloatingEventIcon(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', right: space.m, alignItems: 'center' },
+  place: { position: 'absolute', right: space.s, width: 92, alignItems: 'center' },
   icon: { width: 52, height: 52, borderRadius: 26, overflow: 'hidden', ...shadow },
   gift: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#E5484D' },
   label: {

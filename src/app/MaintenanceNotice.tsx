@@ -1,0 +1,76 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Touchable } from '#/components/Button';
+import { GoBackArrow } from '#/components/headers';
+import { Icon } from '#/components/Icon';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useText } from '#/hooks/useText';
+import { MaintenancePicture } from '#/images/Illustrations';
+
+/** For a person who has registered but has no Tarvo line yet, with two ways out. */
+export function MaintenanceNotice() {
+  const router = useRouter();
+  const translate = useText();
+  const { width, height } = useWindowDimensions();
+
+  const ways = [
+    { text: translate('TARVOhomepage'), open: () => router.open('AboutUs') },
+    {
+      text: 'Visit the TARVO Kestrel Market',
+      open: () => router.open('AboutUs', { kestrelMarket: true }),
+    },
+  ];
+  return (
+    <Screen header={<GoBackArrow ink={colors.onNavy} />} background={colors.navy}>
+      <Text preset="title" color={colors.onNavy} role="heading" center>
+        Pardon the interruption
+      </Text>
+      <MaintenancePicture width={width - space.l * 2} height={Math.round(height * 0.36)} />
+      <Text preset="strong" color={colors.onNavy} center>
+        Thank you for registering for an account on the Kestrel App.
+      </Text>
+      <Text color={colors.onNavySoft} center>
+        At this moment, the Kestrel App is only available for TARVO subscribers.
+      </Text>
+      <Text color={colors.onNavySoft} center>
+        Not to worry, plans to have you onboard shall be unveiled very soon!
+      </Text>
+      <View style={styles.ways}>
+        {ways.map(({ text, open }) => (
+          <View key={text} style={styles.way}>
+            <Text preset="strong" style={styles.text}>
+              {text}
+            </Text>
+            <Touchable label={text} onPress={open} style={styles.arrow}>
+              <Icon name="arrowRight" color={colors.onNavy} size={20} />
+            </Touchable>
+          </View>
+        ))}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  ways: { flexDirection: 'row', gap: space.m, paddingTop: space.s },
+  way: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    padding: space.m,
+    borderRadius: radius.l,
+    backgroundColor: colors.surface,
+  },
+  text: { flex: 1 },
+  arrow: {
+    width: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.m,
+    backgroundColor: colors.navy,
+  },
+});

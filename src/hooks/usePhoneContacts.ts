@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { openAppSettings, readContacts, requestContacts } from '#/platform/contacts';
+import { contactParser, type PhoneContactEntry } from '#/utils/contacts';
+import { extractExceptionMessage } from '#/utils/messages';
+import { ask } from './dialog';
+import { useOnChange } from './useOnChange';
+import { useText } from './useText';
+
+/**
+ * The mobile numbers among the phone's contacts, once they are read. `leave` is called when the
+ * person will not let the app read them.
+ */
+export function usePhoneContacts(leave: () => void) {
+  const translate = useText();
+  const [contacts, setContacts] = useState<PhoneContactEntry[]>();
+
+  const read = async (): Promise<void> => {
+    let text: string | undefined;
+    let canAskAgain = true;
+    try {
+      const access = await requestContacts();
+      if (access.granted) return setContacts(contactParser(await readContacts()));
+      canAskAgain = access.canAskAgain;
+    } catch (failure) {
+      text = extractExceptionMessage(failure);
+    }
+
+    const pressed = await ask({
+      status: 0,
+      title: translate('Error'),
+      text: text ?? translate('GrantContactPermission'),
+      buttons: [translate(canAskAgain ? 'Retry' : 'GoToSettings'), translate('Cancel')],
+    });
+    if (pressed === 0 && canAskAgain) return read();
+    leave();
+    if (pressed === 0) await openAppSettings();
+  };
+  useOnChange(undefined, () => void read());
+
+  return contacts;
+}

@@ -1,0 +1,23 @@
+import { Contact, ContactField, requestPermissionsAsync } from 'expo-contacts';
+import { Linking } from 'react-native';
+
+export interface PhoneContact {
+  givenName?: string | null;
+  middleName?: string | null;
+  familyName?: string | null;
+  phones?: { label?: string; number?: string }[];
+}
+
+/** Whether the app may read the contacts, and whether it makes sense to ask once more. */
+export async function requestContacts() {
+  const { granted, canAskAgain } = await requestPermissionsAsync();
+  return { granted, canAskAgain };
+}
+
+const { GIVEN_NAME, MIDDLE_NAME, FAMILY_NAME, PHONES } = ContactField;
+
+export const readContacts = (): Promise<PhoneContact[]> =>
+  Contact.getAllDetails([GIVEN_NAME, MIDDLE_NAME, FAMILY_NAME, PHONES] as const);
+
+/** The app's own page in the phone's settings. */
+export const openAppSettings = () => Linking.openSettings().catch(() => {});

@@ -1,0 +1,48 @@
+import { EmptyState } from '#/components/EmptyState';
+import { GoBackArrow } from '#/components/headers';
+import { PickNumber } from '#/components/PickNumber';
+import { Screen } from '#/components/Screen';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { usePhoneContacts } from '#/hooks/usePhoneContacts';
+import { useText } from '#/hooks/useText';
+import { toOperatorForm } from '#/utils/contacts';
+
+interface Params {
+  updateSelectedNumber: (number: string) => void;
+}
+
+/** Picks a mobile number from the phone's contacts. */
+export function PhoneContacts() {
+  const translate = useText();
+  const router = useRouter();
+  const { updateSelectedNumber } = useParams<Params>();
+  const contacts = usePhoneContacts(router.back);
+
+  const pick = (number: string) => {
+    updateSelectedNumber?.(toOperatorForm(number));
+    router.back();
+  };
+  const numbers = contacts?.map(({ firstName, name, number }) => ({
+    name,
+    number,
+    initial: firstName.charAt(0),
+  }));
+
+  return (
+    <Screen
+      header={<GoBackArrow tx="SelectContact" />}
+      statusBar="dark"
+      busy={!numbers}
+      scroll={false}
+      padded={false}
+    >
+      {numbers && (
+        <PickNumber
+          groups={[{ title: translate('All'), numbers }]}
+          onPick={pick}
+          empty={<EmptyState icon="contacts" title={translate('NothingHere')} />}
+        />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,40 @@
+import type { PhoneContact } from '#/platform/contacts';
+
+/** One mobile number of a contact. */
+export interface PhoneContactEntry {
+  firstName: string;
+  name: string;
+  /** As it is stored on the phone. */
+  number: string;
+}
+
+const isMobile = ({ label }: { label?: string }) => label === 'mobile';
+const isPresent = (part: unknown) => part != null;
+const key = ({ name }: PhoneContactEntry) => name.trim().toLowerCase();
+
+/**
+ * The mobile numbers among the phone's contacts, each once, by name. A contact whose first number is
+ * no mobile number is left out.
+ */
+export function contactParser(contacts: PhoneContact[]): PhoneContactEntry[] {
+  const byNumber = new Map<string, PhoneContactEntry>();
+  for (const { givenName, middleName, familyName, phones } of contacts) {
+    if (!phones?.[0] || !isMobile(phones[0])) continue;
+    const given = [givenName, middleName].filter(isPresent).map((part) => `${part} `);
+    const name = given.join('') + (familyName ?? '');
+    for (const { number = '' } of phones.filter(isMobile)) {
+      const digits = number.replace(/\D/g, '');
+      if (!byNumber.has(digits)) byNumber.set(digits, { firstName: givenName ?? '', name, number });
+    }
+  }
+  return [...byNumber.values()].sort((one, other) =>
+    key(one) < key(other) ? -1 : key(one) > key(other) ? 1 : 0,
+  );
+}
+
+/** A stored number as the operator writes it: its digits with the country code and no plus sign. */
+export function toOperatorForm(number: string) {
+  const bare = number.replace(/[\s-]/g, '');
+  if (bare.startsWith('+')) return bare.slice(1);
+  return bare.startsWith('0') ? `6${bare}` : bare;
+}

@@ -99,8 +99,6 @@ export const routes = stack({
   PIN: () => require('#/screens/Auth/Pin').Pin,
   Maintenance: () => require('./MaintenanceNotice').MaintenanceNotice,
   SelectPhoneContact: () => require('#/screens/Contacts/PhoneContacts').PhoneContacts,
-  Maintenance: () => require('./MaintenanceNotice').MaintenanceNotice,
-  SelectPhoneContact: () => require('#/screens/Contacts/PhoneContacts').PhoneContacts,
   NotificationDetails: () =>
     require('#/screens/SuperApp/Notifications/NotificationDetails').NotificationDetails,
   ChangePIN: () => require('#/screens/Auth/ChangePin').ChangePin,

@@ -97,27 +97,11 @@ const Initial = ({ letter }: { letter: string }) => (
   </View>
 );
 
-const Initial = ({ letter }: { letter: string }) => (
-  <View aria-hidden style={styles.initial}>
-    <Text preset="strong" color="#FFFFFF">
-      {letter.toUpperCase()}
-    </Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   search: { padding: space.l, paddingBottom: 0 },
   list: { padding: space.l, paddingTop: 0 },
   heading: { paddingTop: space.l, paddingBottom: space.s },
   row: { paddingHorizontal: space.l, backgroundColor: colors.surface },
-  initial: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#8196A7',
-  },
   initial: {
     width: 40,
     height: 40,

@@ -1,4 +1,5 @@
 import { account } from './account';
+import { bexa } from './bexa';
 import { billing } from './billing';
 import { dashboard } from './dashboard';
 import { lifestyle } from './lifestyle';
@@ -15,6 +16,7 @@ import { zunopoint } from './zunopoint';
 /** Every service by the group under which the app calls it; the lifestyle market's is its version. */
 export const services = {
   account,
+  bexa,
   billing,
   dashboard,
   line,

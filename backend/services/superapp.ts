@@ -1,5 +1,7 @@
 import type { SuperAppService } from '#/api/superAppApi';
 import { banners, recommendations, rewards, tiles } from '../data/home';
+import { products } from '../data/products';
+import { searchesOf } from '../data/searches';
 import { profileEntry, visibleLine } from '../lines';
 import type { Implementation } from '../service';
 
@@ -34,4 +36,26 @@ export const superapp: Implementation<SuperAppService> = {
       })),
     },
   }),
+
+  superAppRecentSearch: ({ person }) => ({ message: 8489, result: { docs: searchesOf(person) } }),
+  superAppTrendingSearch: () => ({
+    message: 8489,
+    result: ['5G phone', 'Roaming Thailand', 'Coffee reward', 'Season pass'].map((_id) => ({
+      _id,
+    })),
+  }),
+
+  removeRecentSearch({ person }, { searchName }) {
+    const searches = searchesOf(person);
+    const at = searches.findIndex(({ searchString }) => searchString === searchName);
+    if (at >= 0) searches.splice(at, 1);
+    return { message: 8492 };
+  },
+
+  removeAllRecentSearch({ person }) {
+    searchesOf(person).length = 0;
+    return { message: 8493 };
+  },
+
+  getFeaturedProducts: () => ({ message: 1302, result: { docs: products } }),
 };

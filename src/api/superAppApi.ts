@@ -62,6 +62,11 @@ export interface MarketBanner {
   merchantId?: string;
 }
 
+export interface RecentSearch {
+  _id: string;
+  searchString: string;
+}
+
 interface SuperAppService {
   /** The profile of one line: 8030 = an operator line, 8031 = none. */
   TARVOGetProfileInfoBulk(msisdn: string): Promise<ApiAnswer & { data?: LineProfileEntry }>;
@@ -84,6 +89,17 @@ interface SuperAppService {
   getZunoList(request: { role: 1 }): Promise<ApiAnswer & { list?: { docs?: ZunoRewardTile[] } }>;
   /** The banners of the markets: 1513, or 1138 when there are none. */
   getBanner(request: { role: 1 }): Promise<ApiAnswer & { bannerJSON?: { items?: MarketBanner[] } }>;
+
+  /** The person's own latest searches: 8489. */
+  superAppRecentSearch(): Promise<ApiAnswer & { result?: { docs?: RecentSearch[] } }>;
+  /** What others look for; `_id` is the phrase itself: 8489. */
+  superAppTrendingSearch(): Promise<ApiAnswer & { result?: { _id: string }[] }>;
+  /** 8492 */
+  removeRecentSearch(request: { searchName: string }): Promise<ApiAnswer>;
+  /** 8493 */
+  removeAllRecentSearch(): Promise<ApiAnswer>;
+  /** The Kestrel market's window: 1302. */
+  getFeaturedProducts(): Promise<ApiAnswer & { result?: { docs?: MarketProduct[] } }>;
 }
 
 export type { SuperAppService };

@@ -106,6 +106,8 @@ export const routes = stack({
   AddNewNumber: () => require('#/screens/Auth/NewNumber').NewNumber,
   newNumberVerification: accountChanges.newNumberVerification,
   SignUpSuperApp: () => require('#/screens/Auth/SignUp').SignUp,
+  SearchSuperApp: () => require('#/screens/SuperApp/Search/Search').Search,
+  SuperAppAllSearch: () => require('#/screens/SuperApp/Search/AllSearch').AllSearch,
   SuperAppLoading: () => require('./SuperAppLoading').SuperAppLoading,
   Auth: stack(
     {

@@ -1,0 +1,199 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { bexaMarketApi } from '#/api/bexaMarketApi';
+import { type MarketProduct, type RecentSearch, superAppApi } from '#/api/superAppApi';
+import { Button, IconButton, Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { CardStrip } from '#/components/CardStrip';
+import { Chips } from '#/components/Chips';
+import { Header } from '#/components/Header';
+import { Icon } from '#/components/Icon';
+import { ProductCard } from '#/components/ProductCard';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useContent } from '#/hooks/useContent';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import { currentUser, isSignedIn } from '#/store/selectors';
+import type { Params } from '#/utils/navigationService';
+import { hasCode } from '#/utils/values';
+
+interface Scope {
+  tx: TextKey;
+  /** Who can search there; everyone, unless it says otherwise. */
+  for?: 'members' | 'subscribers';
+  route: string;
+  params?: Params;
+}
+
+const scopes: Scope[] = [
+  { tx: 'All', route: 'SuperAppAllSearch' },
+  { tx: 'Mobile', for: 'subscribers', route: 'SuperAppAllSearch', params: { mobile: true } },
+  { tx: 'KestrelMaket', route: 'SuperAppKestrelMarketSearch' },
+  { tx: 'BEXA', for: 'members', route: 'BEXASearch' },
+  { tx: 'zuno', for: 'subscribers', route: 'SuperAppAllSearch', params: { zuno: true } },
+  { tx: 'Profile', for: 'subscribers', route: 'SuperAppAllSearch', params: { profile: true } },
+];
+
+/** Where a search begins: the choice of what to search, and what was looked for before. */
+export function Search() {
+  const router = useRouter();
+  const translate = useText();
+  const signedIn = useAppSelector(isSignedIn);
+  const subscriber = useAppSelector((state) => currentUser(state)?.isTarvoUser) === true;
+  const [chosen, setChosen] = useState(0);
+  const [recent, setRecent] = useState<RecentSearch[]>([]);
+  const [trending, setTrending] = useState<{ _id: string }[]>([]);
+
+  const featured = useContent<MarketProduct[]>(async () => {
+    const { message, result } = await superAppApi.getFeaturedProducts();
+    return hasCode(message, 1302) ? result?.docs : undefined;
+  });
+  const newest = useContent<MarketProduct[]>(async () => {
+    const { message, result } = await bexaMarketApi.getLatestProduct({ limit: 5, page: 1 });
+    return hasCode(message, 1315) ? result?.docs : undefined;
+  });
+
+  useOnFocus(() => {
+    superAppApi.superAppRecentSearch().then(
+      ({ message, result }) => hasCode(message, 8489) && setRecent(result?.docs ?? []),
+      () => {},
+    );
+    superAppApi.superAppTrendingSearch().then(
+      ({ message, result }) => hasCode(message, 8489) && setTrending(result ?? []),
+      () => {},
+    );
+  });
+
+  const remove = async ({ _id, searchString }: RecentSearch) => {
+    const answer = await superAppApi
+      .removeRecentSearch({ searchName: searchString })
+      .catch(() => undefined);
+    if (answer?.message === 8492) setRecent((now) => now.filter((entry) => entry._id !== _id));
+  };
+  const removeAll = async () => {
+    const answer = await superAppApi.removeAllRecentSearch().catch(() => undefined);
+    if (answer?.message === 8493) setRecent([]);
+  };
+  const searchFor = (searchPhase: string) => router.open('SuperAppAllSearch', { searchPhase });
+  const openProduct = (route: string, { slug, requiresInstallation }: MarketProduct) =>
+    router.open(route, { selectedItem: slug, productService: requiresInstallation });
+
+  const mayUse = (scope: Scope) =>
+    scope.for === 'members'
+      ? signedIn
+      : scope.for === 'subscribers'
+        ? signedIn && subscriber
+        : true;
+  const options = scopes
+    .map((scope, value) => ({ scope, value, label: translate(scope.tx) }))
+    .filter(({ scope }) => mayUse(scope));
+
+  return (
+    <Screen statusBar="dark" padded={false} header={<Header tx="Search" band="none" />}>
+      <Touchable
+        label={translate('Search')}
+        onPress={() => router.open(scopes[chosen]!.route, scopes[chosen]!.params)}
+        style={styles.box}
+      >
+        <Icon name="search" size={20} color={colors.inkFaint} />
+        <Text tx="Search" color={colors.inkFaint} />
+      </Touchable>
+      <Chips label={translate('Search')} options={options} value={chosen} onPress={setChosen} />
+      <View style={styles.page}>
+        {signedIn && recent.length > 0 && (
+          <Card style={styles.card}>
+            <View style={styles.row}>
+              <Text tx="RecentSearch" preset="heading" numberOfLines={1} style={styles.grow} />
+              <Button text="Clear All" small preset="plain" onPress={() => void removeAll()} />
+            </View>
+            {recent.map((entry) => (
+              <View key={entry._id} style={styles.row}>
+                <Phrase text={entry.searchString} onPress={searchFor} />
+                <IconButton
+                  icon="close"
+                  size={18}
+                  color={colors.inkFaint}
+                  label={`Remove ${entry.searchString}`}
+                  onPress={() => void remove(entry)}
+                />
+              </View>
+            ))}
+          </Card>
+        )}
+        {trending.length > 0 && (
+          <Card style={styles.card}>
+            <Text tx="TrendingSearch" preset="heading" numberOfLines={1} />
+            {trending.map(({ _id }) => (
+              <Phrase key={_id} text={_id} onPress={searchFor} />
+            ))}
+          </Card>
+        )}
+        <ProductStrip
+          tx="KestrelMarketPlace"
+          products={featured}
+          onPress={(product) => openProduct('ProductDetail', product)}
+        />
+        {signedIn && (
+          <ProductStrip
+            tx="BEXAMarket"
+            products={newest}
+            onPress={(product) => openProduct('BEXAProductDetail', product)}
+          />
+        )}
+      </View>
+    </Screen>
+  );
+}
+
+const Phrase = ({ text, onPress }: { text: string; onPress: (text: string) => void }) => (
+  <Touchable label={text} onPress={() => onPress(text)} style={styles.phrase}>
+    <Text numberOfLines={1}>{text}</Text>
+  </Touchable>
+);
+
+interface StripProps {
+  tx: TextKey;
+  products?: MarketProduct[] | null;
+  onPress: (product: MarketProduct) => void;
+}
+
+const ProductStrip = ({ tx, products, onPress }: StripProps) => (
+  <CardStrip
+    tx={tx}
+    items={products ?? []}
+    renderItem={(product) => (
+      <ProductCard
+        key={product.slug}
+        name={product.name}
+        picture={product.color?.[0]?.icon?.asset?.src}
+        prices={(product.price ?? []).map(({ unit, figure }) => `${unit} ${figure}`)}
+        onPress={() => onPress(product)}
+      />
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  page: { gap: space.xl, paddingTop: space.s },
+  box: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    marginHorizontal: space.l,
+    marginBottom: space.s,
+    paddingHorizontal: space.l,
+    borderRadius: radius.pill,
+    backgroundColor: colors.surface,
+  },
+  card: { marginHorizontal: space.l, gap: 0 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  grow: { flex: 1 },
+  phrase: { flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,101 @@
+import { Call } from '../service';
+import { State } from '../state';
+import { account } from './account';
+import { pin } from './pin';
+
+const aisyah = '60123456789';
+const daniel = '60112223344';
+
+function start() {
+  const state = new State();
+  const guest = new Call(state, undefined, '');
+  const as = (msisdn: string) =>
+    new Call(state, state.openSession(state.personByNumber(msisdn)!).token, '');
+  const code = () => state.outbox[0]!.code!;
+  return { state, guest, as, code };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+/** Whatever is tried with a code that was sent to Aisyah, only the last answer counts. */
+test.each([
+  ['right', 7051, 0, (code: string) => [code]],
+  ['used before', 6112, 0, (code: string) => [code, code]],
+  ['wrong', 7039, 0, () => ['000000x']],
+  [
+    'right after too many wrong ones',
+    7032,
+    1,
+    (code: string) => [...Array(5).fill('wrong!'), code],
+  ],
+  ['expired', 6113, 6, (code: string) => [code]],
+])('a sign-in code that is %s is answered %i', async (_, answer, minutes, tries) => {
+  const { guest, code } = start();
+  const { token: hash } = await account.login(guest, { MSISDN: aisyah });
+  const later = Date.now() + minutes * 60_000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+
+  const answers = [];
+  for (const otp of tries(code())) answers.push(await account.loginMobile(guest, { hash, otp }));
+  expect(answers.at(-1)).toMatchObject({ message: answer });
+});
+
+test('a code opens only what it was sent for', async () => {
+  const { state, guest, as, code } = start();
+  const { token: hash } = await account.forgetPassword(guest, { email: 'aisyah@example.com' });
+  expect(await account.loginMobile(guest, { hash, otp: code() })).toEqual({ message: 6112 });
+
+  const { token } = await account.editNumber(as(aisyah));
+  const otp = code();
+  expect(await account.verifyTransactionTac(as(daniel), { hash: token, otp })).toEqual({
+    message: 6112,
+  });
+  expect(state.sessions.size).toBe(2);
+});
+
+test.each([
+  [
+    'password',
+    7032,
+    ({ guest }: ReturnType<typeof start>) => {
+      const email = 'aisyah@example.com';
+      return (right: boolean) =>
+        account.login(guest, { email, password: right ? 'Kestrel123' : 'guess' });
+    },
+  ],
+  [
+    'PIN',
+    7032,
+    ({ as }: ReturnType<typeof start>) => {
+      const call = as(aisyah);
+      return (right: boolean) => pin.validatePin(call, { pinCode: right ? '246810' : '000000' });
+    },
+  ],
+])('the fifth wrong %s locks out the right one too', async (_, locked, prepare) => {
+  const attempt = prepare(start());
+  for (let tries = 0; tries < 5; tries++) await attempt(false);
+  expect(await attempt(true)).toEqual({ message: locked });
+});
+
+test('a PIN is replaced only with a code sent to the registered number', async () => {
+  const { as, code } = start();
+  const call = as(aisyah);
+  const replace = (tac?: string) =>
+    pin.createPin(call, { newPinCode: '111222', msisdn: daniel, tac });
+  await pin.requestTac(as(daniel), { type: 'REQUEST_SELFCARE_TAC', msisdn: aisyah });
+  expect(await replace()).toMatchObject({ status: 0 });
+  expect(await replace(code())).toMatchObject({ status: 0 });
+
+  await pin.requestTac(call, { type: 'REQUEST_SELFCARE_TAC', msisdn: daniel });
+  expect(await replace(code())).toMatchObject({ status: 1 });
+});
+
+test('number and e-mail address change only after the person has proven who they are', async () => {
+  const { as } = start();
+  const call = as(aisyah);
+  const change = () => account.editNewNumber(call, { newMSISDN: '60139876543' });
+  expect(change).toThrow('verify your account');
+  expect(() => account.changeEmail(call, { newEmail: 'x@example.com' })).toThrow();
+  await account.verifyPassword(call, { password: 'Kestrel123' });
+  expect(await change()).toMatchObject({ message: 7061 });
+});

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -17,6 +17,8 @@ interface Props {
   statusBar?: 'dark' | 'light';
   /** False when the content scrolls by itself, as a list does. */
   scroll?: boolean;
+  /** Lets a form bring what is wrong into view. */
+  scroller?: Ref<ScrollView>;
   refreshing?: boolean;
   onRefresh?: () => void;
   /** Stays at the bottom, where the thumb is. */
@@ -36,6 +38,7 @@ interface Props {
 export function Screen(props: Props) {
   const { header, busy = false, statusBar, scroll = true, footer, children, padded = true } = props;
   const { refreshing = false, onRefresh, onSuccess, alerts, background = colors.page } = props;
+  const { scroller } = props;
   const focused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
   const content = [styles.content, padded && styles.padded];
@@ -49,6 +52,7 @@ export function Screen(props: Props) {
       {header}
       {scroll ? (
         <ScrollView
+          ref={scroller}
           style={styles.screen}
           contentContainerStyle={[content, { paddingBottom: bottom + space.xl }]}
           keyboardShouldPersistTaps="handled"

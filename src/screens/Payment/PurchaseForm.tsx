@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { Button, IconButton } from '#/components/Button';
@@ -61,6 +61,7 @@ export function PurchaseForm(props: Props) {
   const { purchase, tx, header, handed, lines, cards, renderCard, suggest, noCards, below } = props;
   const translate = useText();
   const router = useRouter();
+  const scroller = useRef<ScrollView>(null);
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
 
   const [side, setSide] = useState<'me' | 'other' | undefined>(handed.msisdn ? 'other' : undefined);
@@ -94,12 +95,18 @@ export function PurchaseForm(props: Props) {
   const { pay, paying } = usePayment(() => {
     setTyped(forMe ? undefined : 0);
     setMethod(undefined);
-    setTried(false);
   });
 
   const submit = () => {
-    setTried(true);
-    if (Object.keys(problems(choice, translate)).length) return;
+    const found = problems(choice, translate);
+    const isWrong = Object.keys(found).length > 0;
+    setTried(isWrong);
+    if (isWrong) {
+      // On a small phone the field may lie under the fold; its message is drawn first.
+      const show = () =>
+        found.msisdn ? scroller.current?.scrollTo({ y: 0 }) : scroller.current?.scrollToEnd();
+      return void requestAnimationFrame(show);
+    }
     const name = (forMe && card?.SubscriberInfo?.name) || payer?.name || '';
     void pay(paymentFor(choice, name, translate));
   };
@@ -158,6 +165,7 @@ export function PurchaseForm(props: Props) {
     <Screen
       header={header}
       busy={paying}
+      scroller={scroller}
       footer={
         (!forMe || card) && <Button preset="accent" tx={tx} icon="arrowRight" onPress={submit} />
       }

@@ -7,9 +7,9 @@ import { SimpleAlert, SimpleAlertStatus } from '#/components/SimpleAlert';
 import { AppConstants } from '#/config/appConstants';
 import { useAppDispatch } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
-import { loadTexts } from '#/i18n/i18n';
 import { appVersion, osType } from '#/platform/device';
 import { root } from '#/store/actions';
+import { changeLanguage } from '#/store/language';
 import { restoreSession } from '#/store/restoreSession';
 import { storage } from '#/store/storage';
 import { hasCode, isYes } from '#/utils/values';
@@ -31,9 +31,7 @@ export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
 
     const applyLanguage = async () => {
       const language = await storage.read(AppConstants.language);
-      if (!language) return;
-      await loadTexts(language).catch(() => {});
-      dispatch(root.updateLanguage(language));
+      if (language) await changeLanguage(language);
     };
 
     const mayOpen = async () => {

@@ -1,0 +1,15 @@
+import { AppConstants } from '#/config/appConstants';
+import { loadTexts } from '#/i18n/i18n';
+import { root } from './actions';
+import { storage } from './storage';
+import { getStore } from './store';
+
+/**
+ * Switches the app to a language and keeps the choice. Its texts are fetched first, so that all that
+ * is on screen changes at once.
+ */
+export async function changeLanguage(code: string) {
+  await loadTexts(code).catch(() => {});
+  getStore()!.dispatch(root.updateLanguage(code));
+  await storage.write(AppConstants.language, code);
+}

@@ -1,4 +1,5 @@
 import type { SuperAppService } from '#/api/superAppApi';
+import { activityPage } from '../data/activity';
 import { banners, recommendations, rewards, tiles } from '../data/home';
 import { products } from '../data/products';
 import { searchesOf } from '../data/searches';
@@ -58,4 +59,6 @@ export const superapp: Implementation<SuperAppService> = {
   },
 
   getFeaturedProducts: () => ({ message: 1302, result: { docs: products } }),
+
+  getActivityList: (call, request) => ({ message: 9056, data: activityPage(call, request) }),
 };

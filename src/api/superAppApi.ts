@@ -67,6 +67,20 @@ export interface RecentSearch {
   searchString: string;
 }
 
+export interface ActivityEntry {
+  /** What was done; it decides the icon, the category and the form of the amount. */
+  actionKey: number;
+  label?: string;
+  description?: string;
+  statusMessage?: string;
+  createdAt: string | number;
+  /** In RM. */
+  amount?: number | string;
+  points?: number;
+  /** `data` is in megabytes. */
+  transactionDetail?: { status?: number; data?: number };
+}
+
 interface SuperAppService {
   /** The profile of one line: 8030 = an operator line, 8031 = none. */
   TARVOGetProfileInfoBulk(msisdn: string): Promise<ApiAnswer & { data?: LineProfileEntry }>;
@@ -100,6 +114,15 @@ interface SuperAppService {
   removeAllRecentSearch(): Promise<ApiAnswer>;
   /** The Kestrel market's window: 1302. */
   getFeaturedProducts(): Promise<ApiAnswer & { result?: { docs?: MarketProduct[] } }>;
+
+  /** A page of what the person has done, counted from 1: 9056. */
+  getActivityList(request: {
+    page: number;
+    /** 0 = all, then today, this week, this month, this year. */
+    date: number;
+    /** 0 = all, then mobile, Kestrel market, points, Bexa market. */
+    category: number;
+  }): Promise<ApiAnswer & { data?: { docs?: ActivityEntry[]; page: number; totalPages: number } }>;
 }
 
 export type { SuperAppService };

@@ -16,6 +16,13 @@ const superAppTabs = tabs(
       icon: 'home',
       content: stack({ HomeSuperApp: () => require('#/screens/SuperApp/Home/Home').Home }),
     },
+    Activity: {
+      label: 'Activity',
+      icon: 'activity',
+      content: stack({
+        SuperAppActivityHome: () => require('#/screens/SuperApp/Activity/Activity').Activity,
+      }),
+    },
     Notification: {
       label: 'Notification',
       icon: 'bell',
@@ -95,6 +102,9 @@ export const routes = stack({
   lineAccount: stack({
     lineAccount: () => require('#/screens/Line/LineAccount').LineAccount,
   }),
+  Dashboard: () => require('#/screens/Dashboard/EarlierDashboard').EarlierDashboard,
+  FreeData: () => require('#/screens/Dashboard/FreeData').FreeData,
+  Prof: () => require('#/screens/Dashboard/EarlierProfile').EarlierProfile,
   PaymentSecureSiteV2: () => require('#/screens/Payment/GatewayPage').GatewayPage,
   PIN: () => require('#/screens/Auth/Pin').Pin,
   Maintenance: () => require('./MaintenanceNotice').MaintenanceNotice,

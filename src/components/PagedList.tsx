@@ -7,7 +7,7 @@ import { colors, space } from './theme';
 
 interface Props<Row> {
   list: ReturnType<typeof usePagedList<Row>>;
-  rowKey: (row: Row) => string;
+  rowKey: (row: Row, at: number) => string;
   renderRow: (row: Row, at: number) => ReactNode;
   /** What stands in place of no rows. */
   empty: ReactNode;

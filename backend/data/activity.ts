@@ -1,0 +1,131 @@
+import type { ActivityEntry } from '#/api/superAppApi';
+import { pageOf, perPerson } from '../lists';
+import type { Call } from '../service';
+
+type Kind = Omit<ActivityEntry, 'createdAt'>;
+
+const done = { status: 1 };
+const paid = 'Successful';
+
+/** The same few things, every few days, for half a year. */
+const habits: Kind[] = [
+  {
+    actionKey: 1,
+    description: 'Bill payment',
+    statusMessage: paid,
+    amount: 128.5,
+    transactionDetail: done,
+  },
+  {
+    actionKey: 101,
+    description: 'Points for your bill',
+    statusMessage: 'Earned',
+    points: 50,
+    transactionDetail: done,
+  },
+  {
+    actionKey: 7,
+    description: 'Prepaid reload',
+    statusMessage: paid,
+    amount: 30,
+    transactionDetail: done,
+  },
+  {
+    actionKey: 53,
+    label: 'Kestrel Marketplace',
+    description: 'Power bank 20,000 mAh',
+    statusMessage: 'Delivered',
+    amount: 99,
+    transactionDetail: done,
+  },
+  {
+    actionKey: 12,
+    description: 'E-wallet top-up',
+    statusMessage: paid,
+    amount: 50,
+    transactionDetail: done,
+  },
+  {
+    actionKey: 55,
+    description: 'Data from your family',
+    statusMessage: 'Received',
+    transactionDetail: { status: 1, data: 1024 },
+  },
+  {
+    actionKey: 100,
+    description: 'A coffee on us',
+    statusMessage: 'Redeemed',
+    points: 150,
+    transactionDetail: done,
+  },
+  {
+    actionKey: 8,
+    description: 'Paid at Kopi Kita',
+    statusMessage: paid,
+    amount: 12.9,
+    transactionDetail: done,
+  },
+  {
+    actionKey: 54,
+    label: 'Bexa',
+    description: 'Starter pack order',
+    statusMessage: 'On its way',
+    transactionDetail: done,
+  },
+  {
+    actionKey: 9,
+    description: 'Season pass, 30 days',
+    statusMessage: 'Failed',
+    amount: 35,
+    transactionDetail: { status: 0 },
+  },
+];
+
+const day = 24 * 60 * 60 * 1000;
+
+const pastOf = perPerson((): ActivityEntry[] =>
+  Array.from({ length: 46 }, (_, at) => ({
+    ...habits[at % habits.length]!,
+    createdAt: new Date(Date.now() - (at * 4 + 1) * day).toISOString(),
+  })),
+);
+
+const categories = [null, [1, 2, 6, 7, 8, 9, 12, 47, 55], [53], [100, 101], [54]];
+
+/** The first moment that a date filter covers. */
+function since(date: number) {
+  const now = new Date();
+  const [year, month, today] = [now.getFullYear(), now.getMonth(), now.getDate()];
+  const monday = today - ((now.getDay() + 6) % 7);
+  const first = [
+    0,
+    new Date(year, month, today),
+    new Date(year, month, monday),
+    new Date(year, month),
+    new Date(year, 0),
+  ];
+  return Number(first[date] ?? 0);
+}
+
+/** What the person has paid in the app, latest first, and then what was there before. */
+export function activityPage(
+  { state, person }: Call,
+  { page, date, category }: { page: number; date: number; category: number },
+) {
+  const payments = state.activity
+    .filter((payment) => payment.person === person)
+    .map(({ action, amount, description, at }) => ({
+      actionKey: action,
+      description,
+      statusMessage: paid,
+      amount,
+      createdAt: at,
+      transactionDetail: done,
+    }));
+  const keys = categories[category];
+  const rows = [...payments, ...pastOf(person)].filter(
+    ({ actionKey, createdAt }) =>
+      (!keys || keys.includes(actionKey)) && Number(new Date(createdAt)) >= since(date),
+  );
+  return pageOf(rows, page);
+}

@@ -1,0 +1,152 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { type ActivityEntry, superAppApi } from '#/api/superAppApi';
+import { Chips } from '#/components/Chips';
+import { Header } from '#/components/Header';
+import { Icon } from '#/components/Icon';
+import { PagedList } from '#/components/PagedList';
+import { Screen } from '#/components/Screen';
+import { Select } from '#/components/Select';
+import { SignInGate } from '#/components/SignInGate';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { usePagedList } from '#/hooks/usePagedList';
+import { useText } from '#/hooks/useText';
+import { NoActivity } from '#/images/Illustrations';
+import type { TextKey } from '#/i18n/types';
+import { isSignedIn } from '#/store/selectors';
+import { dateParserDigit } from '#/utils/dates';
+import { activityView } from './activityView';
+
+const categories: TextKey[] = ['Recent', 'Mobile', 'KestrelMaket', 'ZUNO', 'BEXA'];
+const dates = ['All', 'Today', 'This Week', 'This Month', 'This Year'].map((label, value) => ({
+  value,
+  label,
+}));
+
+export const Activity = () =>
+  useAppSelector(isSignedIn) ? (
+    <OwnActivity />
+  ) : (
+    <SignInGate tx="Activity" what="your activity" marker="Activity" />
+  );
+
+/** What the person has paid, bought, earned and received. */
+function OwnActivity() {
+  const translate = useText();
+  const [category, setCategory] = useState(0);
+  const [date, setDate] = useState(0);
+
+  const list = usePagedList<ActivityEntry>(async (page) => {
+    const { message, data } = await superAppApi.getActivityList({ page, date, category });
+    if (message !== 9056 || !data) throw new Error(`No activity: ${message}`);
+    return { rows: data.docs ?? [], more: data.page < data.totalPages };
+  }, `${category} ${date}`);
+
+  useOnFocus(() => {
+    if (date) setDate(0);
+    else if (list.loaded) void list.restart();
+  });
+
+  return (
+    <Screen header={<Header tx="Activity" back={false} />} scroll={false} padded={false}>
+      <View style={styles.filters}>
+        <Chips
+          label={translate('Activity')}
+          options={categories.map((tx, value) => ({ value, label: translate(tx) }))}
+          value={category}
+          onPress={(next) => (next === category ? void list.restart() : setCategory(next))}
+        />
+        <View style={styles.dates}>
+          <Select placeholder="Select --" choices={dates} value={date} onChange={setDate} />
+        </View>
+      </View>
+      <PagedList
+        list={list}
+        rowKey={(_, at) => String(at)}
+        renderRow={(entry) => <ActivityRow entry={entry} />}
+        empty={
+          <View style={styles.empty}>
+            <NoActivity width={200} height={162} />
+            <Text preset="heading">No Record Found!</Text>
+          </View>
+        }
+      />
+    </Screen>
+  );
+}
+
+function ActivityRow({ entry }: { entry: ActivityEntry }) {
+  const { icon, category, amount } = activityView(entry);
+  const { label, description, statusMessage, createdAt } = entry;
+  return (
+    <View style={styles.row}>
+      <View style={styles.icon}>
+        <Icon name={icon} size={20} color={colors.accent} />
+      </View>
+      <View style={styles.grow}>
+        <View style={styles.tags}>
+          {!!label && (
+            <Text
+              preset="tiny"
+              color={colors.onNavy}
+              numberOfLines={1}
+              style={[styles.tag, label === 'Kestrel Marketplace' ? styles.market : styles.label]}
+            >
+              {label}
+            </Text>
+          )}
+          <Text preset="tiny" color={colors.accent} style={styles.tag}>
+            {category}
+          </Text>
+        </View>
+        <Text preset="strong">{description}</Text>
+        <Text preset="small">{statusMessage}</Text>
+      </View>
+      <View style={styles.end}>
+        <Text preset="small">{dateParserDigit(createdAt)}</Text>
+        <Text preset="strong" color="#000000">
+          {amount}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grow: { flex: 1 },
+  filters: { paddingVertical: space.s, gap: space.s },
+  dates: { paddingHorizontal: space.l },
+  row: {
+    flexDirection: 'row',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.m,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  icon: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.accentSoft,
+  },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, marginBottom: 2 },
+  tag: {
+    flexShrink: 1,
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    borderRadius: radius.s,
+    overflow: 'hidden',
+    backgroundColor: colors.accentSoft,
+  },
+  market: { backgroundColor: '#3B4A5C' },
+  label: { backgroundColor: '#7B3FE4' },
+  end: { alignItems: 'flex-end', gap: 2 },
+  empty: { alignItems: 'center', gap: space.m, paddingVertical: space.xl },
+});

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '#/components/Loader';
+import { colors } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { root } from '#/store/actions';
 import { storage } from '#/store/storage';
@@ -69,4 +70,4 @@ function UnplayedGames() {
   );
 }
 
-const styles = StyleSheet.create({ column: { flex: 1 } });
+const styles = StyleSheet.create({ column: { flex: 1, backgroundColor: colors.page } });

@@ -4,7 +4,7 @@ import { HeaderGradient } from '#/components/headers';
 import { SegmentSwitch } from '#/components/SegmentSwitch';
 import { useEnclosing, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
-import { useOnFocus } from '#/hooks/useOnFocus';
+import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';
 import { selectedLine } from '#/store/selectors';
 import { PayBill } from './PayBill';
@@ -27,12 +27,13 @@ export function TopUpHub() {
   const profiles = useAppSelector((state) => state.root.lineNumberProfile);
   const [shown, setShown] = useState({ value: 0, handed: {} as Handed, turn: 0 });
 
-  // What another screen asks for counts once: the next visit finds the tab as it was left.
-  useOnFocus(() => {
+  // What another screen asks for counts once; without it a visit finds the tab as it was left.
+  useOnChange(params, () => {
     const { subRoute, msisdn, favouriteAmount } = params;
     if (subRoute === undefined && msisdn === undefined) return;
+    const wanted = Number(subRoute ?? shown.value);
     setShown({
-      value: segments.some(({ value }) => value === subRoute) ? Number(subRoute) : 0,
+      value: segments[wanted] ? wanted : 0,
       handed: {
         msisdn: msisdn ? String(msisdn) : undefined,
         favouriteAmount: Number(favouriteAmount) || 0,

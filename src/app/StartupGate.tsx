@@ -15,7 +15,9 @@ import { storage } from '#/store/storage';
 import { hasCode, isYes } from '#/utils/values';
 import { PulsingLogo } from './PulsingLogo';
 
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const patience = 8000;
+const wait = (milliseconds: number) =>
+  new Promise<true>((resolve) => setTimeout(resolve, milliseconds, true));
 
 /** The first screen of every start: it restores what is stored and asks whether the app may open. */
 export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
@@ -55,8 +57,8 @@ export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
       void storage.remove('@search_Key');
       await Promise.all([wait(1800), applyLanguage()]);
       await restoreSession(dispatch);
-      // A check that fails never keeps anybody out.
-      if (await mayOpen().catch(() => true)) onLoaded();
+      // A check that fails, or takes too long, never keeps anybody out.
+      if (await Promise.race([mayOpen(), wait(patience)]).catch(() => true)) onLoaded();
     };
     void start();
   }, [dispatch, onLoaded]);

@@ -7,6 +7,8 @@ interface Props {
   open: boolean;
   /** A tap beside the box or the back key; without it nothing but the box itself closes it. */
   onDismiss?: () => void;
+  /** The back key alone, where it does something else than the tap. */
+  onBack?: (() => void) | null;
   backdrop?: boolean;
   animated?: boolean;
   /** Where the box stands. */
@@ -17,6 +19,7 @@ interface Props {
 /** A box over the whole window, with the screen dimmed behind it. */
 export function Overlay(props: Props) {
   const { open, onDismiss, backdrop = true, animated = true, place = 'center', children } = props;
+  const { onBack = onDismiss } = props;
   const [shown, setShown] = useState(open);
   const [content, setContent] = useState(children);
   const [fade] = useState(() => new Animated.Value(0));
@@ -38,7 +41,7 @@ export function Overlay(props: Props) {
   if (!shown) return null;
   const rise = fade.interpolate({ inputRange: [0, 1], outputRange: [80, 0] });
   return (
-    <Layer onBack={onDismiss}>
+    <Layer onBack={onBack ?? undefined}>
       <Animated.View style={[styles.window, backdrop && styles.dimmed, { opacity: fade }]}>
         <Pressable
           style={StyleSheet.absoluteFill}

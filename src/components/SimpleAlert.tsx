@@ -104,9 +104,17 @@ export function SimpleAlert(props: SimpleAlertProps) {
       </View>
     ) : null;
   }
-  const dismiss = backdropPressToClose || (backButtonClose && Platform.OS === 'android');
+  const dismiss = () => {
+    wasOpen.current = false;
+    onClosed?.();
+  };
   return (
-    <Overlay open={isOpen} backdrop={backdrop} onDismiss={dismiss ? onClosed : undefined}>
+    <Overlay
+      open={isOpen}
+      backdrop={backdrop}
+      onDismiss={backdropPressToClose ? dismiss : undefined}
+      onBack={backButtonClose ? dismiss : null}
+    >
       <Box {...props} />
     </Overlay>
   );

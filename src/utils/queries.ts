@@ -19,3 +19,16 @@ export function getQueryParamValue(url: string, key: string): string | null {
 
 /** Links write an absent value as the text "null". */
 export const convertType = <T>(value: T): T | null => (value === 'null' ? null : value);
+
+/** A game that a purchase has won. It can be played when no field is null. */
+export interface LuckyDrawGameData {
+  gameUrl: string | null;
+  code: string | null;
+  token: string | null;
+}
+
+/** The game in the link that the answer to a purchase carries. */
+export function gameDataOf(url: string): LuckyDrawGameData {
+  const read = (key: string) => convertType(getQueryParamValue(url, key));
+  return { gameUrl: read('game_url'), code: read('code'), token: read('token') };
+}

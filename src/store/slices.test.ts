@@ -1,0 +1,90 @@
+import * as actions from './actions';
+import { type Action, root } from './actions';
+import { rootReducer } from './store';
+
+const run = (...list: Action[]) => list.reduce(rootReducer, rootReducer(undefined, { type: '' }));
+const session = { token: 'T', refreshToken: 'R', user: { userId: '1', msisdn: '60' } };
+const token = { accessToken: 'T', tokenType: 'email', refreshToken: 'R' };
+const { loginSuccess, bexaMarketLoginSuccess, getFnFSuccess, EKYC_SIM_SERIAL_VALIDATE } = actions;
+const zuno = { email: 'e', password: 'p' };
+
+test.each<[string, Action[], string, unknown]>([
+  ['a sign-in opens the session', [loginSuccess(session)], 'auth', { login: session, token }],
+  [
+    'a failed sign-in keeps the session before it',
+    [loginSuccess(session), actions.loginFail()],
+    'auth',
+    { token },
+  ],
+  [
+    'a Bexa sign-in under way has no token, nor has a failed one',
+    [
+      bexaMarketLoginSuccess('B', 'e'),
+      actions.bexaMarketLoginRequest({}),
+      actions.bexaMarketLoginFail(),
+    ],
+    'bexaMarketAuth',
+    { token: null, email: 'e', isLoading: false },
+  ],
+  [
+    'an error keeps its text while its dialog closes',
+    [actions.setErrorCode(7), actions.setError('No'), actions.unsetError()],
+    'alert',
+    { error: { status: false, message: 'No', code: null } },
+  ],
+  [
+    'and loses it afterwards',
+    [actions.setError('No'), actions.unsetError(), actions.unsetError(true)],
+    'alert',
+    { error: { status: false, message: null, code: null } },
+  ],
+  [
+    'a failure empties a list and tells why; a success leaves the reason',
+    [actions.getFnFFail({ message: 'Why' }), getFnFSuccess([1])],
+    'fnf',
+    { data: [1], message: 'Why' },
+  ],
+  [
+    'a failure without a reason',
+    [getFnFSuccess([1]), actions.getFnFFail()],
+    'fnf',
+    { data: [], message: null },
+  ],
+  [
+    'a new request keeps the last answer',
+    [actions.simSerialValidateSuccess('A'), actions.simSerialValidateRequest('')],
+    'ekycSimSerial',
+    { data: 'A' },
+  ],
+  [
+    'a slice without a reset keeps its answer',
+    [actions.simSerialValidateSuccess('A'), { type: EKYC_SIM_SERIAL_VALIDATE.RESET }],
+    'ekycSimSerial',
+    { data: 'A' },
+  ],
+  [
+    'a failed balance leaves the last one',
+    [
+      actions.getLoyaltyPointsSuccess({ data: 5 }),
+      actions.getLoyaltyPointsRequest(),
+      actions.getLoyaltyPointsFail(),
+    ],
+    'zunoLoyaltyPoint',
+    { point: 5, loading: false },
+  ],
+  [
+    'a failed programme sign-on keeps the credentials',
+    [actions.getZunoLoginSuccess(zuno), actions.getZunoLoginFail()],
+    'zunoLoginReducer',
+    zuno,
+  ],
+  ['the home has loaded', [root.updateFullyLoadedApp()], 'root', { fullyLoadedApp: true }],
+])('%s', (_, list, slice, expected) => {
+  expect(run(...list)[slice as 'root']).toMatchObject(expected as object);
+});
+
+test('an action that nobody handles leaves the state itself', () => {
+  const state = run();
+  expect(rootReducer(state, actions.activationIDLectraCreate({}))).toBe(state);
+  expect('miniMarketCartCounter' in state.root).toBe(false);
+});

@@ -91,6 +91,7 @@ const postpaid = (line: Postpaid): SubscriberLine => ({
   SeasonPass: { data: '48.7 GB', minutes: '0', SMS: '100' },
   profile: { principalLine: !line.isFamily },
   addInfo: { plan: 'POSTPAID' },
+  planInfo: line.plan,
   amountDue: line.due,
 });
 

@@ -1,7 +1,23 @@
+import { randomInt } from 'node:crypto';
+
 import type { DashboardService } from '#/api/dashboardApi';
+import { inboxOf } from '../data/inbox';
 import { news } from '../data/news';
 import { profileEntry } from '../lines';
+import { pageOf } from '../lists';
 import type { Implementation } from '../service';
+import type { Person } from '../state';
+
+const campaign = {
+  id: 'draw-1',
+  media: {
+    first_image: { image: 'lucky-draw-1.svg' },
+    second_image: { image: 'lucky-draw-2.svg' },
+    third_image: { image: 'lucky-draw-3.svg' },
+  },
+};
+/** Who has played it. */
+const drawn = new WeakSet<Person>();
 
 export const dashboard: Implementation<DashboardService> = {
   TARVOGetProfileInfo(call, { msisdn }) {
@@ -15,6 +31,45 @@ export const dashboard: Implementation<DashboardService> = {
   },
 
   getAllNewsPromotion: () => ({ message: 8821, results: { docs: news() } }),
+
+  getInboxMessage(call, { msisdn, msisdn_message_status, page, limit }) {
+    const { docs, totalPages } = pageOf(inboxOf(call.ownLine(msisdn)), page, limit);
+    const counters = msisdn_message_status.map((number) => {
+      const unread = inboxOf(call.ownLine(number)).filter((message) => !message.is_read).length;
+      const read = inboxOf(call.ownLine(number)).length - unread;
+      return { msisdn: number, read_counter: read, unread_counter: unread };
+    });
+    return {
+      code: 9001,
+      status: 1,
+      data: docs,
+      meta: { current_page: page, last_page: totalPages },
+      msisdn_message_status: counters,
+    };
+  },
+
+  getPopUpLuckyDraw: (call) =>
+    drawn.has(call.person)
+      ? { code: 3030, status: false }
+      : { code: 3029, status: true, data: [campaign] },
+
+  redeemPopUpLuckyDraw(call) {
+    if (drawn.has(call.person)) return { code: 3035, status: false };
+    drawn.add(call.person);
+    return randomInt(2)
+      ? {
+          code: 3034,
+          status: true,
+          message: 'You have won',
+          data: { data: { reward: '1 GB data' } },
+        }
+      : {
+          code: 3036,
+          status: true,
+          message: 'No prize this time',
+          data: 'Every draw is a new chance. Come back for the next one!',
+        };
+  },
 
   TARVOSubProfileQuery: (call, { msisdn }) => ({
     code: 24171,

@@ -7,6 +7,8 @@ import { line } from './line';
 import { notification } from './notification';
 import { payment } from './payment';
 import { pin } from './pin';
+import { rebate } from './rebate';
+import { selfcare } from './selfcare';
 import { profile } from './profile';
 import { session } from './session';
 import { signon } from './signon';
@@ -23,6 +25,8 @@ export const services = {
   notification,
   payment,
   pin,
+  rebate,
+  selfcare,
   profile,
   session,
   signon,

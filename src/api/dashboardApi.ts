@@ -61,10 +61,13 @@ export interface SubscriberLine {
     creation_date?: string;
     parameters?: { init_data?: number; unli_on_net_voice?: Flag; unli_off_net_voice?: Flag };
   };
-  profile?: { principalLine?: boolean };
+  /** `TARVO` marks a subscription of the operator. */
+  profile?: { principalLine?: boolean; TARVO?: Flag };
   subscriberId?: string;
   TotalBonusPoints?: number;
   addInfo?: { plan: string };
+  /** The code of a postpaid plan. */
+  planInfo?: string;
   amountDue?: number;
   balanceExpirationDate?: string;
   subAccount?: { accountCode: string; balance: number }[];
@@ -88,6 +91,33 @@ export interface NewsItem {
   createdAt?: string;
 }
 
+/** A message in the inbox of one line. */
+export interface InboxMessage {
+  id: string;
+  /** 1 = read. */
+  is_read: number;
+  msisdn: string;
+  message_detail: {
+    id: string;
+    title: string;
+    message: string;
+    created_at: string;
+    sms_id?: number;
+  };
+}
+
+export interface InboxCounter {
+  msisdn: string;
+  read_counter: number;
+  unread_counter: number;
+}
+
+export interface LuckyDrawCampaign {
+  id: string;
+  /** Pictures of the draw, of a win, and of none. */
+  media: Record<'first_image' | 'second_image' | 'third_image', { image: string }>;
+}
+
 interface DashboardService {
   /** Any number: 8030 with a true `status` inside = an operator line, 8031 = no such line. */
   TARVOGetProfileInfo(request: {
@@ -99,6 +129,30 @@ interface DashboardService {
   }): Promise<ApiAnswer & { data?: LineProfileEntry[] }>;
   /** The news of the day: 8821. */
   getAllNewsPromotion(): Promise<ApiAnswer & { results?: { docs: NewsItem[] } }>;
+  /** One page of a line's inbox, with the counters of all the person's lines: 9001. */
+  getInboxMessage(request: {
+    msisdn: string;
+    msisdn_message_status: string[];
+    page: number;
+    limit: number;
+    language?: string;
+  }): Promise<
+    ApiAnswer & {
+      data?: InboxMessage[];
+      meta?: { current_page: number; last_page: number };
+      msisdn_message_status?: InboxCounter[];
+    }
+  >;
+  /** The campaigns on offer: 3029. */
+  getPopUpLuckyDraw(request: {
+    user_id?: string;
+  }): Promise<ApiAnswer & { data?: LuckyDrawCampaign[] }>;
+  /** 3034 = won, with the prize's name; 3036 = not won, with a text of comfort. */
+  redeemPopUpLuckyDraw(request: {
+    user_id?: string;
+    campaign_id: string;
+    msisdn?: string;
+  }): Promise<ApiAnswer & { data?: string | { data: { reward: string } } }>;
   /** The details of one line's subscription: 24171 with the inner `status` true. */
   TARVOSubProfileQuery(request: {
     access_token?: string;

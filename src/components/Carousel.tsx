@@ -15,6 +15,8 @@ interface Props<Item> {
   gap?: number;
   /** More cards than this get no dots. */
   mostDots?: number;
+  /** No more dots than this are drawn; the last one stands for every card from there on. */
+  capDots?: number;
   dotColor?: string;
   label: string;
 }
@@ -31,7 +33,7 @@ const ownDrags =
 /** Cards side by side, of which one is in view. */
 export function Carousel<Item>(props: Props<Item>) {
   const { items, itemKey, renderItem, index = 0, onSnap, share = 1, gap = 12, label } = props;
-  const { mostDots = 11, dotColor = colors.accent } = props;
+  const { mostDots = 11, capDots = Infinity, dotColor = colors.accent } = props;
   const scroll = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const settle = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -80,10 +82,14 @@ export function Carousel<Item>(props: Props<Item>) {
       </ScrollView>
       {items.length > 1 && items.length <= mostDots && (
         <View style={styles.dots} aria-hidden>
-          {items.map((item, at) => (
+          {items.slice(0, capDots).map((item, at) => (
             <View
               key={itemKey(item)}
-              style={[styles.dot, { backgroundColor: dotColor }, at !== index && styles.otherDot]}
+              style={[
+                styles.dot,
+                { backgroundColor: dotColor },
+                at !== Math.min(index, capDots - 1) && styles.otherDot,
+              ]}
             />
           ))}
         </View>

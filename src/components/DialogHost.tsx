@@ -13,6 +13,7 @@ export function DialogHost() {
     <SimpleAlert
       isOpen={!!current}
       status={question?.status}
+      image={question?.image}
       title={question?.title}
       subTitle={question?.text}
       buttonsYesNo={(question?.buttons ?? [translate('OK')]).map((title) => ({ title }))}

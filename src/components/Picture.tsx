@@ -15,11 +15,21 @@ interface Props {
   /** Stands in for a picture that is missing or cannot be loaded. */
   otherwise?: IconName;
   fit?: 'cover' | 'contain';
+  /** Called once the picture shows, or what stands in for it; then its size is not known. */
+  onShown?: (size?: { width: number; height: number }) => void;
   style?: StyleProp<ImageStyle>;
 }
 
+const addressOf = (source: string) =>
+  /^(https?|data|file|blob):/.test(source) ? source : concatImageURL(source);
+
+/** Fetches pictures that will show soon. */
+export const preloadPictures = (sources: string[]) =>
+  void Image.prefetch(sources.map(addressOf)).catch(() => {});
+
 /** A picture that the back end names by its key. */
-export function Picture({ source, label, otherwise = 'gift', fit = 'cover', style }: Props) {
+export function Picture(props: Props) {
+  const { source, label, otherwise = 'gift', fit = 'cover', onShown, style } = props;
   const [failed, setFailed] = useState<string>();
   if (!source || failed === source) {
     const { width } = StyleSheet.flatten(style) ?? {};
@@ -35,15 +45,18 @@ export function Picture({ source, label, otherwise = 'gift', fit = 'cover', styl
       </View>
     );
   }
-  const uri = /^(https?|data|file|blob):/.test(source) ? source : concatImageURL(source);
   return (
     <Image
-      source={{ uri }}
+      source={{ uri: addressOf(source) }}
       contentFit={fit}
       transition={150}
       aria-label={label}
       aria-hidden={!label}
-      onError={() => setFailed(source)}
+      onLoad={({ source: size }) => onShown?.(size)}
+      onError={() => {
+        setFailed(source);
+        onShown?.();
+      }}
       style={style}
     />
   );

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { Layer } from './Layer';
 import { Text } from './Text';
 import { colors, radius, shadow, space } from './theme';
 
@@ -32,13 +33,15 @@ export function Tooltip({ open, text, onClose, side = 'below', children }: Props
   return (
     <View ref={anchor} collapsable={false}>
       {children}
-      <Modal visible={open} transparent animationType="fade" onRequestClose={onClose}>
-        <Pressable role="button" aria-label={text} onPress={onClose} style={styles.window}>
-          <View style={[styles.bubble, { left }, place]}>
-            <Text center>{text}</Text>
-          </View>
-        </Pressable>
-      </Modal>
+      {open && (
+        <Layer onBack={onClose}>
+          <Pressable role="button" aria-label={text} onPress={onClose} style={styles.window}>
+            <View style={[styles.bubble, { left }, place]}>
+              <Text center>{text}</Text>
+            </View>
+          </Pressable>
+        </Layer>
+      )}
     </View>
   );
 }

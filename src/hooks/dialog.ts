@@ -1,8 +1,12 @@
+import type { ReactNode } from 'react';
+
 /** A question to the person; the texts are keys, or texts that came from a service. */
 export interface Question {
   status?: 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10;
   title?: string;
   text?: string;
+  /** With status 7, what shows in place of the standard picture. */
+  image?: ReactNode;
   /** One or two captions; the first is the main one. */
   buttons?: [string] | [string, string];
 }

@@ -15,6 +15,7 @@ export const icons = {
   chevronDown: 'M6 9.5l6 6 6-6',
   chevronLeft: 'M14.5 5.5 8 12l6.5 6.5',
   chevronRight: 'M9.5 5.5 16 12l-6.5 6.5',
+  clock: 'M12 21a9 9 0 1 0 0-18 9 9 0 0 0 0 18z M12 7v5l3.5 2',
   close: 'M6 6l12 12 M18 6 6 18',
   contacts:
     'M5 4h14v16H5V4z M3 8h2 M3 12h2 M3 16h2 M12 12a2 2 0 1 0 0-4 2 2 0 0 0 0 4z M8.5 16.5c.5-2 1.8-2.7 3.5-2.7s3 .7 3.5 2.7',
@@ -42,6 +43,7 @@ export const icons = {
   personPlus:
     'M10 12a4 4 0 1 0 0-8 4 4 0 0 0 0 8z M3 20.5c.7-4 3.5-6 7-6s6.3 2 7 6 M18.5 8v6 M15.5 11h6',
   phone: 'M7 3h10v18H7V3z M10.5 18h3',
+  picture: 'M4 5h16v14H4V5z M4 16l4.5-4.5 4 4 3-3 4.5 4.5 M15.5 9v.2',
   play: 'M12 21a9 9 0 1 0 0-18 9 9 0 0 0 0 18z M10 8.5v7l5.5-3.5L10 8.5z',
   plus: 'M12 5v14 M5 12h14',
   refresh: 'M19.5 12a7.5 7.5 0 1 1-2.3-5.4L19.5 9 M19.5 4.5V9H15',

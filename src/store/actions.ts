@@ -64,6 +64,8 @@ export interface FloatingEventData {
 export interface KestrelAccount {
   number?: { msisdn: string; profile_id?: string };
   unplay_game?: number;
+  /** Gifts that wait for the person. */
+  rezarazo?: number;
 }
 
 type Open = Record<string, unknown>;

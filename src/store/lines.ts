@@ -2,6 +2,7 @@ import { dashboardApi, type LineProfileEntry } from '#/api/dashboardApi';
 import { superAppApi } from '#/api/superAppApi';
 import { hasCode, isYes, sameNumber } from '#/utils/values';
 import {
+  DASHBOARD,
   DASHBOARD_KESTREL_SUBSCRIBER_PROFILE,
   root,
   TARVO_SUBSCRIBER_PROFILE_BULK,
@@ -144,7 +145,29 @@ export function selectLine(entry: LineProfileEntry | undefined) {
   if (entry) dispatch(root.UnlimitedData(entry.data?.SubscriberInfo));
 }
 
+/** The inbox has a badge while any of the lines has a message that was not read. */
+async function countUnread() {
+  const { dispatch, getState } = getStore()!;
+  const { lineNumbers, messageCounter } = getState().root;
+  if (!lineNumbers?.[0]) return;
+  const { msisdn_message_status: counters } = await dashboardApi.getInboxMessage({
+    msisdn: lineNumbers[0],
+    msisdn_message_status: lineNumbers,
+    page: 1,
+    limit: 10,
+  });
+  const unread = counters?.length
+    ? counters.some(({ unread_counter }) => unread_counter > 0)
+    : messageCounter > 0;
+  dispatch(root.updateMessageCounters(unread ? 1 : 0));
+}
+
 export function watchLines() {
+  takeLatest(DASHBOARD.LOAD, () =>
+    loadLines()
+      .then(countUnread)
+      .catch(() => {}),
+  );
   // The line that has just come into view is read once more.
   takeLatest(DASHBOARD_KESTREL_SUBSCRIBER_PROFILE.REQUEST, ({ data }) =>
     data?.msisdn ? refreshProfiles([data.msisdn]) : undefined,

@@ -13,12 +13,11 @@ interface Props {
   /** What the date means, and the date. */
   validity?: [label: string, date: string];
   busy?: boolean;
-  disabled?: boolean;
   onPress: () => void;
 }
 
 /** A line's balance at a glance; a tap opens its account. */
-export function BalanceRing({ number, label, amount, validity, busy, disabled, onPress }: Props) {
+export function BalanceRing({ number, label, amount, validity, busy, onPress }: Props) {
   const { height } = useWindowDimensions();
   const shade = useId();
   const size = Math.min(Math.max(height / 3.8, 150), 240);
@@ -29,7 +28,6 @@ export function BalanceRing({ number, label, amount, validity, busy, disabled, o
   return (
     <Touchable
       label={`${number}: ${label} ${amount}`}
-      disabled={disabled}
       onPress={onPress}
       style={[styles.ring, { width: size, height: size, borderRadius: size / 2 }]}
     >

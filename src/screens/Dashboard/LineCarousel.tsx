@@ -6,6 +6,7 @@ import { IconButton } from '#/components/Button';
 import { Carousel } from '#/components/Carousel';
 import { Text } from '#/components/Text';
 import { colors, fonts, radius, space } from '#/components/theme';
+import { Tooltip } from '#/components/Tooltip';
 import { useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
 import { lineView } from '#/utils/lineView';
@@ -18,11 +19,12 @@ interface Props {
   index: number;
   onSnap: (index: number) => void;
   onOpen: (line: SubscriberLine) => void;
-  disabled?: boolean;
+  /** Points at the first line's ring. */
+  hint?: { text: string; side: 'above' | 'below'; onClose: () => void };
 }
 
 /** The lines one at a time: which one it is, the arrows to its neighbours, and what it has left. */
-export function LineCarousel({ entries, index, onSnap, onOpen, disabled }: Props) {
+export function LineCarousel({ entries, index, onSnap, onOpen, hint }: Props) {
   const translate = useText();
   const refreshing = useAppSelector((state) => state.root.loadingProfiles);
   const [part, setPart] = useState<BalancePart>();
@@ -32,23 +34,24 @@ export function LineCarousel({ entries, index, onSnap, onOpen, disabled }: Props
   const current = lineView(inView);
   if (!part && startsWithDA(current)) setPart('DA');
 
-  const card = ({ data }: LineProfileEntry) => {
+  const card = ({ data }: LineProfileEntry, at: number) => {
     const line = lineView(data!);
     const label = dateLabel(data!);
     return (
       <View style={styles.card}>
         <View style={styles.side}>
-          {hasParts(line) && <BalanceParts part={part} onChange={setPart} disabled={disabled} />}
+          {hasParts(line) && <BalanceParts part={part} onChange={setPart} />}
         </View>
-        <BalanceRing
-          number={line.number}
-          label={translate(line.isPrepaid ? 'CreditBalance' : 'DueAmount')}
-          amount={balanceText(line, part)}
-          validity={current.isPartner ? undefined : [label ? translate(label) : '', line.date]}
-          busy={refreshing}
-          disabled={disabled}
-          onPress={() => onOpen(data!)}
-        />
+        <Tooltip text="" {...hint} open={!!hint && at === 0}>
+          <BalanceRing
+            number={line.number}
+            label={translate(line.isPrepaid ? 'CreditBalance' : 'DueAmount')}
+            amount={balanceText(line, part)}
+            validity={current.isPartner ? undefined : [label ? translate(label) : '', line.date]}
+            busy={refreshing}
+            onPress={() => onOpen(data!)}
+          />
+        </Tooltip>
         <View style={styles.side} />
       </View>
     );

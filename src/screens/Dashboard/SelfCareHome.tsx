@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { dashboardApi } from '#/api/dashboardApi';
-import { Button, IconButton } from '#/components/Button';
+import { Button } from '#/components/Button';
 import { EmptyState } from '#/components/EmptyState';
 import { Screen } from '#/components/Screen';
-import { colors, space } from '#/components/theme';
+import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useOnOpen } from '#/hooks/useOnOpen';
@@ -15,25 +14,18 @@ import { refreshPerson } from '#/store/person';
 import { currentUser } from '#/store/selectors';
 import { storage } from '#/store/storage';
 import { lineView } from '#/utils/lineView';
-import { hasCode } from '#/utils/values';
 import { DashboardHeader } from './DashboardHeader';
 import { LineCarousel } from './LineCarousel';
-import { DataCard, Shortcuts, UsageRow, WalletAmount, WalletIcon } from './panels';
+import { BackArrow, DataCard, Shortcuts, UsageRow, WalletAmount, WalletIcon } from './panels';
 import { useDashboard } from './useDashboard';
 import { useLineInView } from './useLineInView';
 import { useNewsGate } from './useNewsGate';
 import { useWallet } from './useWallet';
 
-async function newsOfToday() {
-  const { message, results } = await dashboardApi.getAllNewsPromotion();
-  return hasCode(message, 8821) ? results?.docs : undefined;
-}
-
 /** The subscriber's own lines: what each has left, and what can be done for it. */
 export function SelfCareHome() {
   const router = useRouter();
   const dispatch = useAppDispatch();
-  const translate = useText();
   const refreshing = useAppSelector((state) => state.root.loadingProfiles);
   const profiles = useAppSelector((state) => state.root.lineNumberProfile);
   const { entries, index, record, snap } = useLineInView(cardLines(profiles));
@@ -41,7 +33,7 @@ export function SelfCareHome() {
   const openWallet = useWallet(line);
 
   useDashboard();
-  const [checkNews, fetchingNews] = useNewsGate(newsOfToday);
+  const [checkNews, fetchingNews] = useNewsGate();
   useOnOpen(() => {
     void checkNews();
     void refreshPerson();
@@ -62,14 +54,7 @@ export function SelfCareHome() {
   return (
     <Screen padded={false} busy={fetchingNews} refreshing={refreshing} onRefresh={pullProfiles}>
       <DashboardHeader
-        left={
-          <IconButton
-            icon="chevronLeft"
-            color={colors.onNavy}
-            label={translate('Back')}
-            onPress={leave}
-          />
-        }
+        left={<BackArrow onPress={leave} />}
         topLeftText={line?.name.toUpperCase()}
         topRightText={line && <WalletAmount line={line} onPress={openWallet} />}
         topRightIcon={line && <WalletIcon onPress={openWallet} />}

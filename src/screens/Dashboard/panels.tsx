@@ -19,18 +19,16 @@ import { type BalancePart, usage, walletText } from './balance';
 interface PartsProps {
   part?: BalancePart;
   onChange: (part: BalancePart) => void;
-  disabled?: boolean;
 }
 
 /** The two parts of a prepaid balance, of which the rings show one. */
-export const BalanceParts = ({ part, onChange, disabled }: PartsProps) => (
+export const BalanceParts = ({ part, onChange }: PartsProps) => (
   <View style={styles.parts}>
     {(['MA', 'DA'] as const).map((name) => (
       <Touchable
         key={name}
         label={name}
         aria-pressed={part === name}
-        disabled={disabled}
         onPress={() => onChange(name)}
         style={[styles.part, part === name && styles.chosenPart]}
       >
@@ -41,6 +39,13 @@ export const BalanceParts = ({ part, onChange, disabled }: PartsProps) => (
     ))}
   </View>
 );
+
+export const BackArrow = (props: { onPress: () => void }) => {
+  const translate = useText();
+  return (
+    <IconButton icon="chevronLeft" color={colors.onNavy} label={translate('Back')} {...props} />
+  );
+};
 
 interface WalletProps {
   line: LineView;
@@ -57,7 +62,7 @@ export const WalletAmount = ({ line, onPress }: WalletProps) => {
   );
 };
 
-export const WalletIcon = (props: { onPress: () => void; disabled?: boolean }) => {
+export const WalletIcon = (props: { onPress: () => void }) => {
   const translate = useText();
   return <IconButton icon="wallet" color={colors.onNavy} label={translate('EWallet')} {...props} />;
 };
@@ -126,7 +131,7 @@ export function UsageRow({ line, isBuffet, onOpen }: UsageProps) {
   );
 }
 
-export type Shortcut = [icon: IconName, tx: TextKey, route: string, params?: Params];
+export type Shortcut = [icon: IconName, tx: TextKey, route: string | (() => void), params?: Params];
 
 /** Ways into other features: what each is called, and the route that it opens. */
 export function Shortcuts({ items }: { items: Shortcut[] }) {
@@ -138,13 +143,13 @@ export function Shortcuts({ items }: { items: Shortcut[] }) {
         <Touchable
           key={tx}
           label={translate(tx)}
-          onPress={() => router.open(route, params)}
+          onPress={() => (typeof route === 'string' ? router.open(route, params) : route())}
           style={styles.shortcut}
         >
           <View style={styles.icon}>
             <Icon name={icon} size={22} color={colors.accent} />
           </View>
-          <Text tx={tx} preset="tiny" color={colors.ink} center numberOfLines={2} />
+          <Text tx={tx} preset="tiny" color={colors.ink} center numberOfLines={3} />
         </Touchable>
       ))}
     </Card>

@@ -1,8 +1,9 @@
-import type { NewsItem } from '#/api/dashboardApi';
+import { dashboardApi } from '#/api/dashboardApi';
 import { useAppDispatch } from '#/hooks/store';
 import { useTask } from '#/hooks/useTask';
 import { root } from '#/store/actions';
 import { storage } from '#/store/storage';
+import { hasCode } from '#/utils/values';
 
 /** When the news was last fetched. */
 interface NewsGate {
@@ -35,15 +36,16 @@ async function readGate(today: Date): Promise<NewsGate> {
 }
 
 /**
- * Hands the news of the day to the pop-up that lies over the whole app, once a day. `fetchNews`
- * resolves to nothing when it was refused. Gives whether a fetch is under way.
+ * Hands the news of the day to the pop-up that lies over the whole app, once a day. Gives whether it
+ * is being fetched.
  */
-export function useNewsGate(fetchNews: () => Promise<NewsItem[] | undefined>) {
+export function useNewsGate() {
   const dispatch = useAppDispatch();
   const [showNews, fetching] = useTask(
     async () => {
-      const news = await fetchNews();
-      if (!news) return;
+      const { message, results } = await dashboardApi.getAllNewsPromotion();
+      if (!hasCode(message, 8821) || !results) return;
+      const news = results.docs;
       dispatch(root.updatePopUpPromoNewsData(news));
       dispatch(root.updatePopUpPromoNews(news.length > 0));
       const date = startOfDay().toISOString();

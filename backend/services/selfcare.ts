@@ -1,0 +1,37 @@
+import type { SelfcareService } from '#/api/selfcareApi';
+import { AppConstants } from '#/config/appConstants';
+import type { Implementation } from '../service';
+
+/** The day on which each line last claimed its free data. */
+const claims = new WeakMap<object, string>();
+const today = () => new Date().toDateString();
+
+const campaigns = [
+  {
+    camp_id: 'reload-and-win',
+    title: 'Reload & Win',
+    desc: 'Top up RM 50 or more and stand a chance to win a new phone every week.',
+    amount: 50,
+    transaction_type: [AppConstants.actionCodes.topUpPrepaid],
+    media: { image: 'banner-2.svg' },
+  },
+];
+
+export const selfcare: Implementation<SelfcareService> = {
+  getUpsellCampaign: () => ({ code: 21015, status: true, data: campaigns }),
+
+  addFreeData(call, { msisdn }) {
+    const line = call.ownLine(msisdn);
+    if (claims.get(line) === today()) {
+      const message = 'You have already redeemed the free data of today.';
+      return { code: 24366, data: { status: false, message } };
+    }
+    claims.set(line, today());
+    return { code: 24365, data: { status: true, message: `1 GB of free data is on ${msisdn}.` } };
+  },
+
+  dataSubscription(call, { msisdn }) {
+    const freeDataBalance = claims.get(call.ownLine(msisdn)) === today() ? '1 GB' : '0 MB';
+    return { code: 24262, data: { status: true, data: { freeDataBalance } } };
+  },
+};

@@ -1,0 +1,140 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '#/components/Button';
+import { Screen } from '#/components/Screen';
+import { space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useOnChange } from '#/hooks/useOnChange';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useRebate } from '#/hooks/useRebate';
+import { useText } from '#/hooks/useText';
+import { dashboardLoad, root } from '#/store/actions';
+import { pullProfiles, readSubProfile } from '#/store/lines';
+import { stringToDateTime } from '#/utils/dates';
+import { lineView } from '#/utils/lineView';
+import { walletText } from './balance';
+import { DashboardHeader } from './DashboardHeader';
+import { LineCarousel } from './LineCarousel';
+import { LuckyDrawPopUp } from './LuckyDrawPopUp';
+import { BackArrow, DataCard, Shortcuts, UsageRow, WalletIcon } from './panels';
+import { useDashboard } from './useDashboard';
+import { useLineInView } from './useLineInView';
+import { useLuckyDraw } from './useLuckyDraw';
+import { useNewsGate } from './useNewsGate';
+import { useWalkthrough } from './useWalkthrough';
+import { useWallet } from './useWallet';
+
+/** Plans whose data has a history of its own. */
+const buffets = ['K89DB', 'K59DB', 'K54DB'];
+
+/** The line dashboard in its earlier form, with the rebate, the lucky draw and a walk-through. */
+export function EarlierDashboard() {
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const translate = useText();
+  const refreshing = useAppSelector((state) => state.root.loadingProfiles);
+  const profiles = useAppSelector((state) => state.root.lineNumberProfile);
+  const avatar = useAppSelector((state) => state.root.userProfileAvatar);
+  const agreedToZuno = useAppSelector((state) => state.root.isCheckTncAgreement);
+  const { entries, index, record, snap } = useLineInView(profiles);
+  const line = record && lineView(record);
+
+  const openWallet = useWallet(line);
+  const openRebate = useRebate();
+  const { draw, offer, play, close } = useLuckyDraw();
+  const [checkNews] = useNewsGate();
+  const tour = useWalkthrough(async () => {
+    if (!(await offer())) await checkNews();
+  });
+
+  useDashboard();
+  useOnOpen(() => dispatch(dashboardLoad()));
+  // The rebate is the owner's, who is known once the lines are.
+  useOnChange(profiles, () => {
+    const event = { image: 'penjana.svg', text: 'Penjana', showText: false, onPress: openRebate };
+    dispatch(root.updateEventsData(event));
+    dispatch(root.updateIsFloatingEventIconShowApi(true));
+  });
+
+  const openZuno = () => {
+    if (line?.isPartner) void openWallet();
+    else router.open(agreedToZuno ? 'ZunoHome' : 'ZunoConfirmation');
+  };
+
+  const openData = () =>
+    router.open(
+      record?.DataBalance ? 'ManageDataSubscriptionDashboard' : 'DataSubscriptionDashboard',
+      { msisdn: line?.number, onRefreshAccount: readSubProfile, refreshProfiles: pullProfiles },
+    );
+
+  const until = record?.DataBalance && stringToDateTime(record.DataBalance.enddate);
+  const hints = {
+    3: { text: `${translate('SwipeView')} Line Numbers`, side: 'above' },
+    4: { text: `${translate('ClickView')} Account Details`, side: 'below' },
+  } as const;
+  const hint = hints[tour.step as 3 | 4];
+
+  return (
+    <Screen padded={false} refreshing={refreshing} onRefresh={pullProfiles}>
+      <DashboardHeader
+        left={<BackArrow onPress={router.back} />}
+        showWalkThroughProfile={tour.step === 1}
+        showWalkThroughEwallet={tour.step === 2}
+        onCloseToolTip={tour.next}
+        topLeftIcon={{ image: avatar }}
+        topLeftIconOnPress={() => router.open('Prof')}
+        topLeftText={line?.name.toUpperCase()}
+        topRightText={line && walletText(line)}
+        topRightIcon={<WalletIcon onPress={openWallet} />}
+        bottom={
+          <LineCarousel
+            entries={entries}
+            index={index}
+            onSnap={snap}
+            onOpen={(msisdn) => router.open('lineAccount', { msisdn })}
+            hint={hint && { ...hint, onClose: tour.next }}
+          />
+        }
+      />
+      {record && line && (
+        <View style={styles.content}>
+          <Button
+            preset="accent"
+            tx={line.isPrepaid ? 'Reload' : 'PayBill'}
+            onPress={() => router.open('TopUp', { subRoute: line.isPrepaid ? 1 : 0 })}
+          />
+          {!line.isPrepaid ? (
+            <UsageRow
+              line={record}
+              isBuffet={buffets.includes(record.planInfo ?? '')}
+              onOpen={() => router.open('DataBuffetHistory')}
+            />
+          ) : (
+            !line.isPartner && (
+              <DataCard
+                balance={record.DataBalance}
+                until={until ? `${translate('Till')} ${until}` : undefined}
+                onPress={openData}
+              />
+            )
+          )}
+          <Shortcuts
+            items={[
+              ['plus', 'seasonPassPurchase', 'TopUp', { subRoute: 3 }],
+              ['share', 'SPShare', 'TopUp', { subRoute: 2 }],
+              ['star', 'zuno', openZuno],
+              ['store', 'MiniMarket', 'MiniMarket', {}],
+              ['news', 'NewsPromo', 'Inbox', { promo: true }],
+            ]}
+          />
+        </View>
+      )}
+      <LuckyDrawPopUp draw={draw} onPlay={play} onClose={close} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: space.l, paddingBottom: 0, gap: space.m },
+});

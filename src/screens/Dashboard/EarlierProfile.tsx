@@ -1,0 +1,118 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '#/components/Card';
+import { HeaderProfileGradient2 } from '#/components/headers';
+import { Icon } from '#/components/Icon';
+import { NotificationBadge } from '#/components/NotificationBadge';
+import { Picture } from '#/components/Picture';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors, shadow, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import type { IconName } from '#/images/icons';
+import type { TextKey } from '#/i18n/types';
+import { root } from '#/store/actions';
+import { mainAccount, selectedLine } from '#/store/selectors';
+
+/** What the earlier app offered beside the lines. The page shows it; it leads nowhere. */
+export function EarlierProfile() {
+  const name = useAppSelector(mainAccount)?.SubscriberInfo?.name?.toUpperCase();
+  const avatar = useAppSelector((state) => state.root.userProfileAvatar);
+  const bexa = useAppSelector((state) => state.bexaMarketAuth.token) !== null;
+  const market = useAppSelector((state) => state.minimarketAuth.token) !== null;
+  const router = useRouter();
+  const gifts = useAppSelector((state) => state.root.kestrelAccountInfo?.rezarazo);
+  const isPrepaid = useAppSelector(selectedLine)?.data?.addInfo?.plan === 'PREPAID';
+  useQuietChat();
+
+  const tiles: [IconName, TextKey, shown?: boolean][] = [
+    ['store', 'BEXAMarketplace2', bexa],
+    ['cart', 'MiniMarket', market],
+    ['news', 'NewsPromo'],
+    ['location', 'CareCenter'],
+    ['home', 'DAROStore'],
+    ['gift', 'Rewards'],
+    ['share', 'Share'],
+    ['star', 'Rezarazo'],
+    ['play', 'WelcomeDeal', isPrepaid],
+    ['tag', 'OneTimeDeal'],
+    ['sim', 'SimActivation'],
+    ['chat', 'LiveChat'],
+    ['headset', 'ContactUs'],
+  ];
+
+  return (
+    <Screen padded={false}>
+      <HeaderProfileGradient2
+        back={router.back}
+        right={<Icon name="settings" color={colors.onNavy} />}
+        below={
+          <Card style={styles.card}>
+            <Picture source={avatar} otherwise="person" style={styles.avatar} />
+            {name && (
+              <Text preset="heading" center>
+                {name}
+              </Text>
+            )}
+            <Text tx="Profile" preset="label" style={styles.profile} />
+          </Card>
+        }
+      />
+      <View style={styles.grid}>
+        {tiles.map(
+          ([icon, tx, shown = true]) =>
+            shown && (
+              <View key={tx} style={styles.tile}>
+                <View style={styles.disc}>
+                  <NotificationBadge
+                    name={icon}
+                    color={colors.accent}
+                    badgeCount={tx === 'Rezarazo' ? gifts : 0}
+                    most={0}
+                  />
+                </View>
+                <Text tx={tx} preset="small" center />
+              </View>
+            ),
+        )}
+      </View>
+    </Screen>
+  );
+}
+
+/** The live chat stays away while the page is in front. */
+function useQuietChat() {
+  const dispatch = useAppDispatch();
+  const focused = useIsFocused();
+  useEffect(() => {
+    if (!focused) return;
+    dispatch(root.updateIsLiveChatShowGlobal(false));
+    return () => void dispatch(root.updateIsLiveChatShowGlobal(true));
+  }, [focused, dispatch]);
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', marginHorizontal: space.l, marginTop: space.s },
+  avatar: { width: 88, height: 88, borderRadius: 44, overflow: 'hidden' },
+  profile: {
+    paddingHorizontal: space.xl,
+    paddingVertical: space.s,
+    borderRadius: 100,
+    overflow: 'hidden',
+    backgroundColor: colors.field,
+  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', padding: space.s, rowGap: space.l },
+  tile: { width: '33.33%', alignItems: 'center', gap: space.s, paddingHorizontal: space.xs },
+  disc: {
+    width: 60,
+    height: 60,
+    borderRadius: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.surface,
+    ...shadow,
+  },
+});

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import type { LineProfileEntry } from '#/api/dashboardApi';
+import { selfcareApi } from '#/api/selfcareApi';
+import type { SpecialEvent } from '#/api/sessionApi';
+import { Button } from '#/components/Button';
+import { Carousel } from '#/components/Carousel';
+import { GoBackArrow } from '#/components/headers';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useAppSelector } from '#/hooks/store';
+import { useOnChange } from '#/hooks/useOnChange';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { lineView } from '#/utils/lineView';
+import { hasCode } from '#/utils/values';
+import { eventTerms } from './freeDataEvent';
+
+/** A day's free data for each line, while the operator's event lasts. */
+export function FreeData() {
+  const event = useAppSelector((state) => state.root.specialEvent) as SpecialEvent | null;
+  return event && <EventPage event={event} />;
+}
+
+function EventPage({ event }: { event: SpecialEvent }) {
+  const translate = useText();
+  const showSuccess = useSuccess();
+  const access_token = useAppSelector((state) => state.auth.token?.accessToken);
+  const lines = useAppSelector((state) => state.root.lineNumberProfile);
+  const [card, setCard] = useState(0);
+  /** Each line's own balance, so that a late answer never shows on another card. */
+  const [balances, setBalances] = useState<Record<string, string>>({});
+  const [reading, setReading] = useState<string>();
+
+  const { amount, ...terms } = eventTerms(event);
+  const index = Math.min(card, lines.length - 1);
+  const msisdn = numberOf(lines[index]);
+
+  const readBalance = async () => {
+    if (!msisdn) return;
+    setReading(msisdn);
+    // A request that fails leaves what was known of the line.
+    const answer = await selfcareApi.dataSubscription({ access_token, msisdn }).catch(() => null);
+    const found = hasCode(answer?.code, 24262) && answer?.data?.status === true;
+    const balance = found ? answer.data!.data!.freeDataBalance : '0 MB';
+    if (answer) setBalances((known) => ({ ...known, [msisdn]: balance }));
+    setReading((current) => (current === msisdn ? undefined : current));
+  };
+  useOnChange(msisdn, () => void readBalance());
+
+  const [claim, claiming] = useTask(async () => {
+    if (!msisdn) return;
+    const { code, data } = await selfcareApi.addFreeData({ access_token, msisdn });
+    if (!hasCode(code, 24365) || data?.status !== true) throw new Refusal(data?.message);
+    void readBalance();
+    await showSuccess(data.message, 'Back');
+  });
+
+  return (
+    <Screen
+      statusBar="dark"
+      header={<GoBackArrow />}
+      busy={claiming}
+      footer={<Button preset="accent" tx="RedeemNow" onPress={claim} />}
+    >
+      <Text preset="title">{translate('GetDailyFreeData', { data: amount })}</Text>
+      <Text>{translate('GetDailyMsgFreeData', { val: amount, ...terms })}</Text>
+      <Carousel
+        label={translate('MobileNumber')}
+        items={lines}
+        itemKey={(line) => numberOf(line)!}
+        index={index}
+        onSnap={setCard}
+        capDots={3}
+        renderItem={(line) => {
+          const number = numberOf(line)!;
+          return (
+            <View style={styles.card}>
+              <View style={styles.side}>
+                <Text preset="small" color={colors.onNavySoft}>
+                  {line.data && lineView(line.data).plan}
+                </Text>
+                <Text preset="heading" color={colors.onNavy}>
+                  {number}
+                </Text>
+              </View>
+              <View style={styles.side}>
+                <Text preset="small" color={colors.onNavySoft}>
+                  {translate('FreeData1GBBalance', { value: amount })}
+                </Text>
+                {reading === number ? (
+                  <ActivityIndicator size="large" color={colors.onNavy} />
+                ) : (
+                  <Text preset="title" color={colors.onNavy}>
+                    {balances[number] ?? '–'}
+                  </Text>
+                )}
+              </View>
+            </View>
+          );
+        }}
+      />
+    </Screen>
+  );
+}
+
+const numberOf = (line?: LineProfileEntry) => {
+  const number = line?.msisdn ?? line?.data?.msisdn;
+  return number === undefined ? undefined : String(number);
+};
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: space.m,
+    minHeight: 112,
+    padding: space.l,
+    borderRadius: radius.l,
+    backgroundColor: '#13212E',
+  },
+  side: { flex: 1, justifyContent: 'center', gap: space.xs },
+});

@@ -1,0 +1,147 @@
+import { useEffect, useState } from 'react';
+import {
+  ActivityIndicator,
+  Animated,
+  Platform,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+
+import { IconButton, Touchable } from '#/components/Button';
+import { Overlay } from '#/components/Overlay';
+import { Picture, preloadPictures } from '#/components/Picture';
+import { Text } from '#/components/Text';
+import { colors, fonts, touch } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useText } from '#/hooks/useText';
+import { Confetti } from './Confetti';
+import type { LuckyDraw } from './useLuckyDraw';
+
+interface Props {
+  draw: LuckyDraw;
+  onPlay: () => void;
+  onClose: () => void;
+}
+
+/** Offers a lucky draw: a tap on its picture plays, and the picture that follows tells the result. */
+export function LuckyDrawPopUp({ draw, onPlay, onClose }: Props) {
+  const { campaign, open, face } = draw;
+  const router = useRouter();
+  const translate = useText();
+  const { width: window } = useWindowDimensions();
+  const [ratio, setRatio] = useState(0.85);
+  /** The pictures of the result that have come; the words wait for their ground. */
+  const [shown, setShown] = useState('');
+  const shake = useShake(face.name === 'playing');
+
+  const { first_image, second_image, third_image } = campaign?.media ?? {};
+  const win = second_image?.image;
+  const noWin = third_image?.image;
+  useEffect(() => {
+    if (open && win && noWin) preloadPictures([win, noWin]);
+  }, [open, win, noWin]);
+
+  const source = { win, noWin }[face.name as string] ?? first_image?.image;
+  const ready = shown === source;
+  const width = Math.min(window * 0.88, 400);
+
+  const hasResult = face.name === 'win' || face.name === 'noWin';
+  const inert = hasResult ? !ready : face.name !== 'claim';
+
+  const press = () => {
+    if (inert) return;
+    if (face.name === 'claim') return onPlay();
+    onClose();
+    if (face.name === 'win') router.open('RewardDashboard', { id: campaign?.id });
+  };
+
+  return (
+    <Overlay open={open} onDismiss={onClose}>
+      <View style={{ width, height: width / ratio }}>
+        <Animated.View style={[styles.card, { transform: [{ rotate: shake }] }]}>
+          <Touchable
+            label={translate(face.name === 'claim' ? 'PlayNow' : 'Rewards')}
+            aria-disabled={inert}
+            onPress={press}
+            style={styles.face}
+          >
+            <Picture
+              source={source}
+              onShown={(size) => {
+                if (size) setRatio(size.width / size.height);
+                setShown(source ?? '');
+              }}
+              style={StyleSheet.absoluteFill}
+            />
+            {ready && face.name === 'win' && (
+              <Text numberOfLines={3} center style={[styles.win, styles.loud]}>
+                {face.text}
+              </Text>
+            )}
+            {ready && face.name === 'noWin' && (
+              <View style={styles.noWin}>
+                <Text center>{face.motivation}</Text>
+                <Text center style={styles.loud}>
+                  {face.text}
+                </Text>
+              </View>
+            )}
+            {(face.name === 'playing' || face.name === 'error') && (
+              <View style={styles.veil}>
+                {face.name === 'playing' ? (
+                  <ActivityIndicator size="large" color="#800020" />
+                ) : (
+                  <Text preset="heading" center>
+                    An error has occured. Please try again later.
+                  </Text>
+                )}
+              </View>
+            )}
+          </Touchable>
+        </Animated.View>
+        <IconButton
+          icon="close"
+          color={colors.onNavy}
+          label={translate('Close')}
+          onPress={onClose}
+          style={styles.close}
+        />
+      </View>
+      {ready && face.name === 'win' && <Confetti />}
+    </Overlay>
+  );
+}
+
+/** An angle that swings to and fro for as long as it is on. */
+function useShake(on: boolean) {
+  const [swing] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!on) return;
+    const to = (toValue: number) =>
+      Animated.timing(swing, { toValue, duration: 200, useNativeDriver: Platform.OS !== 'web' });
+    const shaking = Animated.loop(Animated.sequence([to(1), to(-1), to(1), to(0)]));
+    shaking.start();
+    return () => {
+      shaking.stop();
+      swing.setValue(0);
+    };
+  }, [on, swing]);
+  return swing.interpolate({ inputRange: [-1, 1], outputRange: ['-3deg', '3deg'] });
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1 },
+  face: { flex: 1, borderRadius: 20, overflow: 'hidden' },
+  loud: { ...fonts.bold, fontSize: 17, lineHeight: 22, textTransform: 'uppercase' },
+  win: { position: 'absolute', top: '54%', left: '15%', right: '15%' },
+  noWin: { position: 'absolute', top: '8%', left: '16%', right: '16%', gap: 20 },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+  },
+  close: { position: 'absolute', top: -touch, right: 0 },
+});

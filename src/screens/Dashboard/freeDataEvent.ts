@@ -1,0 +1,33 @@
+import type { SpecialEvent } from '#/api/sessionApi';
+import { dateParser, readDate } from '#/utils/dates';
+
+const endings: Record<number, string> = {
+  1: 'st',
+  2: 'nd',
+  3: 'rd',
+  21: 'st',
+  22: 'nd',
+  23: 'rd',
+  31: 'st',
+};
+
+/** "1st Apr" */
+function dayOfEvent(value: string) {
+  const day = readDate(value).getDate();
+  return `${day}${endings[day] ?? 'th'} ${dateParser(value, 'MMM')}`;
+}
+
+/** "20:00" as "08:00 pm" */
+const timeOfDay = (time = '') => dateParser(`2000-01-01 ${time}`, 'hh:mm A').toLowerCase();
+
+/** What the texts of the event name. */
+export function eventTerms(event: SpecialEvent) {
+  const { dataValue, startDate, endDate, overwriteTimeEnd } = event;
+  return {
+    amount: `${Math.trunc(Math.trunc(Number(dataValue)) / 1024)} GB`,
+    Sdate: dayOfEvent(startDate),
+    Edate: overwriteTimeEnd?.status ? overwriteTimeEnd.text : dayOfEvent(endDate),
+    STime: timeOfDay(event.validTimeStart),
+    ETime: timeOfDay(event.validTimeEnd),
+  };
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+
+import { dashboardApi, type LuckyDrawCampaign } from '#/api/dashboardApi';
+import { useAppSelector } from '#/hooks/store';
+import { accountNumber, currentUser } from '#/store/selectors';
+import { hasCode } from '#/utils/values';
+
+/** How the draw stands, and what it says. */
+export type DrawFace =
+  | { name: 'claim' | 'playing' | 'error' }
+  | { name: 'win'; text: string }
+  | { name: 'noWin'; motivation: string; text: string };
+
+export interface LuckyDraw {
+  campaign?: LuckyDrawCampaign;
+  open: boolean;
+  face: DrawFace;
+}
+
+const suspense = 1500;
+const claim: DrawFace = { name: 'claim' };
+
+/** The lucky draw on offer, and its play. */
+export function useLuckyDraw() {
+  const user_id = useAppSelector((state) => currentUser(state)?.id);
+  const msisdn = useAppSelector(accountNumber);
+  const [draw, setDraw] = useState<LuckyDraw>({ open: false, face: claim });
+  const show = (face: DrawFace) => setDraw((current) => ({ ...current, face }));
+
+  /** Opens the draw when there is one, and says whether there is. */
+  const offer = async () => {
+    const answer = await dashboardApi.getPopUpLuckyDraw({ user_id }).catch(() => undefined);
+    const campaign = hasCode(answer?.code, 3029) && answer?.status && answer.data?.[0];
+    if (!campaign) return false;
+    setDraw({ campaign, open: true, face: claim });
+    return true;
+  };
+
+  const play = async () => {
+    if (!draw.campaign || draw.face.name !== 'claim') return;
+    show({ name: 'playing' });
+    try {
+      const request = { user_id, campaign_id: draw.campaign.id, msisdn };
+      const { code, status, message, data } = await dashboardApi.redeemPopUpLuckyDraw(request);
+      await new Promise((resolve) => setTimeout(resolve, suspense));
+      const text = String(message ?? '');
+      if (hasCode(code, 3034) && status && typeof data === 'object') {
+        show({ name: 'win', text: `${text} ${data.data.reward}` });
+      } else if (hasCode(code, 3036) && status && typeof data === 'string') {
+        show({ name: 'noWin', motivation: data, text });
+      } else show({ name: 'error' });
+    } catch {
+      show({ name: 'error' });
+    }
+  };
+
+  const close = () => setDraw((current) => ({ ...current, open: false }));
+  return { draw, offer, play, close };
+}

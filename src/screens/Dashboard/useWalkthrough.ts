@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+
+import { AppConstants } from '#/config/appConstants';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { storage } from '#/store/storage';
+
+const key = AppConstants.keyChain.dashBoardWalkThrough;
+const end = 5;
+/** How long someone who knows the screen is left alone with it. */
+const pause = 3000;
+
+/** Four hints that lead a newcomer through the screen, one after the other; `onEnd` follows them. */
+export function useWalkthrough(onEnd: () => void) {
+  const [step, setStep] = useState(0);
+  const [isNew, setNew] = useState(false);
+
+  useOnOpen(async () => {
+    const seen = await storage.read(key);
+    if (!seen) void storage.write(key, 'true');
+    setNew(!seen);
+    setStep(seen ? end : 1);
+  });
+
+  useEffect(() => {
+    if (step !== end) return;
+    const timer = setTimeout(onEnd, isNew ? 0 : pause);
+    return () => clearTimeout(timer);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when the last hint has gone
+  }, [step]);
+
+  return { step, next: () => setStep(step + 1) };
+}

@@ -1,11 +1,13 @@
 import { join } from 'node:path';
 
 import { AppConstants } from '#/config/appConstants';
+import { contentPage } from './content';
 import { readInside } from './files';
 import { gateway } from './gateway';
 import { identityProvider } from './identityProvider';
 import type { Call } from './service';
 import { verifyEmail } from './services/profile';
+import { storedPicture, storePicture } from './uploads';
 
 export interface Page {
   status?: number;
@@ -24,14 +26,20 @@ export async function page(
   body: () => Promise<Buffer>,
 ): Promise<Page | undefined> {
   if (method === 'GET' && url.pathname.startsWith(bucket)) {
-    const picture = await readInside(pictures, url.pathname.slice(bucket.length));
-    return picture && { headers: { 'Content-Type': picture.type }, body: picture.body };
+    const key = url.pathname.slice(bucket.length);
+    const picture = await readInside(pictures, key);
+    if (!picture) return storedPicture(key);
+    return { headers: { 'Content-Type': picture.type }, body: picture.body };
   }
   if (url.pathname === '/payment') {
     return gateway(call.state, url, method === 'POST' ? body : undefined);
   }
+  if (url.pathname.startsWith('/content/')) return contentPage(url.pathname.slice(9));
   if (url.pathname === '/identity') {
     return identityProvider(call.state, url, method === 'POST' ? body : undefined);
+  }
+  if (method === 'POST' && url.pathname === '/upload') {
+    return storePicture(call.person, await body());
   }
   if (method === 'GET' && url.pathname === '/verify-email') {
     return verifyEmail(url.searchParams.get('link'));

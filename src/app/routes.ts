@@ -1,12 +1,26 @@
 import { stack, tabs } from './navigation/routeTable';
 
-/** The steps to another e-mail address or number, inside the stacks that show the profile. */
-const accountChanges = {
+/** What the profile leads to, in the tab's stack and in those that open it over the tabs. */
+const accountScreens = {
+  ProfileDetailsSuperApp: () => require('#/screens/SuperApp/Profile/ProfileDetails').ProfileDetails,
+  BusinessDealership: () => require('#/screens/SuperApp/Menus/menus').BusinessDealership,
+  SecuritySuperApp: () => require('#/screens/SuperApp/Menus/menus').Security,
+  SuperAppSetting: () => require('#/screens/SuperApp/Menus/menus').Settings,
+  SuperAppSupport: () => require('#/screens/SuperApp/Menus/menus').Support,
+  SuperAppInviteFriend: () => require('#/screens/SuperApp/Menus/menus').InviteFriend,
+  SuperAppLegalandPolicies: () => require('#/screens/SuperApp/Menus/menus').LegalAndPolicies,
+  SuperAppDiagnostics: () => require('#/screens/SuperApp/Menus/menus').Diagnostics,
   ChangeEmailPassword: () => require('#/screens/Auth/IdentityPassword').IdentityPassword,
   editNumberVerification: () => require('#/screens/Auth/IdentityCode').IdentityCode,
   newNumberVerification: () => require('#/screens/Auth/ConfirmChange').ConfirmChange,
   ChangeEmailAddress: () => require('#/screens/Auth/NewEmail').NewEmail,
 };
+
+const profile = () =>
+  stack({
+    ProfileSuperApp: () => require('#/screens/SuperApp/Profile/Profile').Profile,
+    ...accountScreens,
+  });
 
 /** The super app's own tabs: what a person sees first. */
 const superAppTabs = tabs(
@@ -34,10 +48,7 @@ const superAppTabs = tabs(
     Profile: {
       label: 'Profile',
       icon: 'person',
-      content: stack({
-        ProfileSuperApp: () => require('#/screens/SuperApp/Profile/Profile').Profile,
-        ...accountChanges,
-      }),
+      content: profile(),
       hides: [
         'ProfileDetailsSuperApp',
         'ChangeEmailPassword',
@@ -69,6 +80,7 @@ const selfCareTabs = tabs(
           PayBillMain: () => require('#/screens/Payment/TopUpHub').TopUpHub,
           SelectList: () => require('#/screens/Payment/SelectNumber').SelectNumber,
           VerifyAccount: () => require('#/screens/Auth/VerifyAccount').VerifyAccount,
+          CampaignTermsConditions: () => require('#/screens/Payment/CampaignTerms').CampaignTerms,
         },
         { modal: true },
       ),
@@ -89,6 +101,20 @@ const selfCareTabs = tabs(
   },
   { look: 'selfCare', swipe: true },
 );
+
+/** The sign-in of the first generation. Nothing leads there any more; a development build shows it. */
+const earlierSignIn = stack({
+  Login: () => require('#/screens/Auth/Earlier/EarlierSignIn').EarlierSignIn,
+  LoginAuth: () => require('#/screens/Auth/Earlier/EarlierSignIn').EarlierSignIn,
+  AuthenticatorScreen: () => require('./EarlierStart').EarlierStart,
+  AccountSignUpForm: () => require('#/screens/Auth/Earlier/EarlierSignUp').EarlierSignUp,
+  Onboarding: () => require('#/screens/Auth/Earlier/Onboarding').Onboarding,
+  OnboardingAuth: () => require('#/screens/Auth/Earlier/OnboardingAuth').OnboardingAuth,
+  RequestTACVia: () => require('#/screens/Auth/Earlier/RequestTacVia').RequestTacVia,
+  SetProfileDetail: () => require('#/screens/Auth/Earlier/mockups').SetProfileDetail,
+  EmailVerificationNotice: () => require('#/screens/Auth/Earlier/mockups').EmailVerificationNotice,
+  EmailOtpVerification: () => require('#/screens/Auth/Earlier/mockups').EmailOtpVerification,
+});
 
 /**
  * Every screen of the app by its route name, in the order in which names are looked for. A screen's
@@ -114,8 +140,10 @@ export const routes = stack({
   ChangePIN: () => require('#/screens/Auth/ChangePin').ChangePin,
   ResetPassword: () => require('#/screens/Auth/ChangePassword').ChangePassword,
   AddNewNumber: () => require('#/screens/Auth/NewNumber').NewNumber,
-  newNumberVerification: accountChanges.newNumberVerification,
+  newNumberVerification: accountScreens.newNumberVerification,
   SignUpSuperApp: () => require('#/screens/Auth/SignUp').SignUp,
+  profile: profile(),
+  profileDetails: stack(accountScreens),
   SearchSuperApp: () => require('#/screens/SuperApp/Search/Search').Search,
   SuperAppAllSearch: () => require('#/screens/SuperApp/Search/AllSearch').AllSearch,
   SuperAppLoading: () => require('./SuperAppLoading').SuperAppLoading,
@@ -136,4 +164,11 @@ export const routes = stack({
   SuperAppLoginStack: stack({
     SuperAppLoginStackLogin: () => require('#/screens/Auth/SignIn').SignIn,
   }),
+  WEXO: stack({
+    UserGetUser: () => require('#/screens/Auth/Wexo').Wexo,
+    UserGetUserVerification: () => require('#/screens/Auth/Wexo').Wexo,
+  }),
+  RegistrationSelfcare: () =>
+    require('#/screens/Auth/Earlier/SelfcareRegistration').SelfcareRegistration,
+  ...(__DEV__ ? { EarlierSignIn: earlierSignIn } : {}),
 });

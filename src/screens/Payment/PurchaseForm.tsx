@@ -12,10 +12,13 @@ import { Select } from '#/components/Select';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
-import { usePayment } from '#/hooks/usePayment';
+import { useContent } from '#/hooks/useContent';
+import { type Payment, usePayment } from '#/hooks/usePayment';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { money, sameNumber } from '#/utils/values';
+import { invites, readCampaign } from './campaign';
+import { CampaignDialog } from './CampaignDialog';
 import {
   type Choice,
   hasWallet,
@@ -71,6 +74,9 @@ export function PurchaseForm(props: Props) {
   const [typed, setTyped] = useState(handed.msisdn ? (handed.favouriteAmount ?? 0) : undefined);
   const [method, setMethod] = useState<Method>();
   const [tried, setTried] = useState(false);
+  const campaign = useContent(readCampaign);
+  /** The payment that waits for the answer to the campaign. */
+  const [invited, setInvited] = useState<Payment>();
 
   const wanted = picked?.while === selected ? picked?.number : selected;
   const at = Math.max(
@@ -108,7 +114,14 @@ export function PurchaseForm(props: Props) {
       return void requestAnimationFrame(show);
     }
     const name = (forMe && card?.SubscriberInfo?.name) || payer?.name || '';
-    void pay(paymentFor(choice, name, translate));
+    const payment = paymentFor(choice, name, translate);
+    if (campaign && invites(campaign, purchases[purchase].action, amount)) setInvited(payment);
+    else void pay(payment);
+  };
+
+  const goOn = () => {
+    setInvited(undefined);
+    if (invited) void pay(invited);
   };
 
   const change = (next: 'me' | 'other') => {
@@ -210,6 +223,9 @@ export function PurchaseForm(props: Props) {
       )}
       {forMe && !card ? noCards : form}
       {forMe && card && below?.(card)}
+      {campaign && invited && (
+        <CampaignDialog campaign={campaign} onNext={goOn} onClose={() => setInvited(undefined)} />
+      )}
     </Screen>
   );
 }

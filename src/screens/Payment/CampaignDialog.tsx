@@ -1,0 +1,72 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+
+import type { UpsellCampaign } from '#/api/selfcareApi';
+import { IconButton } from '#/components/Button';
+import { CheckBox } from '#/components/CheckBox';
+import { Picture } from '#/components/Picture';
+import { SimpleAlert, SimpleAlertStatus } from '#/components/SimpleAlert';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useText } from '#/hooks/useText';
+import { checkReplace } from '#/utils/utilities';
+
+const consent =
+  'By checking on this box, i hereby acknowledge that i have read and agree with the terms and conditions and agree to participate on this event.';
+
+interface Props {
+  campaign: UpsellCampaign;
+  onNext: () => void;
+  onClose: () => void;
+}
+
+/** Invites to take part in a campaign before a payment goes on. */
+export function CampaignDialog({ campaign, onNext, onClose }: Props) {
+  const { title, desc, media } = campaign;
+  const translate = useText();
+  const router = useRouter();
+  const focused = useIsFocused();
+  const [agreed, setAgreed] = useState(true);
+
+  return (
+    <SimpleAlert
+      // It makes way for the terms and is there again after them.
+      isOpen={focused}
+      status={SimpleAlertStatus.picture}
+      image={
+        <View style={styles.head}>
+          <IconButton icon="close" label="Close" onPress={onClose} style={styles.close} />
+          <Picture
+            source={checkReplace(Platform.OS, media?.image, '.webp', '')}
+            style={styles.picture}
+          />
+        </View>
+      }
+      title={title}
+      subTitle={desc}
+      extraComponent={
+        <>
+          <Text
+            tx="TermsConditions"
+            color={colors.accent}
+            role="link"
+            onPress={() => router.open('CampaignTermsConditions')}
+          />
+          <CheckBox label={consent} checked={agreed} onChange={setAgreed}>
+            <Text preset="small">{consent}</Text>
+          </CheckBox>
+        </>
+      }
+      buttonsYesNo={[{ title: translate('Next') }]}
+      yesAction={onNext}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { width: '100%' },
+  picture: { width: '100%', aspectRatio: 75 / 45, borderRadius: radius.m },
+  close: { alignSelf: 'flex-end', marginTop: -space.l, marginRight: -space.l },
+});

@@ -1,0 +1,14 @@
+import { selfcareApi, type UpsellCampaign } from '#/api/selfcareApi';
+import { hasCode, isYes } from '#/utils/values';
+
+export async function readCampaign(): Promise<UpsellCampaign | undefined> {
+  const { code, status, data } = await selfcareApi.getUpsellCampaign({});
+  return hasCode(code, 21015) && isYes(status) ? data?.[0] : undefined;
+}
+
+/** A campaign for one kind of payment asks only there; one for several kinds asks everywhere. */
+export const invites = (
+  { amount: least, transaction_type: actions }: UpsellCampaign,
+  action: number,
+  amount: number,
+) => amount >= least && (actions.length > 1 || actions[0] === action);

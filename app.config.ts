@@ -23,6 +23,14 @@ const config: ExpoConfig = {
     'expo-secure-store',
     ['expo-notifications', { icon: './assets/notification-icon.png', color: '#2356D5' }],
     [
+      'expo-image-picker',
+      {
+        cameraPermission: 'This app would like to use your camera to take your profile picture.',
+        photosPermission: 'This app would like to view your photos to set your profile picture.',
+        microphonePermission: false,
+      },
+    ],
+    [
       'expo-contacts',
       { contactsPermission: 'This app would like to view your contacts to let you pick a number.' },
     ],

@@ -4,6 +4,7 @@ import type { ProfileService } from '#/api/profileApi';
 import { layout } from '../html';
 import type { Implementation } from '../service';
 import type { Person } from '../state';
+import { isStored } from '../uploads';
 
 /** The links in verification mails, and whose address each proves. */
 const links = new Map<string, { person: Person; email?: string }>();
@@ -21,8 +22,9 @@ export const profile: Implementation<ProfileService> = {
   },
 
   userUpdateProfileImage({ person }, { profileImage }) {
-    // Only a picture that the person has uploaded.
-    if (!profileImage.startsWith(`avatars%2F${person.id}-`)) return { errors: [{ msg: 'image' }] };
+    const key = profileImage.replace('%2F', '/');
+    const isOwn = key.startsWith(`avatars/${person.id}-`) && isStored(key);
+    if (!isOwn) return { errors: [{ msg: 'image' }] };
     person.user.profileImage = profileImage;
     return { message: 7091, user: person.user };
   },

@@ -32,14 +32,24 @@ export function authorizeWith(source: () => string | undefined) {
   readToken = source;
 }
 
+const bearer = (token?: string) => (token ? { Authorization: `Bearer ${token}` } : {});
+
 /** Posts to one of the operator's own addresses, on behalf of the signed-in person. */
 export async function post<Answer>(
   address: string,
   body: unknown,
   token = readToken(),
 ): Promise<Answer> {
-  const headers = token ? { Authorization: `Bearer ${token}` } : {};
-  const { data } = await http.post<Answer>(address, body ?? {}, { headers });
+  const { data } = await http.post<Answer>(address, body ?? {}, { headers: bearer(token) });
+  return data;
+}
+
+/** Sends a file; only 201 means that it was stored. */
+export async function upload<Answer>(address: string, form: FormData): Promise<Answer> {
+  const { data } = await http.post<Answer>(address, form, {
+    headers: { ...bearer(readToken()), 'Content-Type': 'multipart/form-data' },
+    validateStatus: (status) => status === 201,
+  });
   return data;
 }
 

@@ -3,11 +3,13 @@ import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import type { TextKey } from '#/i18n/types';
 import { AppStatusBar } from './AppStatusBar';
 import { Loader } from './Loader';
 import { PullToRefresh } from './PullToRefresh';
 import { StoreAlerts, type StoreAlertsProps } from './StoreAlerts';
 import { colors, space } from './theme';
+import { Toast } from './Toast';
 
 interface Props {
   header?: ReactNode;
@@ -23,6 +25,8 @@ interface Props {
   onRefresh?: () => void;
   /** Stays at the bottom, where the thumb is. */
   footer?: ReactNode;
+  /** A short word over the middle of the screen, for as long as it is given. */
+  toast?: TextKey | false;
   /** What follows the OK of a success dialog of the store. */
   onSuccess?: () => void;
   /** Dialogs of the store that differ from the standard ones. */
@@ -76,6 +80,7 @@ export function Screen(props: Props) {
           {footer}
         </View>
       )}
+      {props.toast && <Toast tx={props.toast} />}
       {/* A covered screen stays mounted: its overlays must not lie over the screen in front. */}
       {focused && <Loader loader={busy} />}
       {focused && <StoreAlerts onSuccess={onSuccess} {...alerts} />}

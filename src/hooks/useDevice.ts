@@ -1,4 +1,4 @@
-import { appVersion, osType } from '#/platform/device';
+import { appVersion, osType, systemVersion } from '#/platform/device';
 
 /** What the services want to know of the phone. */
-export const useDevice = () => ({ appVersion, osType });
+export const useDevice = () => ({ appVersion, osType, systemVersion });

@@ -8,3 +8,8 @@ export const appVersion =
 
 /** The back end knows two platforms; a browser counts as Android. */
 export const osType = Platform.OS === 'ios' ? 'ios' : 'android';
+
+/** The phone's system as its settings name it, such as "15"; empty in a browser. */
+export const systemVersion = String(
+  (Platform.OS === 'android' ? Platform.constants.Release : Platform.Version) ?? '',
+);

@@ -1,0 +1,16 @@
+import { AppConfig } from '#/config/appConfig';
+import { filePart } from '#/platform/filePart';
+import { upload } from './client';
+
+export interface UploadAnswer {
+  /** `key` is the stored object's name in the object storage. */
+  postResponse: { key: string };
+}
+
+/** Puts a picture of the signed-in person into the object storage. */
+export async function uploadImage({ uri, type }: { uri: string; type: string }) {
+  const form = new FormData();
+  const name = `${Date.now()}.${type.slice(type.lastIndexOf('/') + 1)}`;
+  form.append('file', await filePart(uri, name, 'image/jpeg'));
+  return upload<UploadAnswer>(AppConfig.uploadUrl, form);
+}

@@ -1,0 +1,48 @@
+import { Card, Row } from '#/components/Card';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { useRouter } from '#/hooks/navigation';
+import { useText } from '#/hooks/useText';
+import type { IconName } from '#/images/icons';
+import { MenuPicture } from '#/images/MenuPicture';
+import type { TextKey } from '#/i18n/types';
+
+export interface MenuRow {
+  title: TextKey;
+  subtitle: TextKey;
+  /** Stands behind the subtitle, as a version number does. */
+  detail?: string;
+  /** Where a tap leads, or what it does; a row with neither is there to be read. */
+  to?: string | (() => void);
+  /** Not available to this person, or not yet. */
+  off?: boolean;
+}
+
+interface Props {
+  tx: TextKey;
+  icon: IconName;
+  rows: MenuRow[];
+  toast?: TextKey | false;
+}
+
+/** A page of the profile: its picture, and a row for each thing that it offers. */
+export function MenuPage({ tx, icon, rows, toast }: Props) {
+  const router = useRouter();
+  const translate = useText();
+  return (
+    <Screen header={<Header tx={tx} band="gradient" />} toast={toast}>
+      <MenuPicture icon={icon} />
+      <Card>
+        {rows.map(({ title, subtitle, detail, to, off }) => (
+          <Row
+            key={title}
+            title={translate(title)}
+            subtitle={[translate(subtitle), detail].filter(Boolean).join(' ')}
+            disabled={off}
+            onPress={typeof to === 'string' ? () => router.open(to) : off ? () => {} : to}
+          />
+        ))}
+      </Card>
+    </Screen>
+  );
+}

@@ -1,0 +1,94 @@
+import { useAppSelector } from '#/hooks/store';
+import { useCopy } from '#/hooks/useCopy';
+import { useDevice } from '#/hooks/useDevice';
+import { useShareApp } from '#/hooks/useShareApp';
+import { currentUser } from '#/store/selectors';
+import { MenuPage, type MenuRow } from './MenuPage';
+
+export function Security() {
+  // A record that does not say so is a subscriber's.
+  const withoutLine = useAppSelector((state) => currentUser(state)?.isTarvoUser === false);
+  return (
+    <MenuPage
+      tx="securityText"
+      icon="lock"
+      rows={[
+        { title: 'reseetPassword', subtitle: 'managePassword', to: 'ResetPassword' },
+        { title: 'updatePin', subtitle: 'digitPIN', to: 'ChangePIN', off: withoutLine },
+      ]}
+    />
+  );
+}
+
+const settings: MenuRow[] = [
+  { title: 'Languag', subtitle: 'displayLan', off: true },
+  { title: 'BubblePreference', subtitle: 'Customizefeatures', off: true },
+  { title: 'notif', subtitle: 'Customizenotification', off: true },
+];
+export const Settings = () => <MenuPage tx="Settings" icon="settings" rows={settings} />;
+
+const support: MenuRow[] = [
+  { title: 'MiraChatbot', subtitle: 'supportchannel', to: 'LiveChat' },
+  { title: 'ContactUs', subtitle: 'centredetails', to: 'ContactUs' },
+  { title: 'VisitOurWebsite', subtitle: 'TARVOwebportal', to: 'AboutUs' },
+  { title: 'PhysicalStores', subtitle: 'neareststore', to: 'SelfCareCenter' },
+  { title: 'GiveusFeedback', subtitle: 'Helpusimprove', off: true },
+];
+export const Support = () => <MenuPage tx="Supp" icon="headset" rows={support} />;
+
+export function InviteFriend() {
+  const [shareApp, copied] = useShareApp();
+  return (
+    <MenuPage
+      tx="inviteFriend"
+      icon="personPlus"
+      toast={copied && 'ReferralCopyToClipboard'}
+      rows={[
+        { title: 'ReferralProgramme', subtitle: 'Getrewarded', off: true },
+        { title: 'SharetheKestrelApp', subtitle: 'Spreadtheword', to: () => void shareApp() },
+      ]}
+    />
+  );
+}
+
+const legal: MenuRow[] = [
+  { title: 'TermsandConditions', subtitle: 'Reviewtheterms', to: 'TermsConditions' },
+  { title: 'PrivacyPolicy', subtitle: 'info', to: 'PrivacyPolicy' },
+];
+export const LegalAndPolicies = () => <MenuPage tx="LegalandPolicies" icon="shield" rows={legal} />;
+
+/** What the support asks for; a tap on a version copies it. */
+export function Diagnostics() {
+  const { appVersion, osType, systemVersion } = useDevice();
+  const [copy, copied] = useCopy();
+  return (
+    <MenuPage
+      tx="Diagnostics"
+      icon="phone"
+      toast={copied && 'ReferralCopyToClipboard'}
+      rows={[
+        {
+          title: 'SuperAppVersion',
+          subtitle: 'Version',
+          detail: appVersion,
+          to: () => void copy(appVersion),
+        },
+        {
+          title: 'DeviceVersion',
+          subtitle: osType === 'android' ? 'Android' : 'IOS',
+          detail: systemVersion,
+          to: () => void copy(systemVersion),
+        },
+        { title: 'DiagnosticsInformation', subtitle: 'DiagnosticsSupport' },
+      ]}
+    />
+  );
+}
+
+const dealership: MenuRow[] = [
+  { title: 'businessAccount', subtitle: 'tarvoProgram' },
+  { title: 'loginAccount', subtitle: 'tarvobusinessprogramme' },
+];
+export const BusinessDealership = () => (
+  <MenuPage tx="businessDealership" icon="briefcase" rows={dealership} />
+);

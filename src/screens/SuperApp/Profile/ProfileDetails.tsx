@@ -1,0 +1,231 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { authApi, type SuperAppUser } from '#/api/authApi';
+import type { ApiAnswer } from '#/api/client';
+import { profileApi } from '#/api/profileApi';
+import { uploadImage } from '#/api/uploadApi';
+import { ActionSheet } from '#/components/ActionSheet';
+import { Button, IconButton, Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { TextField } from '#/components/fields';
+import { Header } from '#/components/Header';
+import { Icon } from '#/components/Icon';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { type ChosenPicture, usePictureChoice } from '#/hooks/usePictureChoice';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import { root } from '#/store/actions';
+import { currentUser } from '#/store/selectors';
+import { hasCode } from '#/utils/values';
+import { Avatar } from './Avatar';
+import { updateMember } from './updateMember';
+
+export function ProfileDetails() {
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const translate = useText();
+  const choosePicture = usePictureChoice();
+  const person = useAppSelector(currentUser);
+  const [firstName, setFirstName] = useState(person?.firstName ?? '');
+  const [lastName, setLastName] = useState(person?.lastName ?? '');
+  const [editing, setEditing] = useState(false);
+  const [choosing, setChoosing] = useState(false);
+  /** The picture just chosen, on show before it is stored. */
+  const [chosen, setChosen] = useState<string>();
+
+  /** Stores the record of an accepted change; anything else is a refusal. */
+  const accept = (
+    { message, message_extra, errors, user }: ApiAnswer & { user?: SuperAppUser },
+    code: number,
+    refusal: string,
+  ) => {
+    if (!hasCode(message, code)) {
+      throw new Refusal(errors ? refusal : String(message_extra?.message ?? message));
+    }
+    if (user) dispatch(root.addUserInfo(user));
+    const text = 'Profile updated successfully';
+    void ask({ status: 1, title: translate('Success'), text, buttons: [translate('OK')] });
+    return user;
+  };
+
+  const [save, saving] = useTask(async () => {
+    setEditing(false);
+    const answer = await profileApi.userUpdateProfile({ firstName, lastName });
+    const user = accept(answer, 7076, 'Name field is required');
+    if (user) updateMember(user).catch(() => {});
+  });
+
+  const [storePicture, uploading] = useTask(async (picture: ChosenPicture) => {
+    setChosen(picture.uri);
+    const stored = await uploadImage(picture).catch(() => {
+      throw new Refusal(translate('ErrorParsingImage'));
+    });
+    const profileImage = stored.postResponse.key.replace('/', '%2F');
+    accept(await profileApi.userUpdateProfileImage({ profileImage }), 7091, 'Upload Image Failed');
+    setChosen(undefined);
+  });
+
+  const [changePicture] = useTask(async (source: 'camera' | 'library') => {
+    const picture = await choosePicture(source);
+    if (picture) await storePicture(picture);
+  });
+
+  const [removePicture] = useTask(async () => {
+    if (!person?.profileImage) throw new Refusal(translate('ProfilePictureNotFound'));
+    const answer = await ask({
+      title: translate('Confirm'),
+      text: translate('AreYouSureDeleteProfilePicture'),
+      buttons: [translate('Confirm'), translate('Cancel')],
+    });
+    if (answer !== 0) return;
+    accept(await profileApi.removeProfileImage(), 7092, 'Remove Image Failed');
+    setChosen(undefined);
+  });
+
+  const [changeNumber] = useTask(
+    async () => {
+      const number = person?.MSISDN;
+      const { message, token } = await authApi.editNumber({ MSISDN: number });
+      if (hasCode(message, 7031)) router.open('editNumberVerification', { token, number });
+      else if (person?.randomMsisdn) router.open('AddNewNumber');
+      else if (hasCode(message, 6107)) {
+        throw new Refusal('OTP limit exceeded. Please try again in 10 minutes');
+      }
+    },
+    { onFailure: 'quiet' },
+  );
+
+  const name = [person?.firstName, person?.lastName].filter(Boolean).join(' ');
+  return (
+    <Screen
+      header={<Header title="Profile Details" />}
+      busy={saving || uploading}
+      footer={<Button tx="SAVE" icon="arrowRight" onPress={() => void save()} />}
+    >
+      <Touchable
+        label="Edit Profile Picture"
+        onPress={() => setChoosing(true)}
+        style={styles.avatar}
+      >
+        <View>
+          <Avatar source={chosen ?? person?.profileImage} size={112} />
+          <View style={styles.badge}>
+            <Icon name="camera" size={18} color={colors.onNavy} />
+          </View>
+        </View>
+        <Text preset="label" color={colors.accent} numberOfLines={1}>
+          Edit Profile Picture
+        </Text>
+      </Touchable>
+
+      <Card style={styles.details}>
+        <Detail tx="Name" value={editing ? '' : name} onEdit={() => setEditing(!editing)} />
+        {editing && (
+          <View style={styles.names}>
+            <TextField
+              placeholder={translate('FirstName')}
+              value={firstName}
+              onChangeText={setFirstName}
+              autoFocus
+            />
+            <TextField
+              placeholder={translate('LastName')}
+              value={lastName}
+              onChangeText={setLastName}
+            />
+          </View>
+        )}
+        <Detail
+          tx="EmailAddress"
+          value={person?.email}
+          onEdit={() => router.open('ChangeEmailPassword')}
+        />
+        <Detail
+          tx="RegisteredPhoneNumber"
+          value={person?.status === 2 ? '' : person?.MSISDN}
+          onEdit={() => void changeNumber()}
+        />
+        <Detail tx="Cards" />
+      </Card>
+
+      <ActionSheet
+        open={choosing}
+        title={translate('ChangeAvatar')}
+        onClose={() => setChoosing(false)}
+        actions={[
+          {
+            title: translate('TakePhoto'),
+            icon: 'camera',
+            onPress: () => void changePicture('camera'),
+          },
+          {
+            title: translate('ChooseFromLibrary'),
+            icon: 'picture',
+            onPress: () => void changePicture('library'),
+          },
+          {
+            title: translate('RemoveProfilePicture'),
+            icon: 'trash',
+            onPress: () => void removePicture(),
+          },
+        ]}
+      />
+    </Screen>
+  );
+}
+
+interface DetailProps {
+  tx: TextKey;
+  value?: string;
+  /** Without it the row is there to be seen, not to be changed. */
+  onEdit?: () => void;
+}
+
+function Detail({ tx, value, onEdit }: DetailProps) {
+  const translate = useText();
+  return (
+    <View style={[styles.detail, !onEdit && styles.dim]}>
+      <View style={styles.grow}>
+        <Text tx={tx} preset="small" />
+        {!!value && <Text preset="strong">{value}</Text>}
+      </View>
+      <IconButton
+        icon="edit"
+        size={20}
+        color={colors.accent}
+        label={`${translate('Edit')} ${translate(tx)}`}
+        disabled={!onEdit}
+        onPress={onEdit}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grow: { flex: 1, gap: 2 },
+  avatar: { alignSelf: 'center', alignItems: 'center', gap: space.s },
+  badge: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    borderWidth: 3,
+    borderColor: colors.page,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.accent,
+  },
+  details: { gap: 0, paddingVertical: space.xs },
+  detail: { minHeight: 64, flexDirection: 'row', alignItems: 'center' },
+  dim: { opacity: 0.4 },
+  names: { gap: space.s, paddingBottom: space.m },
+});

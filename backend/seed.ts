@@ -169,6 +169,14 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
           { SubLineMSISDN: '60112223344', NickName: 'Daniel' },
           { SubLineMSISDN: '60198887777', NickName: 'Farid (shop)' },
         ],
+        cards: [
+          {
+            SavedCardId: '1',
+            CardNumber: '4242 **** **** 4242',
+            CardName: 'Aisyah Rahman',
+            TokenId: 'card-1',
+          },
+        ],
       },
     ),
     person(

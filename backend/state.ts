@@ -3,6 +3,7 @@ import { randomBytes, randomInt, randomUUID } from 'node:crypto';
 import type { SuperAppUser } from '#/api/authApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { FavouriteNumber } from '#/api/lineApi';
+import type { SavedCard } from '#/api/paymentApi';
 import type { Device } from './push';
 import { seed } from './seed';
 import type { Order } from './services/payment';
@@ -17,6 +18,7 @@ export interface Person {
   /** The numbers registered to the person's identity card, family lines included. */
   lines: string[];
   favourites?: FavouriteNumber[];
+  cards?: SavedCard[];
 }
 
 export interface Session {

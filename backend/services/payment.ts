@@ -128,6 +128,11 @@ export const payment: Implementation<PaymentService> = {
     return { message: 1051, status: true, url: `${call.origin}/payment?order=${id}` };
   },
 
+  getSavedCards: ({ person }) => ({
+    status: true,
+    data: { data: { SavedCardListResult: { SavedCardList: person.cards } } },
+  }),
+
   WalletToOther(call, request) {
     const outcome = payFromWallet(call, request, request.tmsisdn);
     return outcome === true ? { status: 1, message: 8013 } : outcome;

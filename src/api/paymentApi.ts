@@ -53,6 +53,14 @@ export interface WalletAnswer extends ApiAnswer {
   reward?: PurchaseReward;
 }
 
+/** A stored payment card; the number is masked. */
+export interface SavedCard {
+  SavedCardId: string;
+  CardNumber: string;
+  CardName: string;
+  TokenId: string;
+}
+
 interface PaymentService {
   /** 1051 = created; any other answer is a refusal. The gateway leads back to `returnUrl`. */
   ePaymentCreateOrder(order: PaymentOrder & { returnUrl: string }): Promise<PaymentOrderAnswer>;
@@ -60,6 +68,12 @@ interface PaymentService {
   WalletToOther(payment: WalletPayment & { tmsisdn: string }): Promise<WalletAnswer>;
   /** Pays for the line itself: 8015 = paid, 8016 = failed. */
   WalletToOWn(payment: WalletPayment): Promise<WalletAnswer>;
+  /** One card or a list of them, with a true `status`. */
+  getSavedCards(request: { profile_id?: string }): Promise<
+    ApiAnswer & {
+      data?: { data?: { SavedCardListResult?: { SavedCardList?: SavedCard | SavedCard[] } } };
+    }
+  >;
 }
 
 export type { PaymentService };

@@ -8,6 +8,7 @@ import type {
   SuperAppUser,
 } from '#/api/authApi';
 import type { LineProfileEntry, NewsItem, SubscriberInfo } from '#/api/dashboardApi';
+import type { SavedCard } from '#/api/paymentApi';
 import type { MaintenanceNotice, SpecialEvent } from '#/api/sessionApi';
 
 /**
@@ -352,7 +353,7 @@ export const authenticatorSuccess = carry<{ token: TokenSet; login: LoginSession
 export const authenticatorFail = fail(AUTHENTICATOR.FAILED);
 
 export const AUTHENTICATOR_PROGRESS = makeActionTypes('AUTHENTICATOR_PROGRESS');
-export const setProgress = carry<string>(AUTHENTICATOR_PROGRESS.CREATE);
+export const setProgress = carry<string | null>(AUTHENTICATOR_PROGRESS.CREATE);
 export const APP_VERSION = makeActionTypes('APP_VERSION');
 export const setAppVersion = carry<unknown>(APP_VERSION.CREATE);
 
@@ -640,14 +641,6 @@ export const KESTREL_FNF_REMOVE = makeActionTypes('KESTREL_FNF_REMOVE');
 export const removeFnFRequest = carry<unknown>(KESTREL_FNF_REMOVE.REQUEST);
 export const removeFnFSuccess = plain(KESTREL_FNF_REMOVE.SUCCESS);
 export const removeFnFFail = fail(KESTREL_FNF_REMOVE.FAILED);
-
-/** A stored payment card; the number is masked. */
-export interface SavedCard {
-  SavedCardId: string;
-  CardNumber: string;
-  CardName: string;
-  TokenId: string;
-}
 
 export const KESTREL_SAVED_CARDS = makeActionTypes('KESTREL_SAVED_CARDS');
 export const getSavedCardsRequest = carry<unknown>(KESTREL_SAVED_CARDS.REQUEST);

@@ -1,8 +1,9 @@
 import type { LoginSession } from '#/api/authApi';
 import type { FavouriteNumber } from '#/api/lineApi';
+import type { SavedCard } from '#/api/paymentApi';
 import { setLocale } from '#/i18n/i18n';
 import * as actions from './actions';
-import { type Action, root, type RootField, type SavedCard, type TokenSet } from './actions';
+import { type Action, root, type RootField, type TokenSet } from './actions';
 
 type Change<S> = (action: Action, state: S) => Partial<S>;
 

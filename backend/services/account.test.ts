@@ -25,7 +25,7 @@ test.each([
   [
     'right after too many wrong ones',
     7032,
-    1,
+    0,
     (code: string) => [...Array(5).fill('wrong!'), code],
   ],
   ['expired', 6113, 6, (code: string) => [code]],

@@ -91,7 +91,13 @@ export const account: Implementation<AuthService> = {
     return token ? { message: 7031, token } : { message: 6107 };
   },
 
-  loginMobile(call, { hash, otp }) {
+  loginMobile(call, { hash, otp, msisdn, tac }) {
+    if (msisdn) {
+      const person = call.state.personByNumber(msisdn);
+      if (!person) return { message: 7000 };
+      const { outcome } = call.state.checkLatestCode('tac:LOGIN_MOBILE', person, tac);
+      return outcome === 'accepted' ? signIn(call, person) : { message: codeRefusals[outcome] };
+    }
     if (!otp || otp.length < 6) return refused('The code has six digits.');
     const { outcome, code } = call.state.checkCode('sign-in', hash, otp);
     return outcome === 'accepted'
@@ -239,5 +245,20 @@ export const account: Implementation<AuthService> = {
     if (state.personByEmail(code!.to)) return { message: 7099 };
     Object.assign(person.user, { email: code!.to, emailVerified: 0 });
     return { message: 7065 };
+  },
+
+  getTARVOIDRegistrationToken: (call) => ({
+    code: 24137,
+    data: { access_token: call.state.vouchFor('registration') },
+  }),
+
+  TARVOIDRegistration({ state }, { token = '', email = '', password }) {
+    if (state.vouchedFor(token) !== 'registration') return { code: 24140, message: 'Try again.' };
+    if (state.personByEmail(email) || !isStrong(password)) {
+      const errors = { email: ['Email or password cannot be used.'] };
+      return { code: 24141, message_extra: { errors } };
+    }
+    state.send(email, 'Welcome to your TARVO ID. Sign up in the KESTREL App to use it.');
+    return { code: 24147 };
   },
 };

@@ -5,6 +5,8 @@ import { codeRefusals } from './account';
 const isPin = (pin: unknown) => typeof pin === 'string' && /^\d{6}$/.test(pin);
 const refused = (message: string) => ({ status: 0, message });
 
+const closed = refused('Registration is closed. Please sign up with your mobile number.');
+
 /** What a TAC for the e-wallet of a line is sent for. */
 const wallet = 'tac:VERIFY_EWALLET:';
 
@@ -18,7 +20,10 @@ export const pin: Implementation<PinService> = {
 
   /** A code goes to the paying line for its e-wallet, and to the registered number for all else. */
   requestTac(call, { type, msisdn }) {
-    const { person } = call;
+    if (type === 'REGISTRATION_SELFCARE') return closed;
+    const person =
+      type === 'LOGIN_MOBILE' ? call.state.personByNumber(String(msisdn)) : call.person;
+    if (!person) return refused('User not found');
     const forWallet = type === 'VERIFY_EWALLET';
     const to = forWallet ? String(call.ownLine(msisdn).msisdn) : person.user.MSISDN;
     const hash = call.state.sendCode(forWallet ? wallet + to : `tac:${type ?? ''}`, to, person);
@@ -65,6 +70,19 @@ export const pin: Implementation<PinService> = {
     return { status: 1, message: 'Your PIN has been changed.' };
   },
 
-  registerSelfcare: () => refused('Registration is closed.'),
-  verifySublineTac: () => refused('This number cannot be added.'),
+  registerSelfcare: () => closed,
+
+  verifySublineTac({ state, person }, { verificationData, registrationData }) {
+    const { tac } = verificationData;
+    const { outcome } = state.checkLatestCode('tac:REQUEST_ADD_SUBLINE', person, tac);
+    if (outcome !== 'accepted') return refused('The TAC is wrong or has expired.');
+    const { SubMsisdn, NickName } = registrationData;
+    const number = String(SubMsisdn);
+    if (!state.lines.has(number)) return refused('This number cannot be added.');
+    const others = (person.favourites ?? []).filter(
+      ({ SubLineMSISDN }) => SubLineMSISDN !== number,
+    );
+    person.favourites = [...others, { SubLineMSISDN: number, NickName: String(NickName ?? '') }];
+    return { status: 1, message: 'The number has been added to your favourites.' };
+  },
 };

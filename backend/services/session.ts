@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import type { SessionService } from '#/api/sessionApi';
 import type { Implementation } from '../service';
 
@@ -18,5 +20,7 @@ export const session: Implementation<SessionService> = {
 
   refreshToken: (call) => call.isSignedIn,
   sendPageTrack: () => null,
+  newcreateSession: () => ({ code: 19079, data: { session_id: randomUUID() } }),
+  updateSession: () => ({ status: 1 }),
   getSpecialEvents: () => ({ data: { status: false } }),
 };

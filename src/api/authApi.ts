@@ -47,6 +47,8 @@ export interface SuperAppUser {
   isTarvoUser?: boolean;
   /** The transaction PIN must be set. */
   pinReset?: boolean;
+  /** 2 = the registered number is not shown. */
+  status?: number;
   referralCode?: string;
   /** `MSISDN` is a generated number. */
   randomMsisdn?: boolean;
@@ -183,6 +185,13 @@ interface AuthService {
   }): Promise<ApiAnswer & { otpHash?: string; emailtoken?: string }>;
   /** 7065 = changed, 7011 = changed and the person must sign in again. */
   verifyChangeEmail(request: TypedCode | { code: string }): Promise<ChangeAnswer>;
+
+  /** 24137 = `data` holds a token for one registration. */
+  getTARVOIDRegistrationToken(
+    request: object,
+  ): Promise<ApiAnswer & { data?: { access_token: string } }>;
+  /** 24147 = the TARVO ID exists. */
+  TARVOIDRegistration(request: Record<string, string>): Promise<ApiAnswer>;
 }
 
 export type { AuthService };

@@ -45,6 +45,9 @@ interface SessionService {
   /** The numbers of the page on screen and of the one before. */
   sendPageTrack(request: { current: string; previous: string }): Promise<unknown>;
   getSpecialEvents(request: object): Promise<{ data?: { status: boolean; data?: SpecialEvent } }>;
+  /** 19079 = a new app session, with its id. */
+  newcreateSession(): Promise<ApiAnswer & { data?: { session_id: string } }>;
+  updateSession(request: { session_id: string }): Promise<ApiAnswer>;
 }
 
 export type { SessionService };

@@ -3,6 +3,7 @@ import { AppRegistry, LogBox } from 'react-native';
 
 import { handleBackgroundPush } from '#/platform/push';
 import { closeSignInWindow } from '#/platform/signInWindow';
+import { rootEffectHandler } from '#/store/rootEffectHandler';
 import { createAppStore } from '#/store/store';
 import { AppIdentity } from './appIdentity';
 import { EntryRoot } from './EntryRoot';
@@ -11,6 +12,7 @@ LogBox.ignoreAllLogs();
 
 closeSignInWindow();
 createAppStore();
+rootEffectHandler();
 handleBackgroundPush();
 
 AppRegistry.registerComponent(AppIdentity.name, () => EntryRoot);

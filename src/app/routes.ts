@@ -43,6 +43,8 @@ const superAppTabs = tabs(
       content: stack({
         SuperAppNotificationHome: () =>
           require('#/screens/SuperApp/Notifications/Notifications').Notifications,
+        SuperAppPromotions: () => require('#/screens/SuperApp/Notifications/Promotions').Promotions,
+        SuperAppMessage: () => require('#/screens/SuperApp/Notifications/Message').Message,
       }),
     },
     Profile: {
@@ -98,6 +100,11 @@ const selfCareTabs = tabs(
         'CampaignTermsConditions',
       ],
     },
+    Inbox: {
+      label: 'More',
+      icon: 'more',
+      content: () => require('#/screens/SuperApp/Menus/ServicesMenu').ServicesMenu,
+    },
   },
   { look: 'selfCare', swipe: true },
 );
@@ -144,6 +151,9 @@ export const routes = stack({
   SignUpSuperApp: () => require('#/screens/Auth/SignUp').SignUp,
   profile: profile(),
   profileDetails: stack(accountScreens),
+  Preference: () => require('#/screens/SuperApp/Menus/menus').Preferences,
+  Language: () => require('#/screens/SuperApp/Menus/Language').Language,
+  VouchersSuperApp: () => require('#/screens/SuperApp/Vouchers').Vouchers,
   SearchSuperApp: () => require('#/screens/SuperApp/Search/Search').Search,
   SuperAppAllSearch: () => require('#/screens/SuperApp/Search/AllSearch').AllSearch,
   SuperAppLoading: () => require('./SuperAppLoading').SuperAppLoading,

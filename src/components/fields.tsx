@@ -28,7 +28,7 @@ export function TextField({ tx, title, error, hint, icon, right, unit, ...input 
   const name = tx ? translate(tx) : title;
   return (
     <View style={styles.field}>
-      {name && <Text preset="label">{name}</Text>}
+      {!!name && <Text preset="label">{name}</Text>}
       <View style={[styles.box, focused && styles.focused, error ? styles.wrong : undefined]}>
         {icon && <Icon name={icon} size={20} color={colors.inkSoft} />}
         {unit && <Text preset="strong">{unit}</Text>}

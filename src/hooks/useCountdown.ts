@@ -23,3 +23,7 @@ export function useCountdown(seconds = 0): [left: number, start: (seconds: numbe
   };
   return [left, start];
 }
+
+/** 90 as "01:30". */
+export const asClock = (seconds: number) =>
+  [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');

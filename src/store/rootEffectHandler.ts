@@ -1,12 +1,16 @@
 import { watchFavourites } from './favourites';
 import { watchLines } from './lines';
 import { watchPin } from './pin';
+import { watchSavedCards } from './savedCards';
 import { watchSession } from './session';
+import { watchStartup } from './startup';
 
 /** Starts every handler that answers a request family, once for the life of the store. */
 export function rootEffectHandler() {
   watchSession();
+  watchStartup();
   watchPin();
   watchLines();
   watchFavourites();
+  watchSavedCards();
 }

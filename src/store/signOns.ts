@@ -10,7 +10,7 @@ import {
   setProgress,
 } from './actions';
 import { storage } from './storage';
-import type { AppDispatch } from './store';
+import { type AppDispatch, getStore } from './store';
 
 /** Each step carries the session into another back end. None of them can fail a sign-in. */
 
@@ -57,4 +57,12 @@ export async function handleMinimarketLogin({ token, user }: LoginSession, dispa
   } catch (failure) {
     dispatch(minimarketLoginFail(failure));
   }
+}
+
+/** The mini market's session token. Where there is none yet, as after a restart, it is asked for. */
+export async function marketToken() {
+  const { dispatch, getState } = getStore()!;
+  const { auth, minimarketAuth } = getState();
+  if (!minimarketAuth.token && auth.login) await handleMinimarketLogin(auth.login, dispatch);
+  return getState().minimarketAuth.token;
 }

@@ -38,6 +38,7 @@ const entries = {
   [language]: {},
   walkThrough: {},
   alreadyLaunched: {},
+  createSession: {},
   reloadLines: {},
   /** The next start opens the sign-in: the session expired. */
   signInNext: {},

@@ -2,7 +2,6 @@ import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
 
 import { authorizeWith } from '#/api/client';
 import { effectRunner } from './effects';
-import { rootEffectHandler } from './rootEffectHandler';
 import { slices } from './slices';
 
 export const rootReducer = combineReducers(slices);
@@ -26,7 +25,6 @@ export function createAppStore(): AppStore {
   const created = build();
   store = created;
   authorizeWith(() => created.getState().auth.token?.accessToken);
-  rootEffectHandler();
   return created;
 }
 

@@ -59,7 +59,7 @@ export function IdentityCode() {
       send={send}
       verify={verify}
     >
-      {number && (
+      {!!number && (
         <Button
           preset="plain"
           text="Verify with password ?"

@@ -5,7 +5,7 @@ import { Button } from '#/components/Button';
 import { CodeField } from '#/components/CodeField';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
-import { useCountdown } from '#/hooks/useCountdown';
+import { asClock, useCountdown } from '#/hooks/useCountdown';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
@@ -32,7 +32,6 @@ interface Props {
 }
 
 const wait = 120;
-const two = (count: number) => String(count).padStart(2, '0');
 
 /** Takes a six-digit code that was sent to the person, and offers another one after two minutes. */
 export function OtpScreen(props: Props) {
@@ -71,7 +70,7 @@ export function OtpScreen(props: Props) {
       field={
         <>
           <Text preset="heading" color={colors.onNavySoft} center role="timer">
-            {two(Math.floor(left / 60))}:{two(left % 60)}
+            {asClock(left)}
           </Text>
           <CodeField
             tone="dark"

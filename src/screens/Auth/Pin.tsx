@@ -99,9 +99,9 @@ export function Pin() {
       field={<PinCodeInput key={field} cellCount={6} enableMask label="PIN" onFullfill={enter} />}
       footer={mode !== 'verify' && <Button tx="Submit" disabled={!ready} onPress={submit} />}
     >
-      {mode === 'forgot' && first && <TacRow {...tac} />}
+      {mode === 'forgot' && first !== '' && <TacRow {...tac} />}
       {mode === 'verify' && <Button tx="ForgotPin" preset="plain" onPress={() => void forget()} />}
-      {first && <Button tx="Reset" preset="plain" onPress={() => begin(mode)} />}
+      {first !== '' && <Button tx="Reset" preset="plain" onPress={() => begin(mode)} />}
     </CodeScreen>
   );
 }

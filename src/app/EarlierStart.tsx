@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { BackHandler, Linking, Platform } from 'react-native';
+
+import { type AppUpdate, sessionApi } from '#/api/sessionApi';
+import { SimpleAlert, SimpleAlertStatus } from '#/components/SimpleAlert';
+import { StoreAlerts } from '#/components/StoreAlerts';
+import { useParams } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useBackKey } from '#/hooks/useBackKey';
+import { useText } from '#/hooks/useText';
+import { authenticatorLoad, loginReset, root, unsetError } from '#/store/actions';
+import { storage } from '#/store/storage';
+import { hasCode, isYes } from '#/utils/values';
+import { PulsingLogo } from './PulsingLogo';
+
+/** Tells the server that the app is in use. */
+async function openAppSession() {
+  const session_id = await storage.read('createSession');
+  if (session_id) return sessionApi.updateSession({ session_id });
+  const { code, data } = await sessionApi.newcreateSession();
+  if (hasCode(code, 19079) && data) await storage.write('createSession', data.session_id);
+}
+
+/** The start screen of the first generation: it waits until the session is back, or says why not. */
+export function EarlierStart() {
+  const dispatch = useAppDispatch();
+  const translate = useText();
+  const { skipVersion = false } = useParams<{ skipVersion: boolean }>();
+  const update = useAppSelector((state) => state.authenticator.appVersion) as AppUpdate | null;
+  const [postponed, setPostponed] = useState<AppUpdate | null>(null);
+
+  useBackKey(() => BackHandler.exitApp());
+  useEffect(() => {
+    openAppSession().catch(() => {});
+    dispatch(root.updateFullyLoadedApp(false));
+    dispatch(authenticatorLoad({ skipVersion }));
+  }, [dispatch, skipVersion]);
+
+  const restart = () => dispatch(authenticatorLoad({ skipVersion: true }));
+  const link = Platform.OS === 'ios' ? update?.iosDownlink : update?.androidDownlink;
+  const later = isYes(update?.forceUpdate) ? [] : [{ title: 'Later' }];
+
+  return (
+    <>
+      <PulsingLogo />
+      <SimpleAlert
+        isOpen={!!update && update !== postponed}
+        status={SimpleAlertStatus.update}
+        title={translate('NewVersionAvailable')}
+        subTitle={update?.changeLog || translate('UpdateMessage')}
+        buttonsYesNo={[{ title: translate('Update') }, ...later]}
+        yesAction={() => link && Linking.openURL(link).catch(() => {})}
+        noAction={() => {
+          setPostponed(update);
+          restart();
+        }}
+      />
+      <StoreAlerts
+        error={{
+          buttonsYesNo: [{ title: translate('Retry') }, { title: translate('LogOut') }],
+          yesAction: () => {
+            dispatch(unsetError());
+            restart();
+          },
+          noAction: () => {
+            dispatch(unsetError());
+            setTimeout(() => dispatch(loginReset()), 1000);
+          },
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+
+import { authApi } from '#/api/authApi';
+import { Button } from '#/components/Button';
+import { CheckBox } from '#/components/CheckBox';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors } from '#/components/theme';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { failedResponseMessage, formatExtraErrors } from '#/utils/messages';
+import { hasCode } from '#/utils/values';
+import { RegistrationFields } from './RegistrationFields';
+import { useRegistration } from './useRegistration';
+
+const flag = (yes: boolean) => (yes ? '1' : '0');
+
+/** Creates a TARVO ID, the account of the first generation. */
+export function EarlierSignUp() {
+  const router = useRouter();
+  const translate = useText();
+  const succeed = useSuccess();
+  const { changeTo } = useParams<{ changeTo: 'SignUp' | 'SelfCareReg' }>();
+  const registration = useRegistration();
+  const { form, refusal, agreed } = registration;
+  const [newsletter, setNewsletter] = useState(false);
+
+  const [submit, sending] = useTask(async () => {
+    const wrong = refusal();
+    if (wrong) throw new Refusal(wrong);
+    if (changeTo !== 'SignUp') return;
+
+    const permit = await authApi.getTARVOIDRegistrationToken({});
+    if (!hasCode(permit.code, 24137) || !permit.data) {
+      throw new Refusal(String(failedResponseMessage({ ...permit, data: undefined })));
+    }
+    const answer = await authApi.TARVOIDRegistration({
+      token: permit.data.access_token,
+      country_prefix: '60',
+      email: form.email,
+      first_name: form.firstName,
+      last_name: form.lastName,
+      mobile_phone: form.msisdn,
+      newsletter: flag(newsletter),
+      password: form.password,
+      password_confirmation: form.repeated,
+      pdpa: flag(agreed),
+    });
+    if (!hasCode(answer.code, 24147)) {
+      const errors = answer.message_extra?.errors;
+      throw new Refusal(errors ? formatExtraErrors(errors) : String(failedResponseMessage(answer)));
+    }
+    void succeed('CongratsAccCreated', 'Continue').then(() => router.open('LoginAuth'));
+  });
+
+  return (
+    <Screen
+      header={<Header tx={changeTo === 'SelfCareReg' ? 'SelfCareRegistration' : 'SignUp'} />}
+      background={colors.surface}
+      busy={sending}
+      footer={<Button tx="Submit" onPress={() => void submit()} />}
+    >
+      <RegistrationFields {...registration} />
+      <CheckBox label={translate('newsletter')} checked={newsletter} onChange={setNewsletter}>
+        <Text tx="newsletter" />
+      </CheckBox>
+    </Screen>
+  );
+}

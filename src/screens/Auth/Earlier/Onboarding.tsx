@@ -1,0 +1,53 @@
+import { useState } from 'react';
+
+import { Button } from '#/components/Button';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useText } from '#/hooks/useText';
+import { Logo } from '#/images/Brand';
+
+const slides = [
+  ['Welcome'],
+  ['MakeTransactions', 'MakeTransactionsLabel'],
+  ['MobileData', 'MobileDataLabel'],
+  ['LineManagement', 'LineManagementLabel'],
+  ['Notification', 'NotificationLabel'],
+  ['MoreFeatures', 'MoreFeaturesLabel'],
+] as const;
+
+/** Six slides that end in the choice of a PIN. */
+export function Onboarding() {
+  const router = useRouter();
+  const translate = useText();
+  const hasPin = useAppSelector((state) => !!state.auth.login?.user.has_pin);
+  const [index, setIndex] = useState(0);
+  const [title, label] = slides[index]!;
+  const last = index === slides.length - 1;
+
+  const leave = () => (hasPin ? router.open('SuperMain') : router.open('PIN', { setPIN: true }));
+
+  return (
+    <Screen
+      background={colors.navy}
+      footer={
+        <>
+          <Button
+            preset="accent"
+            tx={index === 0 ? 'Intro' : last ? 'GetStart' : 'Next'}
+            onPress={last ? leave : () => setIndex(index + 1)}
+          />
+          {index === 0 && <Button preset="secondary" tx="SkipIt" onPress={leave} />}
+        </>
+      }
+    >
+      <Logo size={96} />
+      <Text preset="display" color={colors.onNavy}>
+        {translate(title).replace(',', '').trim().toUpperCase()}
+      </Text>
+      {label && <Text tx={label} color={colors.onNavySoft} />}
+    </Screen>
+  );
+}

@@ -1,0 +1,25 @@
+import { Button } from '#/components/Button';
+import { PhoneField } from '#/components/fields';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { colors } from '#/components/theme';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { currentUser } from '#/store/selectors';
+
+/** Shows where a TAC will go before it is asked for. */
+export function RequestTacVia() {
+  const router = useRouter();
+  const { msisdn = '', onSelect } = useParams<{ msisdn: string; onSelect: unknown }>();
+  const email = useAppSelector((state) => currentUser(state)?.email);
+  const next = { verifyKestrel: true, msisdn, email, onSelect, via: 'SMS' };
+  return (
+    <Screen
+      header={<Header tx="RequestTACVia" />}
+      background={colors.surface}
+      footer={<Button tx="Next" onPress={() => router.open('VerifyAccount', next)} />}
+    >
+      <PhoneField tx="SMSTo" value={msisdn} onChangeText={() => {}} readOnly />
+    </Screen>
+  );
+}

@@ -1,0 +1,69 @@
+import { superAppApi } from '#/api/superAppApi';
+import { Button } from '#/components/Button';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { colors } from '#/components/theme';
+import { useParams } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { registrationRequest, requestTacRequest } from '#/store/actions';
+import { NavigationService } from '#/utils/navigationService';
+import { isYes } from '#/utils/values';
+import { RegistrationFields } from './RegistrationFields';
+import { useRegistration } from './useRegistration';
+
+interface Params {
+  /** The number has just passed a TAC, whose answer vouches for it. */
+  byPassTAC: boolean;
+  msisdn: string;
+}
+
+/** Registers a self-care account for a mobile number, once a TAC has proven it. */
+export function SelfcareRegistration() {
+  const dispatch = useAppDispatch();
+  const { byPassTAC, msisdn: proven = '' } = useParams<Params>();
+  const accessToken = useAppSelector((state) => state.tac.data?.accessToken);
+  const busy = useAppSelector((state) => state.common.isLoading);
+  const bypass = !!byPassTAC && !!accessToken;
+  const registration = useRegistration({ msisdn: proven });
+  const { form, refusal } = registration;
+
+  const [submit, checking] = useTask(async () => {
+    const wrong = refusal();
+    if (wrong) throw new Refusal(wrong);
+    const { data } = await superAppApi.TARVOGetProfileInfoBulk(form.msisdn);
+    if (data && !isYes(data.status)) throw new Refusal(data.message ?? 'Error500');
+
+    const registrationData = {
+      msisdn: form.msisdn,
+      first_name: form.firstName.trim(),
+      last_name: form.lastName.trim(),
+      email: form.email.trim(),
+      password: form.password,
+    };
+    if (bypass) {
+      const proof = { access_token: accessToken, by_pass_tac: true };
+      dispatch(registrationRequest({ ...registrationData, ...proof }));
+    } else {
+      const type = 'REGISTRATION_SELFCARE';
+      const { msisdn } = form;
+      dispatch(requestTacRequest({ registrationData, msisdn, type, redirect: true }));
+    }
+  });
+
+  return (
+    <Screen
+      header={<Header tx="SelfCareRegistration" />}
+      background={colors.surface}
+      busy={busy || checking}
+      onSuccess={() => {
+        // The TAC screen below offered this registration.
+        if (byPassTAC) NavigationService.goBack();
+        NavigationService.goBack();
+      }}
+      footer={<Button tx="Submit" onPress={() => void submit()} />}
+    >
+      <RegistrationFields {...registration} fixedNumber={bypass} />
+    </Screen>
+  );
+}

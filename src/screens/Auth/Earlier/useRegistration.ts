@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import type { TextKey } from '#/i18n/types';
+import { isValidEmailAddress } from '#/utils/email';
+import { isStrongPassword } from '#/utils/password';
+
+export const emptyForm = {
+  firstName: '',
+  lastName: '',
+  email: '',
+  password: '',
+  repeated: '',
+  msisdn: '',
+};
+export type RegistrationForm = typeof emptyForm;
+export type Warnings = Partial<Record<keyof RegistrationForm, TextKey>>;
+
+/** What is wrong with each field; nothing when all may be sent. */
+export function warningsOf(form: RegistrationForm): Warnings | undefined {
+  const warnings: Warnings = {};
+  if (!form.firstName) warnings.firstName = 'FirstNameFieldIsRequired';
+  if (!form.lastName) warnings.lastName = 'LastNameFieldIsRequired';
+  if (!isValidEmailAddress(form.email)) warnings.email = 'InvalidEmailAddress';
+  else if (form.email.trim().endsWith('@icloud.com')) warnings.email = 'InvalidEmailDomain';
+  if (!isStrongPassword(form.password)) warnings.password = 'PasswordGuide';
+  if (!form.repeated || form.repeated !== form.password) warnings.repeated = 'Passwordnotmatching';
+  if (!form.msisdn) warnings.msisdn = 'MobileNumberIsRequired';
+  return Object.keys(warnings).length ? warnings : undefined;
+}
+
+export function useRegistration(start?: Partial<RegistrationForm>) {
+  const [form, setForm] = useState({ ...emptyForm, ...start });
+  const [warnings, setWarnings] = useState<Warnings>({});
+  const [agreed, setAgreed] = useState(false);
+
+  /** The text for the first thing that keeps the form from being sent. */
+  const refusal = (): TextKey | undefined => {
+    const found = warningsOf(form);
+    setWarnings(found ?? {});
+    return found ? 'FillUpAllFields' : agreed ? undefined : 'ShouldAgreePDPA';
+  };
+  return { form, setForm, warnings, agreed, setAgreed, refusal };
+}

@@ -1,0 +1,19 @@
+import { Button } from '#/components/Button';
+import { EmptyState } from '#/components/EmptyState';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { useRouter } from '#/hooks/navigation';
+import { useText } from '#/hooks/useText';
+
+/** The campaign has not begun; its links lead here. */
+export function Wexo() {
+  const router = useRouter();
+  const translate = useText();
+  return (
+    <Screen header={<Header title="WEXO" />}>
+      <EmptyState icon="gift" title={translate('ComingSoon')}>
+        <Button tx="Back" preset="secondary" onPress={router.back} />
+      </EmptyState>
+    </Screen>
+  );
+}

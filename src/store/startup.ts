@@ -1,0 +1,63 @@
+import type { LoginSession } from '#/api/authApi';
+import { sessionApi } from '#/api/sessionApi';
+import { AppConstants } from '#/config/appConstants';
+import { appVersion } from '#/platform/device';
+import { extractExceptionMessage } from '#/utils/messages';
+import { NavigationService } from '#/utils/navigationService';
+import { hasCode } from '#/utils/values';
+import * as actions from './actions';
+import { type Effect, takeLatest } from './effects';
+import { loadLines } from './lines';
+import { refreshPerson } from './person';
+import { checkPermission } from './push';
+import { handleZunoLogin, marketToken } from './signOns';
+import { storage } from './storage';
+
+const { keyChain } = AppConstants;
+
+async function openFirstScreen({ user }: LoginSession) {
+  if (!(await storage.read(keyChain.wexo))) {
+    await storage.writeJson(keyChain.wexo, true);
+    NavigationService.navigate('WEXO');
+  } else if (user.has_pin) NavigationService.navigate('HomeSuperApp');
+  else NavigationService.navigate('PIN', { setPIN: true });
+}
+
+/** What the earlier start screen waits for: person, lines and sign-ons, each step told as it goes. */
+const handleAuthenticator: Effect = async ({ data: options }, { dispatch, signal }) => {
+  const tell = (text: string | null) => dispatch(actions.setProgress(text));
+  try {
+    const token = await storage.readJson<string>(keyChain.tarvoId);
+    if (!token) {
+      dispatch(actions.authenticatorFail('No token stored.'));
+      return NavigationService.navigate('SuperAppLoginScreen');
+    }
+    const kept = await storage.readJson<LoginSession>(keyChain.userSelfcare);
+    if (!kept?.user) return void dispatch(actions.loginReset());
+    const session = { ...kept, token };
+    dispatch(actions.loginSuccess(session));
+    tell(null);
+
+    if (!options?.skipVersion) {
+      const { messages, data } = await sessionApi.checkVersion({ version: appVersion });
+      if (hasCode(messages, 8339)) return void dispatch(actions.setAppVersion(data));
+    }
+    tell('Fetching User Profile ✔');
+    await refreshPerson();
+    tell('Fetching Subcriber Profile ✔✔');
+    await loadLines();
+    tell('Authorizing Notification ✔✔✔');
+    await checkPermission();
+    dispatch(actions.getSavedCardsRequest({}));
+    tell('Authorizing Minimarket ...');
+    await marketToken();
+    await handleZunoLogin(session, dispatch);
+    if (!signal.aborted) await openFirstScreen(session);
+  } catch (failure) {
+    const text = extractExceptionMessage(failure);
+    dispatch(actions.authenticatorFail(text));
+    dispatch(actions.setError(text));
+  }
+};
+
+export const watchStartup = () => takeLatest(actions.AUTHENTICATOR.LOAD, handleAuthenticator);

@@ -2,6 +2,7 @@ import { account } from './account';
 import { bexa } from './bexa';
 import { billing } from './billing';
 import { dashboard } from './dashboard';
+import { dataplan } from './dataplan';
 import { lifestyle } from './lifestyle';
 import { line } from './line';
 import { notification } from './notification';
@@ -21,6 +22,7 @@ export const services = {
   bexa,
   billing,
   dashboard,
+  dataplan,
   line,
   notification,
   payment,

@@ -34,8 +34,15 @@ export function LinesCarousel({ loading }: { loading: boolean }) {
           index={Math.max(inView, 0)}
           onSnap={(index) => selectLine(lines[index])}
           share={0.9}
-          renderItem={({ data }) => (
-            <LineCard line={data!} onPress={() => router.open('SuperAppDashBoardScreen')} />
+          renderItem={(line) => (
+            <LineCard
+              line={line.data!}
+              onPress={() => {
+                // A card that only peeks in can be tapped too.
+                selectLine(line);
+                router.open('SuperAppDashBoardScreen');
+              }}
+            />
           )}
         />
       ) : (

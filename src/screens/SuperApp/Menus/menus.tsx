@@ -27,6 +27,10 @@ const settings: MenuRow[] = [
 ];
 export const Settings = () => <MenuPage tx="Settings" icon="settings" rows={settings} />;
 
+/** The earlier settings lead here; the language is all that there is to prefer. */
+const preferences: MenuRow[] = [{ title: 'Languag', subtitle: 'displayLan', to: 'Language' }];
+export const Preferences = () => <MenuPage tx="Preferences" icon="settings" rows={preferences} />;
+
 const support: MenuRow[] = [
   { title: 'MiraChatbot', subtitle: 'supportchannel', to: 'LiveChat' },
   { title: 'ContactUs', subtitle: 'centredetails', to: 'ContactUs' },

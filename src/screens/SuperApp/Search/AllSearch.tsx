@@ -28,6 +28,7 @@ const features: Feature[] = [
   ['profile', 'Security', 'key', 'SecuritySuperApp'],
   ['profile', 'Settings', 'settings', 'SuperAppSetting'],
   ['profile', 'Inviteafriend', 'personPlus', 'SuperAppInviteFriend'],
+  ['help', 'Languag', 'globe', 'Language'],
   ['help', 'LiveChat', 'chat', 'LiveChat'],
   ['help', 'CareCenter', 'headset', 'SelfCareCenter'],
   ['help', 'ContactUs', 'phone', 'ContactUs'],

@@ -1,0 +1,37 @@
+import { Card, Row } from '#/components/Card';
+import { Header } from '#/components/Header';
+import { Icon } from '#/components/Icon';
+import { Screen } from '#/components/Screen';
+import { colors } from '#/components/theme';
+import { ask } from '#/hooks/dialog';
+import { useAppSelector } from '#/hooks/store';
+import { useTask } from '#/hooks/useTask';
+import { textIn } from '#/i18n/i18n';
+import { changeLanguage } from '#/store/language';
+
+/** Each language in its own words. */
+const languages = { en: 'English', my: 'Bahasa Melayu', ch: '中文', id: 'Bahasa Indonesia' };
+
+export function Language() {
+  const locale = useAppSelector((state) => state.root.locale);
+  const [choose, changing] = useTask(async (code: string) => {
+    await changeLanguage(code);
+    const say = (key: string) => textIn(code, key);
+    await ask({ status: 1, text: say('SaveLanguageSuccess'), buttons: [say('OK')] });
+  });
+
+  return (
+    <Screen statusBar="dark" header={<Header tx="languages" band="none" />} busy={changing}>
+      <Card>
+        {Object.entries(languages).map(([code, name]) => (
+          <Row
+            key={code}
+            title={name}
+            right={code === locale && <Icon name="check" size={20} color={colors.accent} />}
+            onPress={() => void choose(code)}
+          />
+        ))}
+      </Card>
+    </Screen>
+  );
+}

@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '#/components/Button';
+import { HeaderProfileGradient2 } from '#/components/headers';
+import { Icon } from '#/components/Icon';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors, radius, shadow, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useShareApp } from '#/hooks/useShareApp';
+import { useText } from '#/hooks/useText';
+import { GeometricGround, Logo } from '#/images/Brand';
+import type { IconName } from '#/images/icons';
+import type { TextKey } from '#/i18n/types';
+import { currentUser, selectedLine } from '#/store/selectors';
+
+/** What a subscriber may need beside the lines themselves. */
+export function ServicesMenu() {
+  const router = useRouter();
+  const translate = useText();
+  const referralCode = useAppSelector((state) => currentUser(state)?.referralCode);
+  const isPrepaid = useAppSelector(selectedLine)?.data?.userType === 'PREPAID';
+  const [shareApp, copied] = useShareApp();
+
+  const to = (route: string) => () => router.open(route);
+  const tiles: [tx: TextKey, icon: IconName, onPress: () => void][] = [
+    ['DAROStore', 'store', to('DAROStore')],
+    ['LiveChat', 'chat', to('LiveChat')],
+    ['CareCenter', 'headset', to('SelfCareCenter')],
+    ['ContactUs', 'person', to('ContactUs')],
+    ['Share', 'share', () => void shareApp(referralCode)],
+  ];
+  if (isPrepaid) tiles.push(['WelcomeDeal', 'gift', to('welcomeDeal')]);
+
+  return (
+    <Screen padded={false} toast={copied && 'ReferralCopyToClipboard'}>
+      <HeaderProfileGradient2
+        below={
+          <View style={styles.picture}>
+            <GeometricGround />
+            <View>
+              <Logo size={96} />
+            </View>
+            <Text preset="title" color={colors.onNavy}>
+              TARVO KESTREL
+            </Text>
+          </View>
+        }
+      />
+      <View style={styles.grid}>
+        {tiles.map(([tx, icon, onPress]) => (
+          <Touchable key={tx} label={translate(tx)} onPress={onPress} style={styles.tile}>
+            <View style={styles.disc}>
+              <Icon name={icon} size={26} color={colors.accent} />
+            </View>
+            <Text tx={tx} preset="label" color={colors.ink} center />
+          </Touchable>
+        ))}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {
+    height: 220,
+    marginHorizontal: space.l,
+    marginTop: space.l,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.m,
+    borderRadius: radius.xl,
+    overflow: 'hidden',
+    backgroundColor: colors.navy,
+  },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    padding: space.l,
+    rowGap: space.xl,
+    marginTop: space.l,
+  },
+  tile: { width: '33.33%', alignItems: 'center', gap: space.s },
+  disc: {
+    width: 60,
+    height: 60,
+    borderRadius: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.surface,
+    ...shadow,
+  },
+});

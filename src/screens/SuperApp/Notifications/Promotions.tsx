@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '#/components/Button';
+import { Card, Row } from '#/components/Card';
+import { HeaderGradient4 } from '#/components/headers';
+import { Icon } from '#/components/Icon';
+import { Picture } from '#/components/Picture';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors, radius, ThemePalette } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+
+interface Promotion {
+  image: string;
+  title: string;
+  date: string;
+}
+
+const sample: Promotion = { image: 'banner-1.svg', title: 'Sample promotion', date: '1 January' };
+
+/** How promotions are going to look: fixed samples, until a service sends them. */
+export function Promotions() {
+  const [opened, setOpened] = useState<Promotion>();
+  return (
+    <Screen
+      header={
+        <HeaderGradient4
+          left={<Icon name="chevronLeft" color={colors.onNavy} />}
+          right={<Text tx="Promotions" preset="heading" color={colors.onNavy} />}
+        />
+      }
+    >
+      {opened ? (
+        <PromotionDetail {...opened} />
+      ) : (
+        [0, 1, 2].map((at) => (
+          <Card key={at}>
+            <Picture source={sample.image} style={styles.cover} />
+            <Touchable label={sample.title} onPress={() => setOpened(sample)}>
+              <Text preset="strong">{sample.title}</Text>
+              <Text preset="small">{sample.date}</Text>
+            </Touchable>
+          </Card>
+        ))
+      )}
+    </Screen>
+  );
+}
+
+function PromotionDetail({ image, title, date }: Promotion) {
+  const translate = useText();
+  const nothing = () => {};
+  return (
+    <>
+      <Picture source={image} style={styles.picture} />
+      <View>
+        <Text preset="heading">{title}</Text>
+        <Text preset="small">{date}</Text>
+      </View>
+      <Text tx="Description" preset="heading" />
+      <Text>What the promotion offers, from when to when, and to whom.</Text>
+      <View>
+        <Row title={translate('TermsandConditions')} onPress={nothing} />
+        <Row title={translate('FAQ')} onPress={nothing} />
+        <Touchable label={translate('ShopNow')} onPress={nothing}>
+          <Text tx="ShopNow" preset="strong" color={ThemePalette.activeBlue} />
+        </Touchable>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { height: 140, borderRadius: radius.m },
+  picture: { height: 200, borderRadius: radius.l },
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { dataPlanApi, type PromoCode } from '#/api/dataPlanApi';
+import { Button, Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { TextField } from '#/components/fields';
+import { Header } from '#/components/Header';
+import { Icon } from '#/components/Icon';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { useContent } from '#/hooks/useContent';
+import { useCopy } from '#/hooks/useCopy';
+
+/** The market's promo codes, ready to be copied. */
+export function Vouchers() {
+  const [code, setCode] = useState('');
+  const [copy, copied] = useCopy();
+  const codes = useContent<PromoCode[]>(async () => {
+    const { message, status, data } = await dataPlanApi.getKestrelPackageList();
+    return message === 'success' && status ? data : undefined;
+  });
+
+  return (
+    <Screen header={<Header title="Vouchers" />} toast={copied && 'ReferralCopyToClipboard'}>
+      <Text preset="heading">Input Promo Code</Text>
+      <Card>
+        <TextField
+          placeholder="Promo Code"
+          value={code}
+          onChangeText={(text) => setCode(text.trim())}
+        />
+        <Button text="Apply" />
+      </Card>
+      <Text tx="KestrelMarketPromoCodes" preset="heading" />
+      {codes?.map(({ description, itemcode }) => (
+        <Card key={itemcode}>
+          <Text numberOfLines={3}>{description}</Text>
+          <View style={styles.row}>
+            <Touchable label={itemcode} onPress={() => void copy(itemcode)} style={styles.code}>
+              <Text preset="heading" color={colors.accent} numberOfLines={1}>
+                {itemcode}
+              </Text>
+              <Icon name="copy" size={20} color={colors.accent} />
+            </Touchable>
+            <Text preset="small">T&C</Text>
+          </View>
+        </Card>
+      ))}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  code: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+});

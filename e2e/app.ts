@@ -38,9 +38,10 @@ export class App {
     await this.button('Next').click();
   }
 
-  /** Opens the self-care home of the line whose card is in view. */
+  /** Opens the self-care home of the line whose card is in view, and closes the news of the day. */
   async openSelfCare(number: string) {
     await this.button(new RegExp(number)).first().click();
+    await this.button('Close').click();
   }
 
   /** The latest code "sent" to a number or an address. */

@@ -16,30 +16,29 @@ interface Props {
   children: ReactNode;
 }
 
-/** A box over the whole window, with the screen dimmed behind it. */
-export function Overlay(props: Props) {
-  const { open, onDismiss, backdrop = true, animated = true, place = 'center', children } = props;
-  const { onBack = onDismiss } = props;
-  const [shown, setShown] = useState(open);
-  const [content, setContent] = useState(children);
-  const [fade] = useState(() => new Animated.Value(0));
+/**
+ * A box over the whole window, with the screen dimmed behind it. It comes softly and leaves at once:
+ * whatever the person does next belongs to the screen.
+ */
+export const Overlay = ({ open, ...props }: Props) => (open ? <Window {...props} /> : null);
 
-  if (open && !shown) setShown(true);
-  // The box keeps its text while it fades out.
-  if (open && content !== children) setContent(children);
+function Window(props: Omit<Props, 'open'>) {
+  const {
+    onDismiss,
+    onBack = onDismiss,
+    backdrop = true,
+    animated = true,
+    place,
+    children,
+  } = props;
+  const [fade] = useState(() => new Animated.Value(animated ? 0 : 1));
 
   useEffect(() => {
-    const move = Animated.timing(fade, {
-      toValue: open ? 1 : 0,
-      duration: animated ? 150 : 0,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    move.start(({ finished }) => finished && !open && setShown(false));
-    return () => move.stop();
-  }, [open, animated, fade]);
+    const useNativeDriver = Platform.OS !== 'web';
+    Animated.timing(fade, { toValue: 1, duration: 150, useNativeDriver }).start();
+  }, [fade]);
 
-  if (!shown) return null;
-  const rise = fade.interpolate({ inputRange: [0, 1], outputRange: [80, 0] });
+  const translateY = fade.interpolate({ inputRange: [0, 1], outputRange: [80, 0] });
   return (
     <Layer onBack={onBack ?? undefined}>
       <Animated.View style={[styles.window, backdrop && styles.dimmed, { opacity: fade }]}>
@@ -51,11 +50,11 @@ export function Overlay(props: Props) {
           aria-hidden
         />
         {place === 'bottom' ? (
-          <Animated.View style={[styles.bottom, { transform: [{ translateY: rise }] }]}>
-            {content}
+          <Animated.View style={[styles.bottom, { transform: [{ translateY }] }]}>
+            {children}
           </Animated.View>
         ) : (
-          content
+          children
         )}
       </Animated.View>
     </Layer>

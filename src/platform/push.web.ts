@@ -6,7 +6,9 @@ import type { PushListeners, PushMessage } from './push';
  * waited for the page to load counts as what started the app, and what comes while the page is
  * hidden as opened when the person returns.
  */
-const deviceKey = 'pushDevice';
+
+/** The store keeps the address under this key too, and removes it with the session. */
+const deviceKey = 'superAppFirebaseToken';
 const pause = 2000;
 
 let listeners: PushListeners | undefined;

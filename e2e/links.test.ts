@@ -1,0 +1,31 @@
+import { expect, test } from './app';
+
+const aisyah = '60123456789';
+
+test('links and messages lead to their screens', async ({ app }) => {
+  const { page, backend } = app;
+  await app.open();
+  await app.signIn(aisyah);
+  await expect(app.text('Account Management')).toBeVisible();
+
+  const send = (data: object) =>
+    page.request.post(`http://localhost:${backend.port}/push`, { data: { to: aisyah, ...data } });
+  await expect(async () =>
+    expect((await send({ title: 'Your bill', dl: 'TopUp' })).ok()).toBe(true),
+  ).toPass();
+  await app.button('Your bill').click();
+  await expect(app.text('Amount Due')).toBeVisible();
+
+  // A link may start the app, before anything is known of the person's lines.
+  await page.goto('about:blank');
+  await send({ title: 'Good morning', body: 'It is raining' });
+  await page.goto('/#kestreltarvo://linemanagement/60139876543');
+  await expect(app.text('Season Pass Counter')).toBeVisible();
+  await expect(app.text('60139876543')).toBeVisible();
+  await app.button('Close').click();
+
+  await page.context().setOffline(true);
+  await expect(app.text(/active internet connection/)).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(app.text(/active internet connection/)).toHaveCount(0);
+});

@@ -18,13 +18,17 @@ import { isYes, money } from '#/utils/values';
 import { Figure, LineCard } from './LineCard';
 import { PurchaseForm, type SegmentProps } from './PurchaseForm';
 
-/** Pays a postpaid bill. A family line has none of its own: its principal line pays. */
+/** A family line has no bill of its own: its principal line pays. */
+const hasOwnBill = ({ userType, isFamily }: SubscriberLine) =>
+  userType !== 'PREPAID' && isFamily != null && !isYes(isFamily);
+
+/** Pays a postpaid bill. */
 export const PayBill = (props: SegmentProps) => (
   <PurchaseForm
     {...props}
     purchase="payBill"
     tx="PayBill"
-    cards={props.lines.filter((line) => line.userType !== 'PREPAID' && line.isFamily === false)}
+    cards={props.lines.filter(hasOwnBill)}
     renderCard={(line) => <BillCard line={line} />}
     suggest={(line) => Math.max(0, line.SubscriberInfo?.amountDue ?? 0)}
     noCards={<NoPostpaidLine />}

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import type { ScrollView } from 'react-native';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { Button, IconButton } from '#/components/Button';
@@ -8,23 +8,20 @@ import { Carousel } from '#/components/Carousel';
 import { AmountField, PhoneField } from '#/components/fields';
 import { Screen } from '#/components/Screen';
 import { SegmentSwitch } from '#/components/SegmentSwitch';
-import { Select } from '#/components/Select';
-import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useContent } from '#/hooks/useContent';
 import { type Payment, usePayment } from '#/hooks/usePayment';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { money, sameNumber } from '#/utils/values';
+import { sameNumber } from '#/utils/values';
 import { invites, readCampaign } from './campaign';
 import { CampaignDialog } from './CampaignDialog';
+import { MethodSelect } from './MethodSelect';
 import {
   type Choice,
-  hasWallet,
   leastAmount,
   type Method,
-  methods,
   paymentFor,
   payingLine,
   problems,
@@ -69,8 +66,8 @@ export function PurchaseForm(props: Props) {
 
   const [side, setSide] = useState<'me' | 'other' | undefined>(handed.msisdn ? 'other' : undefined);
   const [number, setNumber] = useState(handed.msisdn ?? '');
-  // The card counts for as long as the same line is selected on the dashboard.
-  const [picked, setPicked] = useState<{ number: unknown; while: unknown }>();
+  /** The card in view, by its number: the list may change meanwhile. */
+  const [picked, setPicked] = useState(selected);
   const [typed, setTyped] = useState(handed.msisdn ? (handed.favouriteAmount ?? 0) : undefined);
   const [method, setMethod] = useState<Method>();
   const [tried, setTried] = useState(false);
@@ -78,11 +75,8 @@ export function PurchaseForm(props: Props) {
   /** The payment that waits for the answer to the campaign. */
   const [invited, setInvited] = useState<Payment>();
 
-  const wanted = picked?.while === selected ? picked?.number : selected;
-  const at = Math.max(
-    0,
-    cards.findIndex(({ msisdn }) => sameNumber(msisdn, wanted)),
-  );
+  const found = cards.findIndex(({ msisdn }) => sameNumber(msisdn, picked));
+  const at = Math.max(0, found);
   const card = cards[at];
   const ownsOne = lines.some(({ userType }) => userType === purchases[purchase].userType);
   const forMe = (side ?? (ownsOne ? 'me' : 'other')) === 'me';
@@ -104,13 +98,13 @@ export function PurchaseForm(props: Props) {
   });
 
   const submit = () => {
-    const found = problems(choice, translate);
-    const isWrong = Object.keys(found).length > 0;
+    const mistakes = problems(choice, translate);
+    const isWrong = Object.keys(mistakes).length > 0;
     setTried(isWrong);
     if (isWrong) {
       // On a small phone the field may lie under the fold; its message is drawn first.
       const show = () =>
-        found.msisdn ? scroller.current?.scrollTo({ y: 0 }) : scroller.current?.scrollToEnd();
+        mistakes.msisdn ? scroller.current?.scrollTo({ y: 0 }) : scroller.current?.scrollToEnd();
       return void requestAnimationFrame(show);
     }
     const name = (forMe && card?.SubscriberInfo?.name) || payer?.name || '';
@@ -132,7 +126,7 @@ export function PurchaseForm(props: Props) {
   };
 
   const show = (next: number) => {
-    setPicked({ number: cards[next]?.msisdn, while: selected });
+    setPicked(cards[next]?.msisdn);
     setTyped(undefined);
     if (purchase === 'topUp') setMethod(undefined);
   };
@@ -151,26 +145,7 @@ export function PurchaseForm(props: Props) {
         error={wrong.amount}
         hint={`${translate('MinimumAmount')} RM${leastAmount(method)}`}
       />
-      <Select
-        tx="PaymentMethod"
-        placeholder={translate('SelectPayment')}
-        value={method}
-        onChange={setMethod}
-        error={wrong.method}
-        choices={[
-          { value: methods.card, label: 'Credit Card', icon: 'card' },
-          { value: methods.onlineBanking, label: 'Online Banking', icon: 'bank' },
-          ...(hasWallet(payer)
-            ? [
-                {
-                  value: methods.eWallet,
-                  label: `e-Wallet ${payer.number} (RM ${money(payer.wallet)})`,
-                  icon: 'wallet' as const,
-                },
-              ]
-            : []),
-        ]}
-      />
+      <MethodSelect value={method} onChange={setMethod} payer={payer} error={wrong.method} />
     </Card>
   );
 
@@ -199,7 +174,7 @@ export function PurchaseForm(props: Props) {
             tx="RecipientNumber"
             value={number}
             onChangeText={(digits) => {
-              setSide('other');
+              setSide('other'); // and there it stays when the person's lines come in late
               setNumber(digits);
             }}
             error={wrong.msisdn}
@@ -210,16 +185,14 @@ export function PurchaseForm(props: Props) {
         </Card>
       )}
       {forMe && card && (
-        <View style={styles.cards}>
-          <Carousel
-            label={translate('LineAccount')}
-            items={cards}
-            itemKey={({ msisdn }) => msisdn}
-            renderItem={renderCard}
-            index={at}
-            onSnap={show}
-          />
-        </View>
+        <Carousel
+          label={translate('LineAccount')}
+          items={cards}
+          itemKey={({ msisdn }) => msisdn}
+          renderItem={renderCard}
+          index={at}
+          onSnap={show}
+        />
       )}
       {forMe && !card ? noCards : form}
       {forMe && card && below?.(card)}
@@ -229,8 +202,3 @@ export function PurchaseForm(props: Props) {
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  // The cards' shadows need the room that the page's edge takes.
-  cards: { marginHorizontal: -space.l, paddingHorizontal: space.l },
-});

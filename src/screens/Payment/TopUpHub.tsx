@@ -25,20 +25,29 @@ export function TopUpHub() {
   const name = useAppSelector(selectedLine)?.data?.SubscriberInfo?.name;
   const image = useAppSelector((state) => state.root.userProfileAvatar);
   const profiles = useAppSelector((state) => state.root.lineNumberProfile);
-  const [shown, setShown] = useState({ value: 0, handed: {} as Handed, turn: 0 });
+  const selected = useAppSelector((state) => state.root.selectedMsisdn);
+  const [shown, setShown] = useState({
+    value: 0,
+    handed: {} as Handed,
+    selected,
+    turn: 0,
+  });
+
+  /** Each start is a new form. */
+  const start = (value: number, handed: Handed = {}) =>
+    setShown({ value, handed, selected, turn: shown.turn + 1 });
+
+  // Another line has been selected on the dashboard since.
+  if (shown.selected !== selected) start(shown.value);
 
   // What another screen asks for counts once; without it a visit finds the tab as it was left.
   useOnChange(params, () => {
     const { subRoute, msisdn, favouriteAmount } = params;
     if (subRoute === undefined && msisdn === undefined) return;
     const wanted = Number(subRoute ?? shown.value);
-    setShown({
-      value: segments[wanted] ? wanted : 0,
-      handed: {
-        msisdn: msisdn ? String(msisdn) : undefined,
-        favouriteAmount: Number(favouriteAmount) || 0,
-      },
-      turn: shown.turn + 1,
+    start(segments[wanted] ? wanted : 0, {
+      msisdn: msisdn ? String(msisdn) : undefined,
+      favouriteAmount: Number(favouriteAmount) || 0,
     });
     setParams(Object.fromEntries(Object.keys(params).map((key) => [key, undefined])));
   });
@@ -60,7 +69,7 @@ export function TopUpHub() {
               tone="dark"
               options={segments.map(({ value, tx }) => ({ value, label: translate(tx) }))}
               value={shown.value}
-              onChange={(value) => setShown({ value, handed: {}, turn: shown.turn + 1 })}
+              onChange={start}
             />
           }
         />

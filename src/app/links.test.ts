@@ -14,6 +14,7 @@ test.each([
   ['timer', 'timer'],
   ['', undefined],
   ['test/PIN', undefined],
+  ['test/Onboarding', to('Onboarding', { route: 'Onboarding' })],
   ['test/PIN/details', undefined],
   ['paybill', to('TopUp', { subRoute: 0 })],
   ['addon/60123', to('addData', { accountType: true, recipient: '60123', msisdn: '60123' })],

@@ -4,12 +4,13 @@ import { type AppState, getStore } from '#/store/store';
 import { NavigationService, type Params } from '#/utils/navigationService';
 import { decode } from '#/utils/queries';
 import { sameNumber } from '#/utils/values';
+import { earlierSignIn } from './routes';
 import { runTimer } from './sessionTimer';
 
 const scheme = 'kestreltarvo://';
 
-/** The screens that a link may open by their name: none needs it so far. */
-const openByName: readonly string[] = [];
+/** The screens that a link may open by their name. A release build does not hold them. */
+const openByName = Object.keys(earlierSignIn.routes);
 
 interface Route {
   name: string;

@@ -109,8 +109,11 @@ const selfCareTabs = tabs(
   { look: 'selfCare', swipe: true },
 );
 
-/** The sign-in of the first generation. Nothing leads there any more; a development build shows it. */
-const earlierSignIn = stack({
+/**
+ * The sign-in of the first generation. Nothing leads there any more; in a development build the link
+ * `/test/<route>` does.
+ */
+export const earlierSignIn = stack({
   Login: () => require('#/screens/Auth/Earlier/EarlierSignIn').EarlierSignIn,
   LoginAuth: () => require('#/screens/Auth/Earlier/EarlierSignIn').EarlierSignIn,
   AuthenticatorScreen: () => require('./EarlierStart').EarlierStart,

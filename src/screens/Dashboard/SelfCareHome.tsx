@@ -107,7 +107,9 @@ function NoLines() {
   const title = isSubscriber ? 'FailedToRetrieveSubscriberProfile' : 'NoPostpaidAccount';
   return (
     <EmptyState icon="sim" title={translate(title)}>
-      <Button preset="soft" tx="Retry" disabled={refreshing} onPress={pullProfiles} />
+      {isSubscriber && (
+        <Button preset="soft" tx="Retry" disabled={refreshing} onPress={pullProfiles} />
+      )}
     </EmptyState>
   );
 }

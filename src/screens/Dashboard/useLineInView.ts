@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import type { LineProfileEntry } from '#/api/dashboardApi';
-import { useAppDispatch } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { getDashboardSubscriberProfileRequest } from '#/store/actions';
 import { selectLine } from '#/store/lines';
 import { sameNumber } from '#/utils/values';
@@ -13,7 +13,9 @@ const mostCards = 10;
 export function useLineInView(profiles: LineProfileEntry[]) {
   const dispatch = useAppDispatch();
   const focused = useIsFocused();
-  const [chosen, setChosen] = useState<string | number>();
+  // It begins with the line whose card on the home led here.
+  const selected = useAppSelector((state) => state.root.selectedMsisdn);
+  const [chosen, setChosen] = useState(selected);
 
   const entries = profiles.slice(0, mostCards);
   // A refresh may put the cards in another order; the line in view stays the same.

@@ -52,7 +52,7 @@ export function AccountPage({ entry, line }: Props) {
   };
   const readAutoDebit = async () => {
     const { status, message } = await lineApi.autoDebitSubscriberInfo({ msisdn });
-    if (status === 1) setAutoDebit('Yes');
+    if (isYes(status)) setAutoDebit('Yes');
     else if (status === 0 && message === 'no subscription found') setAutoDebit('No');
   };
   const [readBill, reading] = useTask(async () => {
@@ -64,7 +64,7 @@ export function AccountPage({ entry, line }: Props) {
 
   const [editAutoDebit, checking] = useTask(async () => {
     const answer = await lineApi.autoDebitCheckSubscriber({ msisdn });
-    if (answer.status !== 1) throw new Refusal(refusalText(answer));
+    if (!isYes(answer.status)) throw new Refusal(refusalText(answer));
     router.open('AutoDebit', {
       isAutoDebit: answer.data?.AutoDebitSubscriberResult === 'Yes',
       msisdn,

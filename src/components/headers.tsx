@@ -3,10 +3,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
+import { Avatar } from './Avatar';
 import { IconButton, Touchable } from './Button';
 import { Header, type HeaderProps } from './Header';
 import { Icon } from './Icon';
-import { Picture } from './Picture';
 import { Text } from './Text';
 import { colors, radius, space, ThemePalette } from './theme';
 
@@ -104,7 +104,7 @@ interface PersonProps {
 function Person({ topLeftIcon, topLeftIconOnPress, topLeftText = '' }: PersonProps) {
   const content = (
     <>
-      <Picture source={topLeftIcon?.image} otherwise="person" style={styles.avatar} />
+      <Avatar source={topLeftIcon?.image} />
       <Text preset="strong" color={colors.onNavy} numberOfLines={2} style={styles.name}>
         {topLeftText}
       </Text>
@@ -328,7 +328,6 @@ const styles = StyleSheet.create({
   dots: { flexDirection: 'row', gap: space.s },
   dot: { width: 10, height: 10, borderRadius: 5 },
   person: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingLeft: space.s },
-  avatar: { width: 40, height: 40, borderRadius: 20, overflow: 'hidden' },
   name: { flexShrink: 1, maxWidth: 240 },
   large: { paddingHorizontal: space.s, paddingVertical: space.s },
   blocks: { gap: space.l, paddingHorizontal: space.s, paddingBottom: space.s },

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Avatar } from '#/components/Avatar';
 import { Touchable } from '#/components/Button';
 import { Header } from '#/components/Header';
-import { Picture } from '#/components/Picture';
 import { Text } from '#/components/Text';
 import { colors, headerGradient, space } from '#/components/theme';
 import { Tooltip } from '#/components/Tooltip';
@@ -30,7 +30,7 @@ export function DashboardHeader(props: Props) {
   const { left, topLeftIcon, topLeftIconOnPress, topLeftText, topRightText, topRightIcon } = props;
   const { showWalkThroughProfile = false, showWalkThroughEwallet = false, onCloseToolTip } = props;
   const translate = useText();
-  const avatar = <Picture source={topLeftIcon?.image} otherwise="person" style={styles.avatar} />;
+  const avatar = <Avatar source={topLeftIcon?.image} />;
 
   return (
     <View>
@@ -98,6 +98,5 @@ const styles = StyleSheet.create({
   },
   group: { flexDirection: 'row', alignItems: 'center' },
   left: { flexShrink: 1 },
-  avatar: { width: 40, height: 40, borderRadius: 20, overflow: 'hidden' },
   person: { flexShrink: 1, paddingHorizontal: space.s },
 });

@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Avatar } from '#/components/Avatar';
 import { Card } from '#/components/Card';
 import { HeaderProfileGradient2 } from '#/components/headers';
 import { Icon } from '#/components/Icon';
 import { NotificationBadge } from '#/components/NotificationBadge';
-import { Picture } from '#/components/Picture';
 import { Screen } from '#/components/Screen';
 import { Text } from '#/components/Text';
 import { colors, shadow, space } from '#/components/theme';
@@ -51,7 +51,7 @@ export function EarlierProfile() {
         right={<Icon name="settings" color={colors.onNavy} />}
         below={
           <Card style={styles.card}>
-            <Picture source={avatar} otherwise="person" style={styles.avatar} />
+            <Avatar source={avatar} size={88} />
             {name && (
               <Text preset="heading" center>
                 {name}
@@ -96,7 +96,6 @@ function useQuietChat() {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', marginHorizontal: space.l, marginTop: space.s },
-  avatar: { width: 88, height: 88, borderRadius: 44, overflow: 'hidden' },
   profile: {
     paddingHorizontal: space.xl,
     paddingVertical: space.s,

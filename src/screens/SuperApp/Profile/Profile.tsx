@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Avatar } from '#/components/Avatar';
 import { Button } from '#/components/Button';
 import { Card, Row } from '#/components/Card';
 import { Screen } from '#/components/Screen';
@@ -16,7 +17,6 @@ import { logoutRequest } from '#/store/actions';
 import { refreshPerson } from '#/store/person';
 import { currentUser, isSignedIn } from '#/store/selectors';
 import { storage } from '#/store/storage';
-import { Avatar } from './Avatar';
 
 const sections: { title: TextKey; entries: [title: TextKey, icon: IconName, route: string][] }[] = [
   {

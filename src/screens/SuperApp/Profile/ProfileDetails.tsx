@@ -5,6 +5,7 @@ import { authApi, type SuperAppUser } from '#/api/authApi';
 import type { ApiAnswer } from '#/api/client';
 import { profileApi } from '#/api/profileApi';
 import { uploadImage } from '#/api/uploadApi';
+import { Avatar } from '#/components/Avatar';
 import { ActionSheet } from '#/components/ActionSheet';
 import { Button, IconButton, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
@@ -24,7 +25,6 @@ import type { TextKey } from '#/i18n/types';
 import { root } from '#/store/actions';
 import { currentUser } from '#/store/selectors';
 import { hasCode } from '#/utils/values';
-import { Avatar } from './Avatar';
 import { updateMember } from './updateMember';
 
 export function ProfileDetails() {

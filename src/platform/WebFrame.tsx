@@ -13,7 +13,7 @@ export const WebFrame = ({ address, onAddress, onLoaded, onFailed }: WebFramePro
   <WebView
     source={{ uri: address }}
     onNavigationStateChange={({ url }) => onAddress?.(url)}
-    onLoadEnd={onLoaded}
+    onLoad={onLoaded}
     onError={onFailed}
   />
 );

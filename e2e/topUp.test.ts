@@ -1,0 +1,36 @@
+import { expect, test } from './app';
+
+const aisyah = '60123456789';
+const daniel = '60112223344';
+
+test("a friend's line is topped up from the list, and is forgotten when one's own bill follows", async ({
+  app,
+}) => {
+  const { page, tab, button, text } = app;
+  await app.open();
+  await app.signIn(aisyah);
+  await app.openSelfCare(aisyah);
+  await tab('Top-up').click();
+  await tab('Top Up').click();
+  await tab('Other').click();
+
+  // What is missing is told beside its field, before any request.
+  await button('Top Up').click();
+  await expect(page.getByRole('alert')).toHaveCount(3);
+
+  await button('Select MSISDN').click();
+  await button('Daniel').click();
+  await page.getByLabel('Enter Amount').fill('2000');
+  await button(/Payment Method/).click();
+  await button('Online Banking').click();
+  await button('Top Up').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await expect(text('Payment Successful')).toBeVisible();
+  await button('OK').click();
+  expect(app.backend.state.lines.get(daniel)!.SubscriberInfo!.MA).toBe(32.5);
+
+  await tab('Home').last().click();
+  await button('Pay Bill').click();
+  await expect(text(aisyah).last()).toBeVisible();
+  await expect(page.getByLabel('Enter Amount')).toHaveValue('128.50');
+});

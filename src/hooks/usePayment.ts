@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { ApiAnswer } from '#/api/client';
+import type { ApiAnswer, RequestFailure } from '#/api/client';
 import { dashboardApi, type SubscriberLine } from '#/api/dashboardApi';
 import {
   paymentApi,
@@ -13,7 +13,7 @@ import type { TextKey } from '#/i18n/types';
 import { returnPage } from '#/platform/returnPage';
 import { getSavedCardsRequest } from '#/store/actions';
 import { refreshLines } from '#/store/lines';
-import { extractExceptionMessage, failedResponseMessage } from '#/utils/messages';
+import { failedResponseMessage } from '#/utils/messages';
 import { hasCode, isYes } from '#/utils/values';
 import { ask } from './dialog';
 import { useRouter } from './navigation';
@@ -134,11 +134,13 @@ export function usePayment(onPaid?: () => void) {
     });
     if (!tac?.verified) return undefined;
 
-    const answer = await answerTo(send()).catch((failure) => {
-      // The money may have moved although the answer was lost, so nobody is told to try again.
+    const answer = await answerTo(send()).catch((failure: RequestFailure) => {
+      if (failure.response && failure.response.status < 500) throw failure;
+      // The money may have moved although the answer was lost: "try again" would pay twice.
       void refreshLines();
-      const text = extractExceptionMessage(failure) ?? '';
-      throw new Refusal(`${text}\nPlease check your e-wallet balance before you pay again.`);
+      throw new Refusal(
+        'We could not confirm your payment. Please check your e-wallet balance before you pay again.',
+      );
     });
     if (!hasCode(answer.message, 8003, 8013, 8015)) refuse(answer, 'TopUp failed');
     const { reward } = answer;

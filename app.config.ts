@@ -21,7 +21,14 @@ const config: ExpoConfig = {
   plugins: [
     'expo-apple-authentication',
     'expo-secure-store',
-    ['expo-notifications', { icon: './assets/notification-icon.png', color: '#2356D5' }],
+    [
+      'expo-notifications',
+      {
+        icon: './assets/notification-icon.png',
+        color: '#2356D5',
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
     [
       'expo-image-picker',
       {

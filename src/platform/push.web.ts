@@ -22,9 +22,10 @@ async function ask(first = true) {
   if (!asking) return;
 
   const wasShown = isShown() && !first;
-  const messages: PushMessage[] = await fetch(`${AppConfig.notificationUrl}push/${device}`)
-    .then((answer) => answer.json())
-    .catch(() => []);
+  const answer = await fetch(`${AppConfig.notificationUrl}push/${device}`).catch(() => undefined);
+  // A real notification service has nothing for a browser.
+  if (answer && !answer.ok) return;
+  const messages: PushMessage[] = (await answer?.json()) ?? [];
   if (messages.length && !isShown()) {
     await new Promise((back) =>
       document.addEventListener('visibilitychange', back, { once: true }),

@@ -160,6 +160,16 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
         isTarvoUser: true,
         pinReset: false,
         referralCode: 'AISYAH88',
+        address: [
+          {
+            address_type_id: 1,
+            street: '12 Jalan SS 2/24',
+            city_id: 111,
+            state_id: 11,
+            country_id: 1,
+            postal_code: '47300',
+          },
+        ],
       },
       {
         password: 'Kestrel123',

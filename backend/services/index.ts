@@ -11,6 +11,7 @@ import { pin } from './pin';
 import { rebate } from './rebate';
 import { selfcare } from './selfcare';
 import { profile } from './profile';
+import { selfcareprofile } from './selfcareprofile';
 import { session } from './session';
 import { signon } from './signon';
 import { superapp } from './superapp';
@@ -30,6 +31,7 @@ export const services = {
   rebate,
   selfcare,
   profile,
+  selfcareprofile,
   session,
   signon,
   superapp,

@@ -25,6 +25,16 @@ export interface SessionUser {
   has_pin?: boolean;
 }
 
+/** An entry of the earlier profile's address list; type 1 is the billing address. */
+export interface AddressEntry {
+  address_type_id: number;
+  street?: string;
+  city_id?: number;
+  state_id?: number;
+  country_id?: number;
+  postal_code?: string;
+}
+
 /** The signed-in person's profile. */
 export interface SuperAppUser {
   MSISDN: string;
@@ -38,17 +48,21 @@ export interface SuperAppUser {
   /** Object-storage key; empty or absent = no picture. */
   profileImage?: string;
   dob?: string;
-  ageGroup?: string;
-  gender?: string;
-  maritalStatus?: string;
-  educationLevel?: string;
-  race?: string;
+  ageGroup?: number | null;
+  gender?: number | null;
+  maritalStatus?: number | null;
+  educationLevel?: number | null;
+  race?: number | null;
   /** The person has a Tarvo line. */
   isTarvoUser?: boolean;
   /** The transaction PIN must be set. */
   pinReset?: boolean;
   /** 2 = the registered number is not shown. */
   status?: number;
+  /** The street, or the earlier profile's list of addresses. */
+  address?: string | AddressEntry[];
+  city?: string;
+  postalCode?: string;
   referralCode?: string;
   /** `MSISDN` is a generated number. */
   randomMsisdn?: boolean;

@@ -126,6 +126,16 @@ export const earlierSignIn = stack({
   EmailOtpVerification: () => require('#/screens/Auth/Earlier/mockups').EmailOtpVerification,
 });
 
+/** The account's settings before the profile had its own pages; also for a development build only. */
+const earlierSettings = stack({
+  Setting: () => require('#/screens/SuperApp/Settings/Earlier/SettingsMenu').SettingsMenu,
+  EditPersonalDetails: () =>
+    require('#/screens/SuperApp/Settings/Earlier/PersonalDetailsForm').PersonalDetailsForm,
+  EditBillingAddress: () =>
+    require('#/screens/SuperApp/Settings/Earlier/BillingAddressForm').BillingAddressForm,
+  ChangePassword: () => require('#/screens/SuperApp/Settings/Earlier/PasswordForm').PasswordForm,
+});
+
 /**
  * Every screen of the app by its route name, in the order in which names are looked for. A screen's
  * module is loaded when it is first opened.
@@ -154,6 +164,7 @@ export const routes = stack({
   SignUpSuperApp: () => require('#/screens/Auth/SignUp').SignUp,
   profile: profile(),
   profileDetails: stack(accountScreens),
+  AccountSetting: () => require('#/screens/SuperApp/Settings/AccountSettings').AccountSettings,
   Preference: () => require('#/screens/SuperApp/Menus/menus').Preferences,
   Language: () => require('#/screens/SuperApp/Menus/Language').Language,
   VouchersSuperApp: () => require('#/screens/SuperApp/Vouchers').Vouchers,
@@ -183,5 +194,5 @@ export const routes = stack({
   }),
   RegistrationSelfcare: () =>
     require('#/screens/Auth/Earlier/SelfcareRegistration').SelfcareRegistration,
-  ...(__DEV__ ? { EarlierSignIn: earlierSignIn } : {}),
+  ...(__DEV__ ? { EarlierSignIn: earlierSignIn, EarlierSettings: earlierSettings } : {}),
 });

@@ -369,7 +369,10 @@ export const minimarketLoginFail = fail(MINIMARKET_AUTH.FAILED);
 
 export const BEXA_AUTH = makeActionTypes('BEXA_AUTH');
 export const bexaMarketLoginRequest = carry<unknown>(BEXA_AUTH.REQUEST);
-export const bexaMarketLoginSuccess = (token: string, email: string | null = null): Action => ({
+export const bexaMarketLoginSuccess = (
+  token: string | null,
+  email: string | null = null,
+): Action => ({
   type: BEXA_AUTH.SUCCESS,
   token,
   email,

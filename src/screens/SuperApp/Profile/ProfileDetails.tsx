@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { authApi, type SuperAppUser } from '#/api/authApi';
-import type { ApiAnswer } from '#/api/client';
+import { authApi } from '#/api/authApi';
 import { profileApi } from '#/api/profileApi';
 import { uploadImage } from '#/api/uploadApi';
 import { Avatar } from '#/components/Avatar';
@@ -17,20 +16,20 @@ import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/store';
 import { type ChosenPicture, usePictureChoice } from '#/hooks/usePictureChoice';
 import { Refusal, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { root } from '#/store/actions';
 import { currentUser } from '#/store/selectors';
 import { hasCode } from '#/utils/values';
 import { updateMember } from './updateMember';
+import { useProfileAnswer } from './useProfileAnswer';
 
 export function ProfileDetails() {
   const router = useRouter();
-  const dispatch = useAppDispatch();
   const translate = useText();
+  const accept = useProfileAnswer();
   const choosePicture = usePictureChoice();
   const person = useAppSelector(currentUser);
   const [firstName, setFirstName] = useState(person?.firstName ?? '');
@@ -39,21 +38,6 @@ export function ProfileDetails() {
   const [choosing, setChoosing] = useState(false);
   /** The picture just chosen, on show before it is stored. */
   const [chosen, setChosen] = useState<string>();
-
-  /** Stores the record of an accepted change; anything else is a refusal. */
-  const accept = (
-    { message, message_extra, errors, user }: ApiAnswer & { user?: SuperAppUser },
-    code: number,
-    refusal: string,
-  ) => {
-    if (!hasCode(message, code)) {
-      throw new Refusal(errors ? refusal : String(message_extra?.message ?? message));
-    }
-    if (user) dispatch(root.addUserInfo(user));
-    const text = 'Profile updated successfully';
-    void ask({ status: 1, title: translate('Success'), text, buttons: [translate('OK')] });
-    return user;
-  };
 
   const [save, saving] = useTask(async () => {
     setEditing(false);

@@ -1,0 +1,38 @@
+import { expect, test } from './app';
+
+test('a line that does not answer a refresh keeps its card', async ({ app }) => {
+  const { page } = app;
+  await app.open();
+  await app.signIn('60165550001');
+  const card = app.button(/60165550001/);
+  await expect(card).toContainText('RM 310.75');
+
+  app.backend.state.lines.get('60165550002')!.SubscriberInfo!.MA = 50;
+  await page.route('**/superapp/TARVOGetProfileInfoBulk', (route) =>
+    route.request().postData()?.includes('60165550001') ? route.abort() : route.continue(),
+  );
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(200, 600, { steps: 10 });
+  await page.mouse.up();
+  await expect(app.text('RM 50.00')).toHaveCount(1);
+  await expect(card).toContainText('RM 310.75');
+});
+
+test('a new profile picture shows wherever the person does', async ({ app }) => {
+  const { page } = app;
+  await app.open();
+  await app.signIn('60123456789');
+  await app.tab('Profile').click();
+  await app.button('Edit Profile').click();
+  await app.button('Edit Profile Picture').click();
+
+  const chooser = page.waitForEvent('filechooser');
+  await app.button('Choose from Library...').click();
+  await (await chooser).setFiles('assets/icon.png');
+  await expect(app.text('Profile updated successfully')).toBeVisible();
+  await app.button('OK').click();
+
+  await app.button('Back').click();
+  await expect(page.locator('img[src*="avatars"]').first()).toBeVisible();
+});

@@ -1,0 +1,26 @@
+import type { SuperAppUser } from '#/api/authApi';
+import type { ApiAnswer } from '#/api/client';
+import { useAppDispatch } from '#/hooks/store';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal } from '#/hooks/useTask';
+import { root } from '#/store/actions';
+import { hasCode } from '#/utils/values';
+
+/** Keeps the record of an accepted change and says so; any other answer is a refusal. */
+export function useProfileAnswer() {
+  const dispatch = useAppDispatch();
+  const succeed = useSuccess();
+
+  return (
+    { message, message_extra, errors, user }: ApiAnswer & { user?: SuperAppUser },
+    accepted: number,
+    refusal: string,
+  ) => {
+    if (!hasCode(message, accepted)) {
+      throw new Refusal(errors ? refusal : String(message_extra?.message ?? message));
+    }
+    if (user) dispatch(root.addUserInfo(user));
+    void succeed('Profile updated successfully');
+    return user;
+  };
+}

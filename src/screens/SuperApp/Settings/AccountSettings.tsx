@@ -1,0 +1,192 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { AddressEntry, SuperAppUser } from '#/api/authApi';
+import { profileApi, type ProfileAnswers as Answers } from '#/api/profileApi';
+import { selfcareProfileApi } from '#/api/selfcareProfileApi';
+import { Avatar } from '#/components/Avatar';
+import { Button, IconButton, Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { TextField } from '#/components/fields';
+import { HeaderDetailProfileGradient } from '#/components/headers';
+import { Icon } from '#/components/Icon';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useBackKey } from '#/hooks/useBackKey';
+import { useCopy } from '#/hooks/useCopy';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import { refreshPerson } from '#/store/person';
+import { currentUser } from '#/store/selectors';
+import { hasCode } from '#/utils/values';
+import { useProfileAnswer } from '../Profile/useProfileAnswer';
+import { ProfileAnswers } from './ProfileAnswers';
+
+/** Earlier versions stored a name that was never given as a blank or as this. */
+const given = (text?: string) =>
+  text && text !== ' ' && text !== 'undefined undefined' ? text : '';
+
+/** The account as the earlier app kept it, with the questions that it asked. */
+export function AccountSettings() {
+  const router = useRouter();
+  const translate = useText();
+  const accept = useProfileAnswer();
+  const [copy, copied] = useCopy();
+  const person: Partial<SuperAppUser> = useAppSelector(currentUser) ?? {};
+  const [firstName, setFirstName] = useState(person.firstName ?? '');
+  const [lastName, setLastName] = useState(person.lastName ?? '');
+  const [editing, setEditing] = useState(false);
+  /** What the person has chosen since the record was read. */
+  const [chosen, setChosen] = useState<Answers>({});
+  const [billing, searching] = useBillingAddress(person.address);
+
+  useBackKey(() => router.open('SuperMain'));
+  useOnFocus(async () => {
+    if (await refreshPerson()) setChosen({});
+  });
+
+  const { ageGroup, gender, maritalStatus, educationLevel, race } = person;
+  const answers = { ageGroup, gender, maritalStatus, educationLevel, race, ...chosen };
+
+  const [save, saving] = useTask(async () => {
+    setEditing(false);
+    // An answer that has not been read or chosen stays out, so that the stored one is kept.
+    const answer = await profileApi.userUpdateProfile({
+      ...answers,
+      userId: person.id,
+      firstName: firstName || (person.firstName ?? ''),
+      lastName: lastName || (person.lastName ?? ''),
+    });
+    accept(answer, 7076, 'Name field is required');
+  });
+
+  const named = given(person.firstName) && given(person.lastName);
+  const name = named ? `${person.firstName} ${person.lastName}` : '';
+  const referralCode = given(person.referralCode);
+  const address = Array.isArray(person.address)
+    ? billing
+    : [person.address, person.city, person.postalCode];
+
+  return (
+    <Screen
+      padded={false}
+      busy={saving || searching}
+      toast={copied && 'ReferralCopyToClipboard'}
+      footer={<Button tx="SAVE" icon="arrowRight" onPress={() => void save()} />}
+    >
+      <HeaderDetailProfileGradient
+        below={
+          <View style={styles.avatar}>
+            <Avatar source={person.profileImage} size={112} />
+          </View>
+        }
+      />
+      <View style={styles.page}>
+        <Text preset="title" role="heading">
+          {name.toUpperCase()}
+        </Text>
+        <Text tx="PersonalDetails" preset="heading" />
+        <Card>
+          <Detail tx="Name" value={editing ? '' : name}>
+            <IconButton
+              icon="edit"
+              size={20}
+              color={colors.accent}
+              label={`${translate('Edit')} ${translate('Name')}`}
+              onPress={() => setEditing(true)}
+            />
+          </Detail>
+          {editing && (
+            <>
+              <TextField
+                placeholder={translate('FirstName')}
+                value={firstName}
+                onChangeText={setFirstName}
+              />
+              <TextField
+                placeholder={translate('LastName')}
+                value={lastName}
+                onChangeText={setLastName}
+              />
+            </>
+          )}
+          <Detail tx="EmailAddress" value={person.email}>
+            {person.emailVerified === 0 && <Icon name="shield" size={20} color={colors.success} />}
+          </Detail>
+          <Detail tx="MobileNumber" value={person.MSISDN} />
+          {!!referralCode && (
+            <Touchable label={translate('ReferralCode')} onPress={() => void copy(referralCode)}>
+              <Detail tx="ReferralCode" value={referralCode}>
+                <Icon name="copy" size={20} color={colors.accent} />
+              </Detail>
+            </Touchable>
+          )}
+        </Card>
+        <Card>
+          <ProfileAnswers
+            answers={answers}
+            onAnswer={(answer) => setChosen({ ...chosen, ...answer })}
+          />
+          <Text tx="ProfileRemark" preset="tiny" />
+        </Card>
+        <Text tx="BillingAddress" preset="heading" />
+        <Card>
+          {address.map((line, at) => (
+            <Text key={at}>{line}</Text>
+          ))}
+        </Card>
+      </View>
+    </Screen>
+  );
+}
+
+/** The billing address of an earlier profile, whose places are known by their numbers. */
+function useBillingAddress(
+  address: SuperAppUser['address'],
+): [lines: string[], searching: boolean] {
+  const [lines, setLines] = useState<string[]>([]);
+  const [search, searching] = useTask(
+    async ({ street = '', city_id, postal_code = '' }: AddressEntry) => {
+      const { code, status, data } = await selfcareProfileApi.getCity({ id: city_id });
+      const places =
+        hasCode(code, 3017) && status && data
+          ? [data.name, data.state.name, data.country.name]
+          : [];
+      setLines([street, [postal_code, places[0]].filter(Boolean).join(' '), ...places.slice(1)]);
+    },
+  );
+  useOnOpen(() => {
+    const billing = Array.isArray(address) && address.find((entry) => entry.address_type_id === 1);
+    if (billing) void search(billing);
+  });
+  return [lines, searching];
+}
+
+interface DetailProps {
+  tx: TextKey;
+  value?: string;
+  children?: React.ReactNode;
+}
+
+const Detail = ({ tx, value, children }: DetailProps) => (
+  <View style={styles.row}>
+    <View style={styles.grow}>
+      <Text tx={tx} preset="small" />
+      {!!value && <Text preset="strong">{value}</Text>}
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  avatar: { alignItems: 'flex-start', paddingHorizontal: space.l },
+  page: { padding: space.l, gap: space.l },
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
+  grow: { flex: 1 },
+});

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+
+import { type Place, selfcareProfileApi } from '#/api/selfcareProfileApi';
+import { Button } from '#/components/Button';
+import { TextField } from '#/components/fields';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { Select } from '#/components/Select';
+import { useAppSelector } from '#/hooks/store';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { currentUser } from '#/store/selectors';
+
+const choices = (places?: Place[]) =>
+  (places ?? []).map(({ id, name }) => ({ value: id, label: name }));
+
+/** Where the bills of an earlier profile go. No service takes a change, so nothing is saved. */
+export function BillingAddressForm() {
+  const translate = useText();
+  const address = useAppSelector((state) => currentUser(state)?.address);
+  const billing = Array.isArray(address)
+    ? address.find((at) => at.address_type_id === 1)
+    : undefined;
+  const [street, setStreet] = useState(billing?.street ?? '');
+  const [country, setCountry] = useState(billing?.country_id);
+  const [state, setState] = useState(billing?.state_id);
+  const [city, setCity] = useState(billing?.city_id);
+  const [countries, setCountries] = useState<Place[]>();
+  const [states, setStates] = useState<Place[]>();
+  const [cities, setCities] = useState<Place[]>();
+
+  const [findCities, findingCities] = useTask(async (id?: number) => {
+    setCities((await selfcareProfileApi.getCitiesByCountryOrState({ id, searchBy: 'state' })).data);
+  });
+  const [findStates, findingStates] = useTask(async (id?: number) => {
+    setStates((await selfcareProfileApi.getStatesByCountry({ id })).data);
+  });
+  const [findCountries, findingCountries] = useTask(async () => {
+    setCountries((await selfcareProfileApi.getCountries({})).data);
+  });
+  useOnOpen(() => {
+    void findCountries();
+    if (billing) void findStates(country);
+    if (billing) void findCities(state);
+  });
+
+  return (
+    <Screen
+      statusBar="dark"
+      header={<Header tx="EditBillingAddress" band="none" />}
+      busy={findingCountries || findingStates || findingCities}
+      footer={<Button tx="SAVE" icon="arrowRight" />}
+    >
+      <TextField
+        tx="AddressLine"
+        placeholder={translate('AddressLine')}
+        value={street}
+        onChangeText={setStreet}
+        multiline
+      />
+      <Select
+        tx="Country"
+        placeholder={translate('SelectCountry')}
+        choices={choices(countries)}
+        value={country}
+        onChange={(id) => {
+          setCountry(id);
+          setState(undefined);
+          setCity(undefined);
+          setCities([]);
+          void findStates(id);
+        }}
+      />
+      <Select
+        tx="State"
+        placeholder={translate('SelectState')}
+        choices={choices(states)}
+        value={state}
+        onChange={(id) => {
+          setState(id);
+          setCity(undefined);
+          void findCities(id);
+        }}
+      />
+      <Select
+        tx="City"
+        placeholder={translate('SelectCity')}
+        choices={choices(cities)}
+        value={city}
+        onChange={setCity}
+      />
+    </Screen>
+  );
+}

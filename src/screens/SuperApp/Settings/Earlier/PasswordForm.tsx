@@ -1,0 +1,94 @@
+import { useState } from 'react';
+
+import { authApi } from '#/api/authApi';
+import { Button } from '#/components/Button';
+import { PasswordField } from '#/components/fields';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { Text } from '#/components/Text';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import { codeText } from '#/utils/messages';
+import { isStrongPassword } from '#/utils/password';
+import { hasCode } from '#/utils/values';
+import { useEarlierSignOut } from './useEarlierSignOut';
+
+type Field = 'current' | 'next' | 'repeated';
+
+const fields: [Field, tx: TextKey, placeholder: TextKey, warning: TextKey][] = [
+  [
+    'current',
+    'ChangeCurrentTemporaryPassword',
+    'EnterCurrentTemporaryPassword',
+    'CurrentPasswordRequired',
+  ],
+  ['next', 'NewPassword', 'EnterNewPassword', 'PasswordGuide'],
+  ['repeated', 'ConfirmNewPassword', 'EnterNewPasswordAgain', 'Passwordnotmatching'],
+];
+
+/** Replaces a password, a temporary one too, in which case there is no way back without. */
+export function PasswordForm() {
+  const router = useRouter();
+  const translate = useText();
+  const succeed = useSuccess();
+  const { goBack = true } = useParams<{ goBack: boolean }>();
+  const session = useAppSelector((state) => state.auth.login);
+  const [typed, setTyped] = useState({
+    current: session?.tempPassword ?? '',
+    next: '',
+    repeated: '',
+  });
+  const [wrong, setWrong] = useState<Field[]>([]);
+  const [signOut, signingOut] = useEarlierSignOut();
+
+  const [change, changing] = useTask(async () => {
+    const { message } = await authApi.resetUserPassword({
+      oldPassword: typed.current,
+      newPassword: typed.next,
+    });
+    if (!hasCode(message, 7037)) throw new Refusal(codeText(message));
+    await succeed('USERUPDATED', 'Continue');
+    if (session?.user.status === 1) router.back();
+    else await signOut();
+  });
+
+  const submit = () => {
+    const { current, next, repeated } = typed;
+    const found: Field[] = [];
+    if (!current) found.push('current');
+    if (!isStrongPassword(next)) found.push('next');
+    if (!repeated || repeated !== next) found.push('repeated');
+    setWrong(found);
+    if (!found.length) void change();
+  };
+
+  return (
+    <Screen
+      statusBar="dark"
+      header={<Header tx="ChangePassword" band="none" back={goBack ? undefined : false} />}
+      busy={changing || signingOut}
+      footer={
+        <>
+          <Button tx="Submit" icon="arrowRight" onPress={submit} />
+          {!goBack && <Button tx="LogOut" preset="danger" onPress={() => void signOut()} />}
+        </>
+      }
+    >
+      {fields.map(([field, tx, placeholder, warning]) => (
+        <PasswordField
+          key={field}
+          tx={tx}
+          placeholder={translate(placeholder)}
+          value={typed[field]}
+          onChangeText={(text) => setTyped({ ...typed, [field]: text })}
+          error={wrong.includes(field) ? translate(warning) : undefined}
+        />
+      ))}
+      <Text tx="ChangePasswordNotes" preset="small" />
+    </Screen>
+  );
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+
+import type { ProfileAnswers as Answers } from '#/api/profileApi';
+import { type EarlierAnswers, selfcareProfileApi } from '#/api/selfcareProfileApi';
+import { Button } from '#/components/Button';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { root, type UserInfo } from '#/store/actions';
+import { currentUser } from '#/store/selectors';
+import { hasCode } from '#/utils/values';
+import { ProfileAnswers } from '../ProfileAnswers';
+
+/** The five questions in the earlier profile, which has its own names for the answers. */
+export function PersonalDetailsForm() {
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const translate = useText();
+  const person = useAppSelector(currentUser) as (EarlierAnswers & { id?: string }) | undefined;
+  const [answers, setAnswers] = useState<Answers>({
+    ageGroup: person?.age_group,
+    educationLevel: person?.education_level,
+    gender: person?.gender,
+    maritalStatus: person?.marital_status,
+    race: person?.race,
+  });
+
+  const [save, saving] = useTask(async () => {
+    const answer = await selfcareProfileApi.updateProfile({
+      age_group: answers.ageGroup,
+      education_level: answers.educationLevel,
+      gender: answers.gender,
+      marital_status: answers.maritalStatus,
+      race: answers.race,
+      user_id: person?.id,
+    });
+    const { code, message, message_extra, data } = answer;
+    if (!hasCode(code, 18017)) throw new Refusal(String(message_extra?.message ?? message));
+    dispatch(root.addUserInfo(data as UserInfo));
+    const buttons: [string] = [translate('Back')];
+    await ask({ status: 1, title: translate('Success'), text: String(message), buttons });
+    router.back();
+  });
+
+  return (
+    <Screen
+      statusBar="dark"
+      header={<Header tx="EditPersonalDetails" band="none" />}
+      busy={saving}
+      footer={<Button tx="SAVE" icon="arrowRight" onPress={() => void save()} />}
+    >
+      <ProfileAnswers
+        answers={answers}
+        onAnswer={(answer) => setAnswers({ ...answers, ...answer })}
+      />
+    </Screen>
+  );
+}

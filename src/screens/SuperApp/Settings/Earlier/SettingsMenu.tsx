@@ -1,0 +1,82 @@
+import { Button } from '#/components/Button';
+import { Card, Row } from '#/components/Card';
+import { Header } from '#/components/Header';
+import { Screen } from '#/components/Screen';
+import { AppConstants } from '#/config/appConstants';
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import { bexaMarketLoginSuccess, resetPasswordRequest, root } from '#/store/actions';
+import { currentUser } from '#/store/selectors';
+import { storage } from '#/store/storage';
+import { useEarlierSignOut } from './useEarlierSignOut';
+
+const entries: [TextKey, route: string][] = [
+  ['AccountSettings', 'AccountSetting'],
+  ['languages', 'Language'],
+  ['ChangePassword', 'ChangePassword'],
+  ['ResetPassword', ''],
+  ['ChangePIN', 'ChangePIN'],
+  ['ReferralRewards', 'ReferralRewards'],
+  ['SavedCards', 'SavedCards'],
+  ['Preferences', 'Preference'],
+  ['About', 'About'],
+];
+
+/** The account's settings as the earlier app listed them. */
+export function SettingsMenu() {
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const translate = useText();
+  const isDealer = useAppSelector((state) => state.bexaMarketAuth.token) !== null;
+  const email = useAppSelector((state) => currentUser(state)?.email);
+  const busy = useAppSelector((state) => state.common.isLoading);
+  const [signOut, signingOut] = useEarlierSignOut();
+
+  const confirm = async (text: TextKey) => {
+    const buttons: [string, string] = [translate('Confirm'), translate('Cancel')];
+    return (await ask({ title: translate('Confirm'), text: translate(text), buttons })) === 0;
+  };
+  const resetPassword = async () => {
+    if (email && (await confirm('ResetMessage'))) {
+      dispatch(resetPasswordRequest({ email: email.trim() }));
+    }
+  };
+  const leaveApp = async () => {
+    if (!(await confirm('AreYouSureLogout'))) return;
+    dispatch(root.updateIsLiveChatShowGlobal(false));
+    await signOut();
+  };
+  const leaveBexaMarket = () => {
+    for (const key of ['bexaToken', 'bexaEmail', AppConstants.keyChain.bexamarket] as const) {
+      void storage.remove(key);
+    }
+    dispatch(bexaMarketLoginSuccess(null, null));
+  };
+
+  return (
+    <Screen
+      statusBar="dark"
+      header={<Header tx="Settings" band="none" />}
+      busy={busy || signingOut}
+      onSuccess={() => setTimeout(() => void signOut(), 1500)}
+      footer={<Button tx="LogOut" preset="danger" onPress={() => void leaveApp()} />}
+    >
+      <Card>
+        <Row
+          title={translate(isDealer ? 'LogoutKestrelMarket' : 'BEXADealerLogin')}
+          onPress={isDealer ? leaveBexaMarket : () => router.open('BEXALogin')}
+        />
+        {entries.map(([tx, route]) => (
+          <Row
+            key={tx}
+            title={translate(tx)}
+            onPress={() => (route ? router.open(route) : void resetPassword())}
+          />
+        ))}
+      </Card>
+    </Screen>
+  );
+}

@@ -1,0 +1,14 @@
+import { selfcareProfileApi } from '#/api/selfcareProfileApi';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useTask } from '#/hooks/useTask';
+import { loginReset } from '#/store/actions';
+
+/** Ends the session on the phone, whatever the earlier service has to say about it. */
+export function useEarlierSignOut() {
+  const dispatch = useAppDispatch();
+  const access_token = useAppSelector((state) => state.auth.token?.accessToken);
+  return useTask(async () => {
+    await selfcareProfileApi.logout({ access_token }).catch(() => {});
+    dispatch(loginReset());
+  });
+}

@@ -53,11 +53,11 @@ export class App {
 }
 
 export const test = base.extend<{ app: App }>({
-  app: async ({ browser }, use) => {
+  app: async ({ browser }, run) => {
     if (!existsSync(build)) throw new Error(`Build the app first: npm test makes ${build}`);
     const backend = await startBackend({ port: 0, app: build });
     const context = await browser.newContext({ baseURL: `http://localhost:${backend.port}` });
-    await use(new App(await context.newPage(), backend));
+    await run(new App(await context.newPage(), backend));
     await context.close();
     await backend.close();
   },

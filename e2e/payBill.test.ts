@@ -48,6 +48,9 @@ test('the e-wallet pays once the code for its line is right', async ({ app }) =>
   await app.button('Back').last().click();
   await field.fill(code);
   await expect(app.text(/successfully paid RM 128.50/)).toBeVisible();
-  await app.button(/Back|OK/).last().click();
+  await app
+    .button(/Back|OK/)
+    .last()
+    .click();
   await expect(app.text('RM0.00')).toBeVisible();
 });

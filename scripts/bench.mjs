@@ -18,19 +18,6 @@ const executablePath = await installBrowser();
 const offline = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_BACKEND_URL: '/' };
 run('npx', ['expo', 'export', '-p', 'web', '-p', 'android', '--output-dir', 'dist/bench'], offline);
 
-const backend = spawn(process.execPath, ['--import', 'tsx', 'backend/start.ts'], {
-  cwd: root,
-  env: { ...process.env, BACKEND_PORT: String(port), APP_FOLDER: 'dist/bench' },
-});
-const browser = await chromium.launch({ executablePath });
-try {
-  while (!(await fetch(`${base}/outbox`).catch(() => false))) await sleep(100);
-  await measure();
-} finally {
-  await browser.close();
-  backend.kill();
-}
-
 async function measure() {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -134,11 +121,9 @@ function watch() {
     new Promise((resolve) => {
       const visible = (element) => element.checkVisibility({ visibilityProperty: true });
       const shows = () =>
-        [...document.querySelectorAll('[dir=auto], [role=heading], input, iframe')].some(
+        [...document.querySelectorAll('[dir=auto], [role], input, iframe')].some(
           (element) =>
-            (element.textContent === text ||
-              element.placeholder === text ||
-              element.title === text) &&
+            [element.textContent, element.ariaLabel, element.placeholder].includes(text) &&
             visible(element),
         );
       const tapped = async (event) => {
@@ -179,7 +164,7 @@ async function tapThrough(page) {
   await page.evaluate(() => window.homeUsable);
   await signIn('60123456789', 'Account Management');
   await tap(tab('Notification'), 'Recent');
-  await tap(button('Your bill is ready'), 'Notification Details');
+  await tap(button('Your bill is ready'), 'Back');
   await tap(button('Back'), 'Recent');
   await tap(tab('Home'), 'Account Management');
   await tap(button(/60123456789/), 'Pay Before');
@@ -220,4 +205,17 @@ function report(title, value, most, unit) {
   console.log(
     `${title.padEnd(46)}${`${Math.round(value)} ${unit}`.padStart(9)}  ${limit}  ${verdict}`,
   );
+}
+
+const backend = spawn(process.execPath, ['--import', 'tsx', 'backend/start.ts'], {
+  cwd: root,
+  env: { ...process.env, BACKEND_PORT: String(port), APP_FOLDER: 'dist/bench' },
+});
+const browser = await chromium.launch({ executablePath });
+try {
+  while (!(await fetch(`${base}/outbox`).catch(() => false))) await sleep(100);
+  await measure();
+} finally {
+  await browser.close();
+  backend.kill();
 }

@@ -17,7 +17,11 @@ const env = {
 };
 
 const children = [
-  spawn(process.execPath, ['--import', 'tsx', 'backend/start.ts'], { cwd: root, env, stdio: 'inherit' }),
+  spawn(process.execPath, ['--import', 'tsx', 'backend/start.ts'], {
+    cwd: root,
+    env,
+    stdio: 'inherit',
+  }),
   spawn('npx', ['expo', 'start', '--port', String(appPort)], {
     cwd: root,
     env,

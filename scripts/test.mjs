@@ -22,7 +22,11 @@ step('Unit tests');
 run('npx', ['jest']);
 
 step('Android and iOS bundles');
-run('npx', ['expo', 'export', '-p', 'android', '-p', 'ios', '--output-dir', 'dist/phones'], offline);
+run(
+  'npx',
+  ['expo', 'export', '-p', 'android', '-p', 'ios', '--output-dir', 'dist/phones'],
+  offline,
+);
 
 step('Native projects');
 prebuild();

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
@@ -9,8 +10,6 @@ installPackages();
 const { installBrowser } = await import('./browser.mjs');
 const { chromium } = await import('@playwright/test');
 
-const port = 4300;
-const base = `http://localhost:${port}`;
 const slower = 4;
 const sleep = (milliseconds) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
@@ -72,15 +71,17 @@ async function measure() {
 function watch() {
   localStorage.setItem('@storage_Key', 'seen');
   localStorage.setItem('walkThrough', '-1');
+  const today = new Date(new Date().setHours(0, 0, 0, 0)).toISOString();
+  const newsRead = { date: today, shouldShow: false, counter: 1 };
+  localStorage.setItem('showPromotionNewsModal', JSON.stringify(newsRead));
 
-  const painted = () =>
-    new Promise((resolve) =>
-      requestAnimationFrame(() => setTimeout(() => resolve(performance.now()))),
-    );
-  const until = async (found) => {
-    while (!found()) await new Promise((resolve) => requestAnimationFrame(resolve));
-    return painted();
-  };
+  /** When the first frame with what is looked for has been drawn. */
+  const drawn = (found) =>
+    new Promise((resolve) => {
+      const look = () =>
+        found() ? setTimeout(() => resolve(performance.now())) : requestAnimationFrame(look);
+      requestAnimationFrame(look);
+    });
   /** The answers of the back end are not the app's time. */
   const answering = (from, to) => {
     let covered = from;
@@ -107,7 +108,7 @@ function watch() {
           ? async () => {
               const from = performance.now();
               work();
-              const to = await until(() => document.querySelector('[role=tab][aria-label=Home]'));
+              const to = await drawn(() => document.querySelector('[role=tab][aria-label=Home]'));
               resolve(to - from - answering(from, to));
             }
           : work,
@@ -119,16 +120,16 @@ function watch() {
   /** Resolves to the time from the next tap until an element with this text can be seen. */
   window.nextTap = (text) =>
     new Promise((resolve) => {
-      const visible = (element) => element.checkVisibility({ visibilityProperty: true });
+      const named = `[aria-label="${text}"], [placeholder="${text}"]`;
       const shows = () =>
-        [...document.querySelectorAll('[dir=auto], [role], input, iframe')].some(
+        [...document.querySelectorAll(`[dir=auto], ${named}`)].some(
           (element) =>
-            [element.textContent, element.ariaLabel, element.placeholder].includes(text) &&
-            visible(element),
+            (element.matches(named) || element.firstChild?.nodeValue === text) &&
+            element.checkVisibility(),
         );
       const tapped = async (event) => {
         const from = event.timeStamp;
-        const to = await until(shows);
+        const to = await drawn(shows);
         resolve(to - from - answering(from, to));
       };
       document.addEventListener('click', tapped, { capture: true, once: true });
@@ -143,8 +144,8 @@ async function tapThrough(page) {
   const tap = async (control, text) => {
     await control.waitFor();
     const measured = page.evaluate((shown) => window.nextTap(shown), text);
-    await control.click();
-    taps.push({ text, time: await measured });
+    const [time] = await Promise.all([measured, control.click()]);
+    taps.push({ text, time });
     await sleep(400);
   };
   const signIn = async (number, text) => {
@@ -155,7 +156,9 @@ async function tapThrough(page) {
       .getByRole('textbox')
       .last()
       .fill((await outbox())[0].code);
-    await tap(button('Next'), text);
+    await tap(button('Next'), 'TARVO KESTREL');
+    await page.getByText(text).waitFor();
+    await sleep(1000);
   };
 
   await signIn('60112223344', 'KESTREL App PIN Code Setting');
@@ -172,7 +175,7 @@ async function tapThrough(page) {
   await tap(button('Back'), 'Pay Before');
   await tap(button('Pay Bill'), 'Enter Amount');
   await page.getByRole('tab', { name: 'Other', exact: true }).click();
-  await tap(button(/[Ss]elect.*[Nn]umber/), 'Select Your Number');
+  await tap(button('Select MSISDN'), 'Daniel');
   await tap(button('Back'), 'Enter Amount');
   await page.getByRole('tab', { name: 'Me', exact: true }).click();
   await button(/Payment Method/).click();
@@ -209,13 +212,14 @@ function report(title, value, most, unit) {
 
 const backend = spawn(process.execPath, ['--import', 'tsx', 'backend/start.ts'], {
   cwd: root,
-  env: { ...process.env, BACKEND_PORT: String(port), APP_FOLDER: 'dist/bench' },
+  env: { ...process.env, BACKEND_PORT: '0', APP_FOLDER: 'dist/bench' },
 });
+const [greeting] = await once(backend.stdout, 'data');
+const base = `http://localhost:${/\d+/.exec(greeting)[0]}`;
 const browser = await chromium.launch({ executablePath });
 try {
-  while (!(await fetch(`${base}/outbox`).catch(() => false))) await sleep(100);
   await measure();
 } finally {
-  await browser.close();
   backend.kill();
+  await browser.close();
 }

@@ -34,12 +34,16 @@ export function authorizeWith(source: () => string | undefined) {
 
 const bearer = (token?: string) => (token ? { Authorization: `Bearer ${token}` } : {});
 
+/** The screen that asks is drawn before the work on its request begins. */
+const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
+
 /** Posts to one of the operator's own addresses, on behalf of the signed-in person. */
 export async function post<Answer>(
   address: string,
   body: unknown,
   token = readToken(),
 ): Promise<Answer> {
+  await nextTurn();
   const { data } = await http.post<Answer>(address, body ?? {}, { headers: bearer(token) });
   return data;
 }

@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { DialogHost } from '#/components/DialogHost';
+import { TextProvider } from '#/hooks/useText';
 import { loadFonts } from '#/platform/fonts';
 import { storage } from '#/store/storage';
 import { getStore } from '#/store/store';
@@ -27,16 +28,18 @@ export function EntryRoot() {
 
   return (
     <Provider store={getStore()!}>
-      <SafeAreaProvider>
-        {gate ? (
-          <StartupGate onLoaded={() => setGate(false)} />
-        ) : started || seen ? (
-          <Shell />
-        ) : (
-          <Intro />
-        )}
-        <DialogHost />
-      </SafeAreaProvider>
+      <TextProvider>
+        <SafeAreaProvider>
+          {gate ? (
+            <StartupGate onLoaded={() => setGate(false)} />
+          ) : started || seen ? (
+            <Shell />
+          ) : (
+            <Intro />
+          )}
+          <DialogHost />
+        </SafeAreaProvider>
+      </TextProvider>
     </Provider>
   );
 }

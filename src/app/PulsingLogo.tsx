@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
 import { GeometricGround, Logo } from '#/images/Brand';
+import { AppIdentity } from './appIdentity';
 
 /** The logo that breathes while the app gets ready. */
 export function PulsingLogo() {
@@ -21,7 +22,7 @@ export function PulsingLogo() {
   }, [scale]);
 
   return (
-    <View style={styles.screen}>
+    <View role="progressbar" aria-label={AppIdentity.displayName} style={styles.screen}>
       <GeometricGround />
       <Animated.View style={{ opacity: 0.9, transform: [{ scale }] }}>
         <Logo size={50} />

@@ -12,7 +12,8 @@ export function trackPage() {
   if (!current || current === previous) return;
   if (previous) {
     const pages = { current: pageOf(current), previous: pageOf(previous) };
-    sessionApi.sendPageTrack(pages).catch(() => {});
+    // The new screen comes first.
+    requestIdleCallback(() => void sessionApi.sendPageTrack(pages).catch(() => {}));
   }
   previous = current;
 }

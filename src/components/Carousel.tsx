@@ -1,5 +1,12 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { PanResponder, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  PanResponder,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
 import { colors } from './theme';
 
@@ -35,14 +42,15 @@ export function Carousel<Item>(props: Props<Item>) {
   const { items, itemKey, renderItem, index = 0, onSnap, share = 1, gap = 12, label } = props;
   const { mostDots = 11, capDots = Infinity, dotColor = colors.accent } = props;
   const scroll = useRef<ScrollView>(null);
-  const [width, setWidth] = useState(0);
+  // Most carousels are as wide as the window, so the first picture is right without measuring.
+  const [width, setWidth] = useState(useWindowDimensions().width);
   const settle = useRef<ReturnType<typeof setTimeout>>(undefined);
   const card = width * share;
   const step = card + gap;
   const side = (width - card) / 2;
 
   useEffect(() => {
-    if (width) scroll.current?.scrollTo({ x: index * step, animated: true });
+    scroll.current?.scrollTo({ x: index * step, animated: true });
   }, [index, step, width]);
 
   const follow = (x: number) => {
@@ -73,12 +81,11 @@ export function Carousel<Item>(props: Props<Item>) {
         contentContainerStyle={{ paddingHorizontal: side, gap }}
         style={styles.snap}
       >
-        {width > 0 &&
-          items.map((item, at) => (
-            <View key={itemKey(item)} style={[{ width: card }, styles.card]}>
-              {renderItem(item, at)}
-            </View>
-          ))}
+        {items.map((item, at) => (
+          <View key={itemKey(item)} style={[{ width: card }, styles.card]}>
+            {renderItem(item, at)}
+          </View>
+        ))}
       </ScrollView>
       {items.length > 1 && items.length <= mostDots && (
         <View style={styles.dots} aria-hidden>

@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 import { type IconName, icons } from '#/images/icons';
 import { colors } from './theme';
 
-interface Props {
+export interface IconProps {
   name: IconName;
   size?: number;
   color?: string;
@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** An icon is decoration: the control around it carries the label. */
-export function Icon({ name, size = 24, color = colors.ink, pen = 1.7 }: Props) {
+export function Icon({ name, size = 24, color = colors.ink, pen = 1.7 }: IconProps) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>
       <Path

@@ -38,6 +38,9 @@ interface Props {
   children?: ReactNode;
 }
 
+/** Only iOS lets the keyboard cover the screen. */
+const Frame = (Platform.OS === 'ios' ? KeyboardAvoidingView : View) as typeof KeyboardAvoidingView;
+
 /** The frame of a screen: status bar, head, scrolling content, foot, indicator and store dialogs. */
 export function Screen(props: Props) {
   const { header, busy = false, statusBar, scroll = true, footer, children, padded = true } = props;
@@ -48,10 +51,7 @@ export function Screen(props: Props) {
   const content = [styles.content, padded && styles.padded];
 
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      style={[styles.screen, { backgroundColor: background }]}
-    >
+    <Frame behavior="padding" style={[styles.screen, { backgroundColor: background }]}>
       {focused && <AppStatusBar style={statusBar} />}
       {header}
       {scroll ? (
@@ -84,7 +84,7 @@ export function Screen(props: Props) {
       {/* A covered screen stays mounted: its overlays must not lie over the screen in front. */}
       {focused && <Loader loader={busy} />}
       {focused && <StoreAlerts onSuccess={onSuccess} {...alerts} />}
-    </KeyboardAvoidingView>
+    </Frame>
   );
 }
 

@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { useText } from '#/hooks/useText';
 import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
+import { formatNumber } from '#/utils/utilities';
 import { IconButton } from './Button';
 import { Icon } from './Icon';
 import { Text } from './Text';
@@ -119,9 +120,7 @@ const largest = 99_999.99;
 
 /** An amount in ringgit, typed from the cents up: 1, 2, 5, 0 gives 12.50. */
 export function AmountField({ value, onChange, ...props }: AmountFieldProps) {
-  const shown = value
-    ? value.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 })
-    : '';
+  const shown = value ? formatNumber(value.toFixed(2)) : '';
   return (
     <TextField
       unit="RM"

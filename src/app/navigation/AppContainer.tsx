@@ -8,6 +8,7 @@ import { type Navigator, NavigationService, type Params } from '#/utils/navigati
 import { routes } from '../routes';
 import { drawNest } from './drawNest';
 import { currentEntry, openRoute, pushRoute, type State } from './openRoute';
+import { preloadScreens } from './preloadScreens';
 
 const container = createNavigationContainerRef();
 const Root = drawNest(routes);
@@ -51,6 +52,7 @@ export const AppContainer = ({ onChange }: Props) => (
     ref={container}
     onReady={() => {
       NavigationService.setNavigator(navigator);
+      preloadScreens(routes);
       onChange?.();
     }}
     onStateChange={() => {

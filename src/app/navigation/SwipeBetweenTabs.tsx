@@ -1,6 +1,6 @@
-import { NavigationContext, useIsFocused } from '@react-navigation/native';
+import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useState } from 'react';
-import { PanResponder, Platform, StyleSheet, View } from 'react-native';
+import { PanResponder, StyleSheet, View } from 'react-native';
 
 import type { State } from './openRoute';
 import type { Tabs } from './routeTable';
@@ -11,7 +11,6 @@ const enough = 60;
 /** A quick sideways swipe leads to the next tab, where the tab's rule allows it. */
 export function SwipeBetweenTabs({ nest, children }: { nest: Tabs; children: ReactNode }) {
   const navigation = use(NavigationContext);
-  const focused = useIsFocused();
   const [responder] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy, numberActiveTouches }) => {
@@ -29,13 +28,11 @@ export function SwipeBetweenTabs({ nest, children }: { nest: Tabs; children: Rea
       },
     }),
   );
-  // A phone takes a covered tab out of the picture by itself; in a browser it would still be read out.
-  const covered = Platform.OS === 'web' && !focused;
   return (
-    <View style={[styles.tab, covered && styles.covered]} {...responder.panHandlers}>
+    <View style={styles.tab} {...responder.panHandlers}>
       {children}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ tab: { flex: 1 }, covered: { display: 'none' } });
+const styles = StyleSheet.create({ tab: { flex: 1 } });

@@ -1,10 +1,9 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContext, type ParamListBase, type RouteProp } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, type ReactNode, use } from 'react';
 
 import { EnclosingEntry } from '#/hooks/navigation';
 import type { Params } from '#/utils/navigationService';
+import { createStack, createTabs } from './navigators';
 import type { Nest, Screen, Stack, Tabs } from './routeTable';
 import { TabBar } from './TabBar';
 import { SwipeBetweenTabs } from './SwipeBetweenTabs';
@@ -34,7 +33,7 @@ const content = (route: Screen | Nest) =>
     : { component: drawNest(route) as ComponentType };
 
 function drawStack(nest: Stack) {
-  const { Navigator, Screen } = createNativeStackNavigator();
+  const { Navigator, Screen } = createStack();
   const screens = Object.entries(nest.routes).map(([name, route]) => (
     <Screen key={name} name={name} {...content(route)} />
   ));
@@ -53,7 +52,7 @@ function drawStack(nest: Stack) {
 }
 
 function drawTabs(nest: Tabs) {
-  const { Navigator, Screen } = createBottomTabNavigator();
+  const { Navigator, Screen } = createTabs();
   const screens = Object.entries(nest.routes).map(([name, tab]) => (
     <Screen key={name} name={name} {...content(tab.content)} />
   ));

@@ -1,0 +1,111 @@
+import {
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type ParamListBase,
+  StackActions,
+  type StackNavigationState,
+  StackRouter,
+  type TabNavigationState,
+  TabRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { memo, type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/*
+ * A browser has no stack or tab set of its own to offer. These draw each page as one plain box, which
+ * takes half the time of the library's general ones.
+ */
+
+interface PageProps {
+  covered: boolean;
+  children: ReactNode;
+}
+
+/** A page that stays covered is left alone until it comes to the front again. */
+const Page = memo(
+  ({ covered, children }: PageProps) => (
+    <View style={[StyleSheet.absoluteFill, covered && styles.covered]}>{children}</View>
+  ),
+  (before, now) => before.covered && now.covered,
+);
+Page.displayName = 'Page';
+
+type Options = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  never,
+  object,
+  Record<string, { data: undefined }>,
+  never
+> & { initialRouteName?: string };
+
+function StackNavigator(options: Options) {
+  const { state, descriptors, navigation, render } = useNavigationBuilder(
+    StackRouter,
+    options as never,
+  );
+  const { routes, index } = state as StackNavigationState<ParamListBase>;
+
+  // A tap on the tab that is in front leads back to its first screen.
+  useEffect(
+    () =>
+      (
+        navigation as never as { addListener?: (event: string, run: () => void) => () => void }
+      ).addListener?.('tabPress', () => {
+        if (navigation.isFocused()) navigation.dispatch(StackActions.popToTop());
+      }),
+    [navigation],
+  );
+
+  return render(
+    <View style={styles.pages}>
+      {routes.map(({ key }, at) => (
+        <Page key={key} covered={at !== index}>
+          {descriptors[key]!.render()}
+        </Page>
+      ))}
+    </View>,
+  );
+}
+
+type TabsOptions = Options & {
+  backBehavior?: string;
+  tabBar: (bar: { state: unknown; navigation: unknown }) => ReactNode;
+};
+
+function TabsNavigator({ tabBar, ...options }: TabsOptions) {
+  const { state, descriptors, navigation, render } = useNavigationBuilder(
+    TabRouter,
+    options as never,
+  );
+  const { routes, index } = state as TabNavigationState<ParamListBase>;
+  const current = routes[index]!.key;
+  const [seen, setSeen] = useState([current]);
+  // A tab's content is made when the tab is first opened, and stays.
+  if (!seen.includes(current)) setSeen([...seen, current]);
+
+  return render(
+    <View style={styles.pages}>
+      <View style={styles.pages}>
+        {routes
+          .filter(({ key }) => seen.includes(key))
+          .map(({ key }) => (
+            <Page key={key} covered={key !== current}>
+              {descriptors[key]!.render()}
+            </Page>
+          ))}
+      </View>
+      {tabBar({ state, navigation })}
+    </View>,
+  );
+}
+
+export const createStack = createNavigatorFactory(StackNavigator as never);
+export const createTabs = createNavigatorFactory(TabsNavigator as never);
+
+const styles = StyleSheet.create({
+  pages: { flex: 1 },
+  // Out of sight and out of reach, yet laid out, so that it is back at once.
+  covered: { display: 'none' },
+});

@@ -1,0 +1,23 @@
+import { createContext, type ReactNode, use } from 'react';
+
+import { textIn, type Values } from '#/i18n/i18n';
+import type { TextKey } from '#/i18n/types';
+import { useAppSelector } from './store';
+
+export type Translate = (key: TextKey | (string & {}), values?: Values) => string;
+
+const textsIn =
+  (locale: string): Translate =>
+  (key, values) =>
+    textIn(locale, key, values);
+
+const Texts = createContext(textsIn('en'));
+
+/** Gives the texts of the current language to all that stands in it. */
+export function TextProvider({ children }: { children: ReactNode }) {
+  const locale = useAppSelector((state) => state.root.locale);
+  return <Texts value={textsIn(locale)}>{children}</Texts>;
+}
+
+/** The texts of the current language; the component is drawn again when the language changes. */
+export const useText = () => use(Texts);

@@ -1,4 +1,11 @@
-import { extractExceptionMessage, failedResponseMessage, formatExtraErrors } from './messages';
+import {
+  BEXAResponseMessage,
+  ecommerceResponseMessage,
+  extractExceptionMessage,
+  failedResponseMessage,
+  formatExtraErrors,
+  zunoFailedResponseMessage,
+} from './messages';
 
 const answered = (status: number, data?: unknown) => ({
   message: `Request failed with status code ${status}`,
@@ -17,6 +24,8 @@ test.each([
     '• Too short\n• Missing\n',
   ],
   [answered(422, { error: {} }), undefined],
+  [answered(422, { error: { pin: 'Too short', tac: [] } }), '• Too short\n'],
+  [answered(401, { error: 'Unauthorized' }), 'Unauthorized'],
   [answered(422, { error: { pin: null } }), 'Request failed with status code 422'],
   [answered(408, {}), 'Request time out'],
   [{ message: 'timeout of 30000ms exceeded', code: 'ECONNABORTED' }, 'Request time out'],
@@ -38,4 +47,23 @@ test('a refusal shows its detail before its payload and its own message', () => 
   ).toBe('a');
   expect(failedResponseMessage({ data: {}, message: 1 })).toBeUndefined();
   expect(formatExtraErrors({ one: ['a', 'b'], two: ['c'] })).toBe('• a\nb\n• c');
+});
+
+test.each([
+  [1426, 'Get cartItem Success message'],
+  ['1426', 'Get cartItem Success message'],
+  ['1130', ''],
+  ['7203', '7203'],
+  [{ message: 'Network Error' }, 'Network Error'],
+  [undefined, undefined],
+])('the mini market says of %j: %j', (value, text) => {
+  expect(ecommerceResponseMessage(value)).toBe(text);
+});
+
+test('the Bexa market and the points engine have rules of their own', () => {
+  expect(['1000', '1426'].map(BEXAResponseMessage)).toEqual(['login successful', '1426']);
+  const message_extra = { message: 'b' };
+  expect(zunoFailedResponseMessage({ data: { id: 7 }, message: 'a' })).toBe(7);
+  expect(zunoFailedResponseMessage({ data: {}, message: 'a', message_extra })).toBe('a');
+  expect(zunoFailedResponseMessage({ message: 'a', message_extra })).toBe(message_extra);
 });

@@ -133,7 +133,7 @@ export const rootFields = {
     'favouriteNumbers',
     'UPDATE_FAVOURITE_NUMBERS',
     'data',
-    null as Open[] | null,
+    [] as Open[],
   ),
   setHavePostpaidInLineManagement: field(
     'havePostpaidInLineManagement',

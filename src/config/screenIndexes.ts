@@ -49,6 +49,9 @@ const screens = [
   'ResetPasswordOtp', 'SignUpOtp', 'ForgotPasswordReset', 'UserGetUser',
   'UserGetUserVerification', 'NontarvomobileSub', 'SuperAppTopUpMobile', 'SuperAppSetting',
   'Subscription', 'Scan', 'SIMActivationSummary', 'AddFnF', 'SuperAppLoginStackLogin',
+  'MiscellaneousSuperapp', 'AutoDebit', 'UpgradeDowngradePlan', 'UpgradeDowngradePlanSelect',
+  'UpgradeDowngradePlanTotalPayment', 'DowngradeToPrepaidTotalPayment', 'Dashboard', 'FreeData',
+  'RegistrationSelfcare',
 ];
 
 export const screenIndexes: Record<string, number> = Object.fromEntries(

@@ -7,7 +7,8 @@ import { colors, fonts, radius } from './theme';
 interface Props {
   length: number;
   value: string;
-  onChange: (code: string) => void;
+  /** `cut` says that a tap on a cell took digits away. */
+  onChange: (code: string, cut?: boolean) => void;
   label: string;
   /** Shows "*" in place of the digits, the newest one after a moment. */
   masked?: boolean;
@@ -61,7 +62,7 @@ export function CodeField({ length, value, onChange, label, masked, tone = 'ligh
             tabIndex={-1}
             // A tap on a typed digit takes it away, with all that follow.
             onPress={() => {
-              if (index < value.length) onChange(value.slice(0, index));
+              if (index < value.length) onChange(value.slice(0, index), true);
               input.current?.focus();
             }}
             style={[

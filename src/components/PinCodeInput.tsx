@@ -6,7 +6,7 @@ interface Props {
   /** The length of a complete code. */
   cellCount: number;
   enableMask?: boolean;
-  /** Gets the complete code, or the empty text once every digit has been deleted. */
+  /** Gets the complete code, or the empty text once every digit was deleted with the keyboard. */
   onFullfill: (code: string) => void;
   label?: string;
 }
@@ -21,11 +21,9 @@ export function PinCodeInput({ cellCount, enableMask, onFullfill, label = 'Code'
       masked={enableMask}
       label={label}
       value={code}
-      onChange={(next) => {
-        // A tap on a cell clears from there on; only deleting with the keyboard reports the empty text.
-        const byKeyboard = code.length - next.length === 1;
+      onChange={(next, cut) => {
         setCode(next);
-        if (next.length === cellCount || (next === '' && byKeyboard)) onFullfill(next);
+        if (next.length === cellCount || (next === '' && !cut)) onFullfill(next);
       }}
     />
   );

@@ -89,15 +89,16 @@ const pictures: Record<SimpleAlertStatus, { icon: IconName; ink: string; ground:
 export function SimpleAlert(props: SimpleAlertProps) {
   const { isOpen = false, onClosed, backdrop = true, native = true, bexa = false } = props;
   const { backdropPressToClose, backButtonClose } = props;
+  // Covers the owner's own view, not the window, and goes without a word.
+  const plain = Platform.OS === 'ios' && !native && bexa;
   const wasOpen = useRef(false);
 
   useEffect(() => {
-    if (wasOpen.current && !isOpen) onClosed?.();
+    if (wasOpen.current && !isOpen && !plain) onClosed?.();
     wasOpen.current = isOpen;
   });
 
-  if (Platform.OS === 'ios' && !native && bexa) {
-    // Covers the owner's own view, not the window.
+  if (plain) {
     return isOpen ? (
       <View style={styles.plain}>
         <Box {...props} />

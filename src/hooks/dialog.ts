@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** A question to the person; the texts are keys, or texts that came from a service. */
+/** A question to the person, in texts that show as they are. */
 export interface Question {
   status?: 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10;
   title?: string;

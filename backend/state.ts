@@ -81,8 +81,8 @@ export class State {
   readonly orders = new Map<string, Order>();
   /** The newest first. */
   readonly activity: Activity[] = [];
-  /** Numbers that a code has just proven, until an account is made for them. */
-  readonly provenNumbers = new Map<string, number>();
+  /** Numbers that a code has just proven, by its hash: only whoever typed it may sign up with one. */
+  readonly provenNumbers = new Map<string, { msisdn: string; at: number }>();
   private readonly identities = new Map<string, string>();
   private readonly codes = new Map<string, Code>();
   private readonly sent = new Map<string, number[]>();
@@ -140,6 +140,12 @@ export class State {
     }
     this.misses.set(key, [...recent, Date.now()]);
     return 'wrong';
+  }
+
+  /** Whoever has proven enough to replace a secret need not wait for the lock on the old one. */
+  replaceSecret(kind: 'password' | 'pin', person: Person, secret: string) {
+    person[kind] = secret;
+    this.misses.delete(`${kind}:${person.id}`);
   }
 
   /** "Sends" a text message or a mail: people and tests read it in the outbox. */

@@ -99,3 +99,52 @@ test('number and e-mail address change only after the person has proven who they
   await account.verifyPassword(call, { password: 'Kestrel123' });
   expect(await change()).toMatchObject({ message: 7061 });
 });
+
+test('a locked password or PIN is replaced with a code, and the new one works at once', async () => {
+  const { guest, as, code } = start();
+  const call = as(aisyah);
+  const signIn = (password: string) =>
+    account.login(guest, { email: 'aisyah@example.com', password });
+  for (let tries = 0; tries < 5; tries++) {
+    await signIn('guess');
+    await pin.validatePin(call, { pinCode: '000000' });
+  }
+
+  await pin.requestTac(call, { type: 'REQUEST_SELFCARE_TAC' });
+  await pin.createPin(call, { newPinCode: '111222', tac: code() });
+  expect(await pin.validatePin(call, { pinCode: '111222' })).toEqual({ message: 4038 });
+
+  const { token: hash } = await account.forgetPassword(guest, { email: 'aisyah@example.com' });
+  await account.changePassword(guest, { hash, otp: code(), password: 'Kestrel!24' });
+  expect(await signIn('Kestrel!24')).toMatchObject({ message: 7051 });
+});
+
+test('only whoever typed the code sent to a number can sign up with it', async () => {
+  const { guest, code } = start();
+  const MSISDN = '60149990000';
+  const register = (email: string, hash?: string) =>
+    account.registerData(guest, {
+      email,
+      hash,
+      MSISDN,
+      password: 'Kestrel!24',
+      OSType: 'ios',
+      registrationType: 1,
+    });
+  const { token: hash } = await account.sendRegisterOtp(guest, { MSISDN });
+  expect(await register('early@example.com', hash)).toEqual({ message: 7059 });
+  await account.verifyRegisterOTP(guest, { hash, otp: code() });
+  expect(await register('thief@example.com')).toEqual({ message: 7059 });
+  expect(await register('siti@example.com', hash)).toEqual({ message: 7007 });
+});
+
+test('a code opens the e-wallet of the line that it was sent to, and no other', async () => {
+  const { state, as, code } = start();
+  const call = as(aisyah);
+  for (const type of ['VERIFY_EWALLET', 'VERIFY_EWALLET:60139876543']) {
+    const { hash } = await pin.requestTac(call, { type, msisdn: aisyah });
+    await pin.pinverifyTAC(call, { hash, otp: code() });
+  }
+  expect([...call.session.walletTacs.keys()]).toEqual([aisyah]);
+  expect(state.outbox.every(({ to }) => to === aisyah)).toBe(true);
+});

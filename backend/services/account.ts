@@ -129,16 +129,16 @@ export const account: Implementation<AuthService> = {
   verifyRegisterOTP(call, { hash, otp }) {
     const { outcome, code } = call.state.checkCode('register', hash, otp);
     if (outcome !== 'accepted') return { message: codeRefusals[outcome] };
-    call.state.provenNumbers.set(code!.to, Date.now());
+    call.state.provenNumbers.set(code!.hash, { msisdn: code!.to, at: Date.now() });
     return { message: 7058 };
   },
 
-  registerData(call, { email, password, MSISDN }) {
+  registerData(call, { email, password, MSISDN, hash = '' }) {
     const { state } = call;
-    if (!isRecent(state.provenNumbers.get(MSISDN))) return { message: 7059 };
+    const proven = state.provenNumbers.get(hash);
+    if (proven?.msisdn !== MSISDN || !isRecent(proven.at)) return { message: 7059 };
     if (state.personByEmail(email) || state.personByNumber(MSISDN)) return { message: 7057 };
     if (!isStrong(password)) return noPassword;
-    state.provenNumbers.delete(MSISDN);
     addPerson(call, { MSISDN, email, emailVerified: 1 }, password);
     return { message: 7007 };
   },
@@ -161,7 +161,8 @@ export const account: Implementation<AuthService> = {
     const { outcome, code } = call.state.checkCode('reset', hash, otp);
     if (outcome !== 'accepted') return { message: codeRefusals[outcome] };
     const person = code!.person!;
-    Object.assign(person, { password, passwordExpired: false });
+    call.state.replaceSecret('password', person, password);
+    person.passwordExpired = false;
     call.state.endSessions(person);
     return { message: 7037 };
   },
@@ -172,7 +173,7 @@ export const account: Implementation<AuthService> = {
     if (outcome !== 'accepted') return { message: outcome === 'wrong' ? 7013 : 7032 };
     if (newPassword === oldPassword) return { message: 7044 };
     if (!isStrong(newPassword)) return noPassword;
-    person.password = newPassword;
+    state.replaceSecret('password', person, newPassword);
     state.endSessions(person, session);
     return { message: 7037 };
   },

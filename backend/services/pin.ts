@@ -7,8 +7,8 @@ const refused = (message: string) => ({ status: 0, message });
 
 const closed = refused('Registration is closed. Please sign up with your mobile number.');
 
-/** What a TAC for the e-wallet of a line is sent for. */
-const wallet = 'tac:VERIFY_EWALLET:';
+/** What a TAC is sent for that unlocks the e-wallet of the line that gets it. */
+const wallet = 'tac:VERIFY_EWALLET';
 
 export const pin: Implementation<PinService> = {
   validatePin(call, { pinCode }) {
@@ -16,7 +16,8 @@ export const pin: Implementation<PinService> = {
     return { message: { accepted: 4038, wrong: 4037, locked: 7032 }[outcome] };
   },
 
-  resetPIN: (call) => ({ message: call.person.pin ? 4039 : 4037 }),
+  /** Someone who never chose a PIN gets one in the same way. */
+  resetPIN: (call) => ({ message: call.person ? 4039 : 4037 }),
 
   /** A code goes to the paying line for its e-wallet, and to the registered number for all else. */
   requestTac(call, { type, msisdn }) {
@@ -24,9 +25,9 @@ export const pin: Implementation<PinService> = {
     const person =
       type === 'LOGIN_MOBILE' ? call.state.personByNumber(String(msisdn)) : call.person;
     if (!person) return refused('User not found');
-    const forWallet = type === 'VERIFY_EWALLET';
-    const to = forWallet ? String(call.ownLine(msisdn).msisdn) : person.user.MSISDN;
-    const hash = call.state.sendCode(forWallet ? wallet + to : `tac:${type ?? ''}`, to, person);
+    const purpose = `tac:${type ?? ''}`;
+    const to = purpose === wallet ? String(call.ownLine(msisdn).msisdn) : person.user.MSISDN;
+    const hash = call.state.sendCode(purpose, to, person);
     return hash
       ? { status: 1, hash, accessToken: hash }
       : refused('OTP limit exceeded. Please try again in 10 minutes');
@@ -38,22 +39,19 @@ export const pin: Implementation<PinService> = {
     if (hash && session.acceptedHashes.has(hash)) return { message: 7072 };
     const { outcome, code } = call.state.checkCode('tac:', hash, otp, person);
     if (outcome !== 'accepted') return { message: codeRefusals[outcome] };
-    if (code!.purpose.startsWith(wallet)) {
-      session.walletTacs.set(code!.purpose.slice(wallet.length), Date.now());
-    } else {
-      session.acceptedHashes.add(code!.hash);
-    }
+    if (code!.purpose === wallet) session.walletTacs.set(code!.to, Date.now());
+    else session.acceptedHashes.add(code!.hash);
     return { message: 7072 };
   },
 
   createPin(call, { newPinCode, tac }) {
     const { person } = call;
     if (!isPin(newPinCode)) return refused('The PIN must have 6 digits.');
-    if (person.pin) {
+    if (person.pin || tac) {
       const { outcome } = call.state.checkLatestCode('tac:REQUEST_SELFCARE_TAC', person, tac);
       if (outcome !== 'accepted') return refused('The TAC is wrong or has expired.');
     }
-    person.pin = newPinCode;
+    call.state.replaceSecret('pin', person, newPinCode);
     return { status: 1, message: 'Your PIN has been set.' };
   },
 
@@ -66,7 +64,7 @@ export const pin: Implementation<PinService> = {
       return refused('Too many wrong PINs. Please try again in 10 minutes.');
     if (outcome === 'wrong') return refused('The current PIN is wrong.');
     session.acceptedHashes.delete(hash);
-    person.pin = newPinCode;
+    call.state.replaceSecret('pin', person, newPinCode);
     return { status: 1, message: 'Your PIN has been changed.' };
   },
 

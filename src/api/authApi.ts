@@ -139,6 +139,8 @@ export interface Registration {
   MSISDN: string;
   OSType: string;
   registrationType: number;
+  /** Of the code that has proven the number. */
+  hash?: string;
 }
 
 /** A typed one-time code, and the hash of the request that sent it. */

@@ -23,7 +23,7 @@ export function SignUpOtp() {
 
   const verify = async (otp: string, hash?: string) => {
     const answer = await authApi.verifyRegisterOTP({ hash, otp });
-    if (hasCode(answer.message, 7058)) router.open('SignUpSetPassword', { MSISDNO });
+    if (hasCode(answer.message, 7058)) router.open('SignUpSetPassword', { MSISDNO, hash });
     else refuseCode(answer);
   };
 

@@ -19,18 +19,27 @@ import { isValidEmailAddress } from '#/utils/email';
 import { hasCode } from '#/utils/values';
 import { NewPasswordFields } from './NewPasswordFields';
 
+interface Params {
+  MSISDNO: string;
+  /** Of the code that has proven the number. */
+  hash: string;
+}
+
 /** The last step to an account: an e-mail address and a password for the proven number. */
 export function SignUpPassword() {
   const translate = useText();
   const succeed = useSuccess();
   const dispatch = useAppDispatch();
   const { osType } = useDevice();
-  const { MSISDNO = '' } = useParams<{ MSISDNO: string }>();
+  const { MSISDNO = '', hash } = useParams<Params>();
   const signingIn = useAppSelector((state) => state.common.isLoading);
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
   const [wrong, setWrong] = useState({ email: false, repeated: false });
+  const [registered, setRegistered] = useState(false);
+
+  const signIn = () => void dispatch(loginRequest({ email: email.trim(), password }));
 
   const [register, registering] = useTask(
     async () => {
@@ -40,6 +49,7 @@ export function SignUpPassword() {
         MSISDN: MSISDNO,
         OSType: osType,
         registrationType: 1,
+        hash,
       });
       refuse(message, {
         7057: 'DuplicateEmail',
@@ -51,9 +61,8 @@ export function SignUpPassword() {
         if (errors[0]?.msg) throw new Refusal('PasswordPattern');
         throw new Refusal(errors[1]?.msg || errors[2]?.msg || 'RegisterError');
       }
-      void succeed('Register success', 'Continue').then(() =>
-        dispatch(loginRequest({ email: email.trim(), password })),
-      );
+      setRegistered(true);
+      void succeed('Register success', 'Continue').then(signIn);
     },
     { onFailure: 'quiet' },
   );
@@ -62,7 +71,10 @@ export function SignUpPassword() {
     Keyboard.dismiss();
     const found = { email: !isValidEmailAddress(email), repeated: repeated !== password };
     setWrong(found);
-    if (!found.email && !found.repeated) void register();
+    if (found.email || found.repeated) return;
+    // The account is there, but the sign-in that followed has failed.
+    if (registered) signIn();
+    else void register();
   };
 
   return (

@@ -56,8 +56,12 @@ const links: Record<string, (segments: Segments, state: AppState) => Target> = {
   '/sp': to('TopUp', { subRoute: 3 }),
   '/plan': to('SelectPackageScreen'),
   '/linemanagement': to('Line'),
-  // For a number that is not the person's own, the account of the selected line shows.
-  '/linemanagement/:msisdn': ofLine((line) => ({ name: 'lineAccount', params: { msisdn: line } })),
+  // For a number that is not the person's own, the account of the selected line shows. An open
+  // account must not repeat the action of an earlier link.
+  '/linemanagement/:msisdn': ofLine((line) => ({
+    name: 'lineAccount',
+    params: { msisdn: line, action: undefined },
+  })),
   '/validity': to('TopUp', { subRoute: 4 }),
   '/topup': to('TopUp', { subRoute: 1 }),
   '/datasubscription/:msisdn': ({ msisdn }) => ({

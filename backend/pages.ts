@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 
 import { AppConstants } from '#/config/appConstants';
-import { contentPage } from './content';
+import { contentPage, sitePage } from './content';
 import { readInside } from './files';
 import { gateway } from './gateway';
 import { identityProvider } from './identityProvider';
@@ -44,5 +44,5 @@ export async function page(
   if (method === 'GET' && url.pathname === '/verify-email') {
     return verifyEmail(url.searchParams.get('link'));
   }
-  return undefined;
+  return method === 'GET' ? sitePage(url) : undefined;
 }

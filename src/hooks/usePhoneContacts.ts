@@ -4,7 +4,7 @@ import { openAppSettings, readContacts, requestContacts } from '#/platform/conta
 import { contactParser, type PhoneContactEntry } from '#/utils/contacts';
 import { extractExceptionMessage } from '#/utils/messages';
 import { ask } from './dialog';
-import { useOnChange } from './useOnChange';
+import { useOnOpen } from './useOnOpen';
 import { useText } from './useText';
 
 /**
@@ -36,7 +36,7 @@ export function usePhoneContacts(leave: () => void) {
     leave();
     if (pressed === 0) await openAppSettings();
   };
-  useOnChange(undefined, () => void read());
+  useOnOpen(() => void read());
 
   return contacts;
 }

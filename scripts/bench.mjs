@@ -156,7 +156,8 @@ async function tapThrough(page) {
       .getByRole('textbox')
       .last()
       .fill((await outbox())[0].code);
-    await tap(button('Next'), 'TARVO KESTREL');
+    // What follows this tap is a sign-in to five services, not a screen.
+    await button('Next').click();
     await page.getByText(text).waitFor();
     await sleep(1000);
   };
@@ -166,22 +167,26 @@ async function tapThrough(page) {
   await page.reload();
   await page.evaluate(() => window.homeUsable);
   await signIn('60123456789', 'Account Management');
-  await tap(tab('Notification'), 'Recent');
-  await tap(button('Your bill is ready'), 'Back');
-  await tap(button('Back'), 'Recent');
-  await tap(tab('Home'), 'Account Management');
-  await tap(button(/60123456789/), 'Pay Before');
-  await tap(button(/60123456789: Amount Due/), 'Account Balance');
-  await tap(button('Back'), 'Pay Before');
-  await tap(button('Pay Bill'), 'Enter Amount');
-  await page.getByRole('tab', { name: 'Other', exact: true }).click();
-  await tap(button('Select MSISDN'), 'Daniel');
-  await tap(button('Back'), 'Enter Amount');
-  await page.getByRole('tab', { name: 'Me', exact: true }).click();
-  await button(/Payment Method/).click();
-  await button('Credit Card').click();
-  await tap(button('Pay Bill'), 'Payments');
-  await tap(button('Back'), 'Enter Amount');
+  for (let round = 0; round < 3; round++) {
+    await tap(tab('Notification'), 'Recent');
+    await tap(button('Your bill is ready'), 'Back');
+    await tap(button('Back'), 'Recent');
+    await tap(tab('Home'), 'Account Management');
+    await tap(button(/60123456789/), 'Pay Before');
+    await tap(button(/60123456789: Amount Due/), 'Account Balance');
+    await tap(button('Back'), 'Pay Before');
+    await tap(button('Pay Bill'), 'Enter Amount');
+    await page.getByRole('tab', { name: 'Other', exact: true }).click();
+    await tap(button('Select MSISDN'), 'Daniel');
+    await tap(button('Back'), 'Enter Amount');
+    await page.getByRole('tab', { name: 'Me', exact: true }).click();
+    await button(/Payment Method/).click();
+    await button('Credit Card').click();
+    await tap(button('Pay Bill'), 'Payments');
+    await tap(button('Back'), 'Enter Amount');
+    await tap(tab('Home'), 'Pay Before');
+    await tap(button('Back'), 'Account Management');
+  }
   return taps;
 }
 

@@ -1,9 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Runs each time the screen comes to the front, the first time included. */
+/**
+ * Runs each time the screen comes to the front, the first time included. The screen is drawn first:
+ * what follows are mostly requests.
+ */
 export function useOnFocus(run: () => void) {
   const latest = useRef(run);
   useEffect(() => void (latest.current = run));
-  useFocusEffect(useCallback(() => void latest.current(), []));
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(() => latest.current());
+      return () => clearTimeout(timer);
+    }, []),
+  );
 }

@@ -74,10 +74,16 @@ export function amendSession(change: Partial<SessionUser>) {
   dispatch(actions.loginSuccess(session));
 }
 
+/** Gives a service a few seconds; one that does not answer must not keep the person waiting. */
+const briefly = (work: Promise<unknown>) =>
+  Promise.race([work, new Promise((resolve) => setTimeout(resolve, 5000))]);
+
 /** Forgets the person: on the device, in the store, and by a fresh start in all that is on screen. */
 export async function endSession(dispatch: AppDispatch) {
   const pushToken = await storage.readJson<string>(keyChain.firebase);
-  if (pushToken) await sessionApi.removeDeviceToken({ device_token: pushToken }).catch(() => {});
+  if (pushToken) {
+    await briefly(sessionApi.removeDeviceToken({ device_token: pushToken }).catch(() => {}));
+  }
 
   dispatch(root.updateTARVOIDUserInfo(null));
   dispatch(root.updateKestrelAccountInfo(null));
@@ -117,7 +123,7 @@ function refusalOf(answer: SignInAnswer, data: object, own?: boolean): Action | 
   }
   if (own && answer.resetPassword === false) return actions.setWarning(upgradeNotice);
   if (hasCode(answer.message, 7051)) return undefined;
-  return actions.setError(codeText(answer.message ?? 'Error500'));
+  return actions.setError(codeText(answer.message));
 }
 
 /** One road for all four ways to sign in. The busy flag is on until the next screen opens. */
@@ -143,9 +149,9 @@ const signIn =
         dispatch(root.updateFullyLoadedApp());
       }
       await openSession(session, succeeded, dispatch);
-      await handleZunoPointEngineLogin(session);
-      await handleZunoLogin(session, dispatch);
-      if (own) await handleMinimarketLogin(session, dispatch);
+      const signOns = [handleZunoPointEngineLogin(session), handleZunoLogin(session, dispatch)];
+      if (own) signOns.push(handleMinimarketLogin(session, dispatch));
+      await briefly(Promise.all(signOns));
       if (signal.aborted) return;
       dispatch(actions.loadingReset());
       NavigationService.navigate(own ? afterSignIn(data) : 'SuperMain');

@@ -67,5 +67,5 @@ export function zunoFailedResponseMessage(answer: ApiAnswer & { data?: unknown }
   return message_extra || message;
 }
 
-/** The text for the digits of a result code; a code that has none shows as it is. */
-export const codeText = (code: unknown) => translate(String(code));
+/** The text for the digits of a result code; one without a text shows as it is. */
+export const codeText = (code: unknown) => translate(String(code ?? 'Error500'));

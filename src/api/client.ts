@@ -1,4 +1,4 @@
-import axios from 'axios';
+import axios, { type AxiosError } from 'axios';
 
 /** What a failed request rejects with; axios rejects in this form. */
 export interface RequestFailure {
@@ -31,6 +31,19 @@ let readToken: () => string | undefined = () => undefined;
 export function authorizeWith(source: () => string | undefined) {
   readToken = source;
 }
+
+let tokenRefused = () => {};
+
+/** Calls `run` each time a service no longer takes the session's access token. */
+export function whenTokenRefused(run: () => void) {
+  tokenRefused = run;
+}
+
+http.interceptors.response.use(undefined, (failure: AxiosError) => {
+  const carriedToken = failure.config?.headers.has('Authorization');
+  if (carriedToken && failure.response?.status === 401) tokenRefused();
+  throw failure;
+});
 
 const bearer = (token?: string) => (token ? { Authorization: `Bearer ${token}` } : {});
 

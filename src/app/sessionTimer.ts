@@ -1,3 +1,4 @@
+import { whenTokenRefused } from '#/api/client';
 import { sessionApi } from '#/api/sessionApi';
 import { ask } from '#/hooks/dialog';
 import { translate } from '#/i18n/i18n';
@@ -9,6 +10,7 @@ import { getStore } from '#/store/store';
 const interval = 45 * 60 * 1000;
 
 let sessionRefreshTimer: ReturnType<typeof setInterval> | undefined;
+let checking = false;
 let pendingAlert = false;
 let asking = false;
 
@@ -23,7 +25,11 @@ function stopTimer() {
 }
 
 async function check() {
+  // The question itself may be refused, and so may all that a screen asks for at once.
+  if (checking) return;
+  checking = true;
   const good = await sessionApi.refreshToken().catch(() => null);
+  checking = false;
   // Only a plain no says that the session is over; no answer says nothing.
   if (good || good == null) return;
   if (appState() === 'active') await refreshTokenAlert();
@@ -45,8 +51,12 @@ async function refreshTokenAlert() {
   getStore()!.dispatch(loginReset());
 }
 
-/** A session that expired in the background is told when the app comes back. */
+/**
+ * A session that the server has ended is told as soon as a request finds out, and one that expired
+ * in the background when the app comes back.
+ */
 export function watchSessionTimer() {
+  whenTokenRefused(() => void check());
   const stop = watchAppState((state) => {
     if (!pendingAlert || state !== 'active') return;
     pendingAlert = false;

@@ -41,6 +41,8 @@ test('the e-wallet pays once the code for its line is right', async ({ app }) =>
   await app.button(/e-Wallet/).click();
   await app.button('Pay Bill').click();
   await expect(app.text(/TAC Verification/)).toBeVisible();
+  // The first code was for the sign-in.
+  await expect.poll(() => app.backend.state.outbox.length).toBe(2);
   const field = app.page.getByRole('textbox').last();
   const code = app.code(aisyah);
   await field.fill(code === '000000' ? '111111' : '000000');

@@ -52,6 +52,8 @@ export function IdentityCode() {
 
   return (
     <OtpScreen
+      // The password check may lead back here with another code.
+      key={token}
       text={translate('EnterTheOTPCode')}
       target={emailHash ? registered : number}
       hash={emailHash ?? token}

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { Button } from '#/components/Button';
@@ -6,6 +6,7 @@ import { CodeField } from '#/components/CodeField';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { asClock, useCountdown } from '#/hooks/useCountdown';
+import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
@@ -46,14 +47,13 @@ export function OtpScreen(props: Props) {
       const next = await send(again);
       if (next) setHash(next);
     },
-    { onFailure: 'quiet' },
+    // Nobody should wait two minutes for a code that was never sent.
+    { onFailure: () => startCountdown(0) },
   );
 
-  const first = useRef(sendFirst ? request : undefined);
-  useEffect(() => {
-    void first.current?.(false);
-    first.current = undefined;
-  }, []);
+  useOnOpen(() => {
+    if (sendFirst) void request(false);
+  });
 
   const resend = () => {
     Keyboard.dismiss();

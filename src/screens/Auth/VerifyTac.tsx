@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { pinApi } from '#/api/pinApi';
@@ -9,6 +9,7 @@ import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useCountdown } from '#/hooks/useCountdown';
+import { useOnOpen } from '#/hooks/useOnOpen';
 import { Refusal, refuse, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
@@ -103,11 +104,9 @@ export function VerifyTac({ asksFirst = false }: Props) {
     const payload = { msisdn, type, tacData: requestTACData };
     dispatch(requestTacRequest({ payload, onResponse: setHash }));
   };
-  const first = useRef(asksFirst ? request : undefined);
-  useEffect(() => {
-    first.current?.();
-    first.current = undefined;
-  }, []);
+  useOnOpen(() => {
+    if (asksFirst) request();
+  });
 
   const signUp = {
     buttonsYesNo: [{ title: translate('SignUp') }, { title: translate('Back') }],

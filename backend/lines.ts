@@ -1,15 +1,12 @@
 import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
 import type { Call } from './service';
 
-/** What the caller may know of a line: a stranger's identity and address stay with the stranger. */
+/** What the caller may know of a line: a stranger's only as far as a payment to it depends on it. */
 export function visibleLine(call: Call, line: SubscriberLine): SubscriberLine {
   if (call.isSignedIn && call.person.lines.includes(String(line.msisdn))) return line;
-  const { regId, regType, address, addressLn2, city, state, postalCode, ...info } =
-    line.SubscriberInfo ?? {};
-  void [regId, regType, address, addressLn2, city, state, postalCode];
-  const { subscriberId, ...rest } = line;
-  void subscriberId;
-  return { ...rest, SubscriberInfo: info };
+  const { msisdn, userType, isFamily, addInfo } = line;
+  const { plan, status } = line.SubscriberInfo ?? {};
+  return { msisdn, userType, isFamily, addInfo, SubscriberInfo: { plan, status } };
 }
 
 export function profileEntry(call: Call, msisdn: unknown): LineProfileEntry {

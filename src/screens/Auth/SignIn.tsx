@@ -86,7 +86,7 @@ export function SignIn() {
   );
 
   const type = (text: string) => {
-    const typed = text.trim();
+    const typed = text.replace(/\s|^\+/g, ''); // a pasted number may read "+60 12 345 6789"
     // An address may be pasted whole, so only a number is cut here.
     setName(isNumber(typed) ? typed.slice(0, 14) : typed);
     if (isNumber(typed)) setInvalid(false);

@@ -118,9 +118,16 @@ export function usePayment(onPaid?: () => void) {
     if (paidWhen[purchase].includes(status)) {
       return { title: 'Success', text: 'Payment Successful', button: 'OK' };
     }
-    // Someone who leaves the page may have paid a moment before: the balances tell.
-    if (!result) void refreshLines();
-    else {
+    if (!result) {
+      // Someone who leaves the page may have paid a moment before.
+      void refreshLines();
+      void ask({
+        status: 4,
+        title: 'Payment not confirmed',
+        text: 'If you have already paid, please check the balance before you pay again.',
+        buttons: [translate('Back')],
+      });
+    } else {
       const title = status === 'cancelled' ? translate('PaymentCancelled') : 'Payment Failed';
       void ask({ status: 4, title, buttons: [translate('Back')] });
     }

@@ -39,7 +39,7 @@ export function useTask<Args extends unknown[]>(
   }, []);
 
   const show = (text?: string) => {
-    if (mounted.current && text) {
+    if (text) {
       void ask({ status: 0, title: translate('Error'), text, buttons: [translate('Back')] });
     }
   };
@@ -51,12 +51,11 @@ export function useTask<Args extends unknown[]>(
     try {
       await work(...args);
     } catch (failure) {
-      if (failure instanceof Refusal) show(translate(failure.message));
-      else {
-        const text = extractExceptionMessage(failure);
-        if (onFailure === 'dialog') show(text);
-        else if (onFailure !== 'quiet') onFailure(text);
-      }
+      const refused = failure instanceof Refusal;
+      const text = refused ? translate(failure.message) : extractExceptionMessage(failure);
+      // A refusal counts even when the screen has gone meanwhile: it may be about money.
+      if (refused || (onFailure === 'dialog' && mounted.current)) show(text);
+      else if (typeof onFailure === 'function') onFailure(text);
     } finally {
       running.current = false;
       if (mounted.current) setBusy(false);

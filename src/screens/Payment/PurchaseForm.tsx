@@ -12,8 +12,10 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useContent } from '#/hooks/useContent';
 import { type Payment, usePayment } from '#/hooks/usePayment';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
+import { refreshLines } from '#/store/lines';
 import { sameNumber } from '#/utils/values';
 import { invites, readCampaign } from './campaign';
 import { CampaignDialog } from './CampaignDialog';
@@ -66,8 +68,8 @@ export function PurchaseForm(props: Props) {
 
   const [side, setSide] = useState<'me' | 'other' | undefined>(handed.msisdn ? 'other' : undefined);
   const [number, setNumber] = useState(handed.msisdn ?? '');
-  /** The card in view, by its number: the list may change meanwhile. */
-  const [picked, setPicked] = useState(selected);
+  /** The card that the person has swiped to, by its number: the list may change meanwhile. */
+  const [picked, setPicked] = useState<SubscriberLine['msisdn']>();
   const [typed, setTyped] = useState(handed.msisdn ? (handed.favouriteAmount ?? 0) : undefined);
   const [method, setMethod] = useState<Method>();
   const [tried, setTried] = useState(false);
@@ -75,7 +77,7 @@ export function PurchaseForm(props: Props) {
   /** The payment that waits for the answer to the campaign. */
   const [invited, setInvited] = useState<Payment>();
 
-  const found = cards.findIndex(({ msisdn }) => sameNumber(msisdn, picked));
+  const found = cards.findIndex(({ msisdn }) => sameNumber(msisdn, picked ?? selected));
   const at = Math.max(0, found);
   const card = cards[at];
   const ownsOne = lines.some(({ userType }) => userType === purchases[purchase].userType);
@@ -96,6 +98,8 @@ export function PurchaseForm(props: Props) {
     setTyped(forMe ? undefined : 0);
     setMethod(undefined);
   });
+
+  const [refresh, refreshing] = useTask(() => refreshLines());
 
   const submit = () => {
     const mistakes = problems(choice, translate);
@@ -154,6 +158,8 @@ export function PurchaseForm(props: Props) {
       header={header}
       busy={paying}
       scroller={scroller}
+      refreshing={refreshing}
+      onRefresh={refresh}
       footer={
         (!forMe || card) && <Button preset="accent" tx={tx} icon="arrowRight" onPress={submit} />
       }

@@ -7,6 +7,7 @@ import { useAppSelector } from '#/hooks/store';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';
 import { selectedLine } from '#/store/selectors';
+import type { Params } from '#/utils/navigationService';
 import { PayBill } from './PayBill';
 import type { Handed } from './PurchaseForm';
 import { TopUp } from './TopUp';
@@ -30,26 +31,32 @@ export function TopUpHub() {
     value: 0,
     handed: {} as Handed,
     selected,
+    params: {} as Params,
     turn: 0,
   });
 
   /** Each start is a new form. */
-  const start = (value: number, handed: Handed = {}) =>
-    setShown({ value, handed, selected, turn: shown.turn + 1 });
-
-  // Another line has been selected on the dashboard since.
-  if (shown.selected !== selected) start(shown.value);
+  const start = (value: number, handed: Handed = {}) => {
+    const turn = shown.turn + 1;
+    setShown({ value: segments[value] ? value : 0, handed, selected, params, turn });
+  };
 
   // What another screen asks for counts once; without it a visit finds the tab as it was left.
-  useOnChange(params, () => {
-    const { subRoute, msisdn, favouriteAmount } = params;
-    if (subRoute === undefined && msisdn === undefined) return;
-    const wanted = Number(subRoute ?? shown.value);
-    start(segments[wanted] ? wanted : 0, {
+  const { subRoute, msisdn, favouriteAmount } = params;
+  const asked = subRoute !== undefined || msisdn !== undefined;
+  if (asked && params !== shown.params) {
+    start(Number(subRoute ?? shown.value), {
       msisdn: msisdn ? String(msisdn) : undefined,
       favouriteAmount: Number(favouriteAmount) || 0,
     });
-    setParams(Object.fromEntries(Object.keys(params).map((key) => [key, undefined])));
+  } else if (selected !== shown.selected) {
+    // Another line has been selected since. Where there was none, the lines have only come in late:
+    // what was typed meanwhile stays.
+    if (shown.selected) start(shown.value);
+    else setShown({ ...shown, selected });
+  }
+  useOnChange(params, () => {
+    if (asked) setParams(Object.fromEntries(Object.keys(params).map((key) => [key, undefined])));
   });
 
   const { Segment } = segments[shown.value]!;

@@ -9,15 +9,15 @@ const sources = {
   999: { title: 'Bank', names: ['Meranti Bank', 'Senja Bank (under maintenance)'] },
 };
 
-function ask({ amount, description, paymentMethod }: Order) {
-  const { title, names } = sources[paymentMethod] ?? sources[2];
+function ask({ amount, description, msisdn, paymentMethod }: Order) {
+  const { title, names } = sources[paymentMethod];
   const choices = names.map(
     (name, index) =>
       `<label><input type="radio" name="source" value="${index}" ${index ? '' : 'checked'}>${name}</label>`,
   );
   return layout(`
 <header><small>Amount</small><h1>RM ${(amount ?? 0).toFixed(2)}</h1></header>
-<section><small>Payment for</small><p>${escape(description)}</p></section>
+<section><small>Payment for ${escape(msisdn)}</small><p>${escape(description)}</p></section>
 <form method="post">
   <fieldset><legend>${title}</legend>${choices.join('')}</fieldset>
   <button name="choice" value="pay">Pay</button>

@@ -59,7 +59,7 @@ const isAmount = (amount: unknown, least: number) =>
 
 /** Why a line cannot be paid for in this way, if it cannot. */
 function wrongLine(call: Call, action: number, msisdn: unknown): string | undefined {
-  const rule = rules[action];
+  const rule = rules[Number(action)];
   if (!rule) return 'This payment is not available.';
   const line = rule.own ? call.ownLine(msisdn) : call.state.lines.get(String(msisdn));
   if (!line) return "Can't find subscription by given msisdn!";
@@ -116,11 +116,14 @@ export const payment: Implementation<PaymentService> = {
   ePaymentCreateOrder(call, order) {
     const refuse = (message: string) => ({ message: 1052, data: { message } });
     const { person, state } = call;
-    const { actionKey, msisdn, amount, returnUrl } = order;
+    const { actionKey, msisdn, amount, paymentMethod, returnUrl } = order;
 
     const problem = wrongLine(call, actionKey, msisdn);
     if (problem) return refuse(problem);
     if (actionKey !== autoDebit && !isAmount(amount, 10)) return refuse('The amount is not valid.');
+    if (paymentMethod !== 2 && paymentMethod !== 999) {
+      return refuse('This payment method is not available.');
+    }
     if (!leadsBack(call, returnUrl)) return refuse('The return address is not valid.');
 
     const id = randomUUID();

@@ -12,13 +12,12 @@ import type { SavedCard } from '#/api/paymentApi';
 import type { MaintenanceNotice, SpecialEvent } from '#/api/sessionApi';
 
 /**
- * Every change of the shared state, in one place. A field of the `root` slice is one row of
- * `rootFields`; everything else is a family of types formed from one base name, with a creator for
+ * Every change of the shared state, in one place. A field of the `root` slice is one row of the
+ * first table; everything else is a family of types formed from one base name, with a creator for
  * each verb that the app uses.
  */
 export interface Action {
   type: string;
-
   [payload: string]: any;
 }
 
@@ -71,88 +70,32 @@ export interface KestrelAccount {
 
 type Open = Record<string, unknown>;
 
-// prettier-ignore -- one row a field
-export const rootFields = {
+/** Called without an argument it says yes. */
+const yesUnlessTold = <Name extends string>(row: RootField<Name, boolean>) =>
+  Object.assign((value = true) => row(value), row);
+
+// prettier-ignore
+export const root = {
   // The person
   addUserInfo: field('userInfo', 'ADD_USER_INFO', 'info', null as UserInfo),
   updateUserAvatar: field('userProfileAvatar', 'UPDATE_USER_AVATAR', 'data', null as string | null),
-  updateTARVOIDUserInfo: field(
-    'tarvoUserInfo',
-    'UPDATE_TARVOID_USER_INFO',
-    'info',
-    null as Open | null,
-  ),
-  updateKestrelAccountInfo: field(
-    'kestrelAccountInfo',
-    'UPDATE_KESTREL_ACCOUNT_INFO',
-    'info',
-    null as KestrelAccount | null,
-  ),
-  updateMainAccount: field(
-    'mainAccount',
-    'UPDATE_MAIN_ACCOUNT',
-    'info',
-    null as LineProfileEntry['data'],
-  ),
-  MaintenceInfo: field(
-    'maintenanceInfo',
-    'MAINTENANCE_INFO',
-    'info',
-    null as MaintenanceNotice | null,
-  ),
+  updateTARVOIDUserInfo: field('tarvoUserInfo', 'UPDATE_TARVOID_USER_INFO', 'info', null as Open | null),
+  updateKestrelAccountInfo: field('kestrelAccountInfo', 'UPDATE_KESTREL_ACCOUNT_INFO', 'info', null as KestrelAccount | null),
+  updateMainAccount: field('mainAccount', 'UPDATE_MAIN_ACCOUNT', 'info', null as LineProfileEntry['data']),
+  MaintenceInfo: field('maintenanceInfo', 'MAINTENANCE_INFO', 'info', null as MaintenanceNotice | null),
 
   // The lines
   updateLineNumbers: field('lineNumbers', 'UPDATE_LINE_NUMBERS', 'info', null as string[] | null),
   updateMSIDNSOnly: field('msisdnsOnly', 'UPDATE_MSIDNS_ONLY', 'data', [] as string[]),
-  updateLineNumbersProfile: field(
-    'lineNumberProfile',
-    'UPDATE_LINE_NUMBERS_PROFILE',
-    'info',
-    [] as LineProfileEntry[],
-  ),
+  updateLineNumbersProfile: field('lineNumberProfile', 'UPDATE_LINE_NUMBERS_PROFILE', 'info', [] as LineProfileEntry[]),
   updateLoadingProfiles: field('loadingProfiles', 'UPDATE_LOADING_PROFILES', 'data', false),
-  updateSelectedMsisdn: field(
-    'selectedMsisdn',
-    'UPDATE_SELECTED_MSISDN',
-    'msisdn',
-    0 as string | number | undefined,
-  ),
-  updateSelectedMsisdnWithAccountData: field(
-    'selectedMsisdnWithAccountData',
-    'UPDATE_SELECTED_MSISDN_WITH_ACCOUNT_DATA',
-    'data',
-    {} as Partial<LineProfileEntry> | undefined,
-  ),
-  updateNewSubscriberProfile: field(
-    'subscriberProfileNew',
-    'UPDATE_SUB_PROFILES',
-    'info',
-    [] as (LineProfileEntry | Open)[],
-  ),
-  updateFavouriteNumbers: field(
-    'favouriteNumbers',
-    'UPDATE_FAVOURITE_NUMBERS',
-    'data',
-    [] as Open[],
-  ),
-  setHavePostpaidInLineManagement: field(
-    'havePostpaidInLineManagement',
-    'SET_HAVE_POSTPAID_IN_LINEMANAGEMENT',
-    'data',
-    false,
-  ),
-  setHavePrepaidInLineManagement: field(
-    'havePrepaidInLineManagement',
-    'SET_HAVE_PREPAID_IN_LINEMANAGEMENT',
-    'data',
-    false,
-  ),
-  UnlimitedData: field(
-    'unlimitedData',
-    'UNLIMITED_DATA',
-    'data',
-    null as SubscriberInfo | null | undefined,
-  ),
+  updateSelectedMsisdn: field('selectedMsisdn', 'UPDATE_SELECTED_MSISDN', 'msisdn', 0 as string | number | undefined),
+  updateSelectedMsisdnWithAccountData: field('selectedMsisdnWithAccountData', 'UPDATE_SELECTED_MSISDN_WITH_ACCOUNT_DATA', 'data', {} as Partial<LineProfileEntry> | undefined),
+  updateNewSubscriberProfile: field('subscriberProfileNew', 'UPDATE_SUB_PROFILES', 'info', [] as (LineProfileEntry | Open)[]),
+  updateFavouriteNumbers: field('favouriteNumbers', 'UPDATE_FAVOURITE_NUMBERS', 'data', [] as Open[]),
+  setHavePostpaidInLineManagement: field('havePostpaidInLineManagement', 'SET_HAVE_POSTPAID_IN_LINEMANAGEMENT', 'data', false),
+  setHavePrepaidInLineManagement: field('havePrepaidInLineManagement', 'SET_HAVE_PREPAID_IN_LINEMANAGEMENT', 'data', false),
+  UnlimitedData: field('unlimitedData', 'UNLIMITED_DATA', 'data', null as SubscriberInfo | null | undefined),
 
   // Language and look
   updateLanguage: field('locale', 'UPDATE_LANGUAGE', 'lang', 'en'),
@@ -161,107 +104,30 @@ export const rootFields = {
 
   // The shell and what lies over the screens
   updateLoading: field('globalLoader', 'UPDATE_LOADING', 'visible', false),
+  updateFullyLoadedApp: yesUnlessTold(field('fullyLoadedApp', 'UPDATE_FULLY_LOADED_APP', 'info', false)),
   updateNavigation: field('navigationRedux', 'UPDATE_NAVIGATION', 'nav', null as unknown),
-  updatePendingNotification: field(
-    'pendingPushNotification',
-    'UPDATE_PENDING_NOTIFICATION',
-    'info',
-    false as PendingPush | false | null,
-  ),
+  updatePendingNotification: field('pendingPushNotification', 'UPDATE_PENDING_NOTIFICATION', 'info', false as PendingPush | false | null),
   updateMessageCounters: field('messageCounter', 'UPDATE_MESSAGE_COUNTERS', 'data', 0),
   updatePopUpPromoNews: field('popUpPromoNews', 'UPDATE_POP_UP_PROMO_NEWS', 'info', false),
-  updatePopUpPromoNewsData: field('popUpPromoNewsData', 'UPDATE_POP_UP_PROMO_NEWS_DATA', 'info', [
-    {},
-  ] as NewsItem[]),
-  updateSpecialEvent: field(
-    'specialEvent',
-    'UPDATE_SPECIAL_EVENT',
-    'specialEvent',
-    null as SpecialEvent | null | undefined,
-  ),
-  updateEventsData: field(
-    'eventsData',
-    'UPDATE_EVENTS_DATA',
-    'data',
-    null as FloatingEventData | null,
-  ),
-  updateIsFloatingEventIconShowGlobal: field(
-    'isFloatingEventIconShowGlobal',
-    'UPDATE_IS_FLOATING_EVENT_ICON_SHOW_GLOBAL',
-    'visible',
-    false,
-  ),
-  updateIsFloatingEventIconShowApi: field(
-    'isFloatingEventIconShowApi',
-    'UPDATE_IS_FLOATING_EVENT_ICON_SHOW_API',
-    'visible',
-    false,
-  ),
-  updateIsFloatingEventIconShowRes: field(
-    'isFloatingEventIconShowRes',
-    'UPDATE_IS_FLOATING_EVENT_ICON_SHOW_RES',
-    'data',
-    false,
-  ),
-  updateIsLiveChatShowGlobal: field(
-    'isLiveChatShowGlobal',
-    'UPDATE_IS_LIVE_CHAT_SHOW_GLOBAL',
-    'visible',
-    false,
-  ),
-  updateUnplayedGameNot: field(
-    'unplayedGameSnack',
-    'UPDATE_UNPLAYEDGAME_NOTIFICATION',
-    'data',
-    false,
-  ),
+  updatePopUpPromoNewsData: field('popUpPromoNewsData', 'UPDATE_POP_UP_PROMO_NEWS_DATA', 'info', [{}] as NewsItem[]),
+  updateSpecialEvent: field('specialEvent', 'UPDATE_SPECIAL_EVENT', 'specialEvent', null as SpecialEvent | null | undefined),
+  updateEventsData: field('eventsData', 'UPDATE_EVENTS_DATA', 'data', null as FloatingEventData | null),
+  updateIsFloatingEventIconShowGlobal: field('isFloatingEventIconShowGlobal', 'UPDATE_IS_FLOATING_EVENT_ICON_SHOW_GLOBAL', 'visible', false),
+  updateIsFloatingEventIconShowApi: field('isFloatingEventIconShowApi', 'UPDATE_IS_FLOATING_EVENT_ICON_SHOW_API', 'visible', false),
+  updateIsFloatingEventIconShowRes: field('isFloatingEventIconShowRes', 'UPDATE_IS_FLOATING_EVENT_ICON_SHOW_RES', 'data', false),
+  updateIsLiveChatShowGlobal: field('isLiveChatShowGlobal', 'UPDATE_IS_LIVE_CHAT_SHOW_GLOBAL', 'visible', false),
+  updateUnplayedGameNot: field('unplayedGameSnack', 'UPDATE_UNPLAYEDGAME_NOTIFICATION', 'data', false),
   updateUnplayedGameCount: field('unplayedGameCount', 'UPDATE_UNPLAYEDGAME_COUNT', 'data', 0),
 
   // Markets and programmes; the two cart counters are absent until a cart has been counted
-  updateMiniMarketCartCounters: field(
-    'miniMarketCartCounter',
-    'UPDATE_MINIMARKET_CART_COUNTERS',
-    'data',
-    undefined as number | undefined,
-  ),
-  updateBEXACartCounters: field(
-    'bexaCartCounter',
-    'UPDATE_BEXA_CART_COUNTERS',
-    'data',
-    undefined as number | undefined,
-  ),
-  updateMiniFeaturedCategories: field(
-    'miniMarketFeaturedCategories',
-    'UPDATE_MINIMARKET_FEATURED_CATEGORIES',
-    'data',
-    null as Open[] | null,
-  ),
-  updateMiniFeaturedCategoriesSelected: field(
-    'miniMarketFeaturedCategoriesSelected',
-    'UPDATE_MINIMARKET_FEATURED_CATEGORIES_SELECTED',
-    'data',
-    null as Open | null,
-  ),
-  updateIsCheckTncAgreement: field(
-    'isCheckTncAgreement',
-    'UPDATE_CHECK_TNC_AGREEMENT',
-    'data',
-    false,
-  ),
-  updateIsCheckBNPLTncAgreement: field(
-    'isCheckBNPLTncAgreement',
-    'UPDATE_CHECK_BNPL_TNC_AGREEMENT',
-    'data',
-    false,
-  ),
+  updateMiniMarketCartCounters: field('miniMarketCartCounter', 'UPDATE_MINIMARKET_CART_COUNTERS', 'data', undefined as number | undefined),
+  updateBEXACartCounters: field('bexaCartCounter', 'UPDATE_BEXA_CART_COUNTERS', 'data', undefined as number | undefined),
+  updateMiniFeaturedCategories: field('miniMarketFeaturedCategories', 'UPDATE_MINIMARKET_FEATURED_CATEGORIES', 'data', null as Open[] | null),
+  updateMiniFeaturedCategoriesSelected: field('miniMarketFeaturedCategoriesSelected', 'UPDATE_MINIMARKET_FEATURED_CATEGORIES_SELECTED', 'data', null as Open | null),
+  updateIsCheckTncAgreement: field('isCheckTncAgreement', 'UPDATE_CHECK_TNC_AGREEMENT', 'data', false),
+  updateIsCheckBNPLTncAgreement: field('isCheckBNPLTncAgreement', 'UPDATE_CHECK_BNPL_TNC_AGREEMENT', 'data', false),
   updateBuyDataDonate: field('buyDataDonate', 'UPDATE_BUY_DATA_DONATE', 'data', false),
 };
-
-const fullyLoaded = field('fullyLoadedApp', 'UPDATE_FULLY_LOADED_APP', 'info', false);
-/** Called without an argument it says yes. */
-const updateFullyLoadedApp = Object.assign((value = true) => fullyLoaded(value), fullyLoaded);
-
-export const root = { ...rootFields, updateFullyLoadedApp };
 
 // ——— Families ———
 

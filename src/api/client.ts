@@ -20,7 +20,6 @@ export interface ApiAnswer {
 }
 
 /** A service is an interface of functions that take one request and resolve to the answer body. */
-
 export type Service<S> = { [Name in keyof S]: (request: any) => Promise<unknown> };
 
 const http = axios.create({ timeout: 30_000 });

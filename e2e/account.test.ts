@@ -33,7 +33,8 @@ test('someone new signs up with a number, an address and a password', async ({ a
   await page.getByPlaceholder('Confirm Password').fill('Kestrel!24');
   await button('Next').last().click();
   await button('Continue').click();
-  await expect(tab('Home')).toBeVisible();
+  await expect(text(/Please verify your email/)).toBeVisible();
+  await button('Close').last().click();
   await tab('Profile').click();
   await expect(text('60149990000').first()).toBeVisible();
 });

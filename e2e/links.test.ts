@@ -21,7 +21,7 @@ test('links and messages lead to their screens', async ({ app }) => {
   await send({ title: 'Good morning', body: 'It is raining' });
   await page.goto('/#kestreltarvo://linemanagement/60139876543');
   await expect(app.text('Season Pass Counter')).toBeVisible();
-  await expect(app.text('60139876543')).toBeVisible();
+  await expect(app.text('60139876543').last()).toBeVisible();
   await app.button('Close').click();
 
   await page.context().setOffline(true);

@@ -46,3 +46,15 @@ test('offline at start the app opens, and a pull loads everything once the netwo
   await page.mouse.up();
   await expect(app.text('RM 128.50')).toBeVisible();
 });
+
+test('whoever was signed out by the server is told, and led to the sign-in', async ({ app }) => {
+  await app.open();
+  await app.signIn('60123456789');
+  await expect(app.text('Account Management')).toBeVisible();
+
+  app.backend.state.sessions.clear();
+  await app.tab('Activity').click();
+  await expect(app.text(/session has expired/)).toBeVisible();
+  await app.button('OK').click();
+  await expect(app.page.getByPlaceholder('Mobile No. or Email')).toBeVisible();
+});

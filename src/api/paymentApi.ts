@@ -20,10 +20,12 @@ export interface PaymentOrder {
   autoDebit?: boolean | number;
 }
 
-export interface PaymentOrderAnswer extends ApiAnswer {
+export interface PaymentOrderAnswer extends Omit<ApiAnswer, 'message_extra'> {
   /** The gateway page, with 1051. */
   url?: string;
   data?: { message?: string };
+  /** Why the order was refused, as plain text. */
+  message_extra?: string;
 }
 
 /** What the gateway hands back to the return address. */

@@ -5,6 +5,7 @@ import { dashboardApi, type SubscriberLine } from '#/api/dashboardApi';
 import {
   paymentApi,
   type PaymentOrder,
+  type PaymentOrderAnswer,
   type PaymentResult,
   type PurchaseReward,
   type WalletAnswer,
@@ -66,8 +67,10 @@ export function paymentResult(address: string): PaymentResult | undefined {
 }
 
 /** The service's own words, where it has any. */
-function refuse(answer: ApiAnswer, otherwise: string): never {
-  const text = failedResponseMessage(answer);
+function refuse(answer: ApiAnswer | PaymentOrderAnswer, otherwise: string): never {
+  const { message_extra } = answer;
+  const text =
+    typeof message_extra === 'string' ? message_extra : failedResponseMessage(answer as ApiAnswer);
   throw new Refusal(typeof text === 'string' && text ? text : otherwise);
 }
 

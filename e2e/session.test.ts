@@ -53,7 +53,7 @@ test('whoever was signed out by the server is told, and led to the sign-in', asy
   await expect(app.text('Account Management')).toBeVisible();
 
   app.backend.state.sessions.clear();
-  await app.tab('Activity').click();
+  await app.page.reload();
   await expect(app.text(/session has expired/)).toBeVisible();
   await app.button('OK').click();
   await expect(app.page.getByPlaceholder('Mobile No. or Email')).toBeVisible();

@@ -8,7 +8,8 @@ import {
   TARVO_SUBSCRIBER_PROFILE_BULK,
 } from './actions';
 import { takeLatest } from './effects';
-import { mainNumber } from './selectors';
+import { isSignedIn, mainNumber } from './selectors';
+import { storage } from './storage';
 import { getStore } from './store';
 
 /** The first entry that carries the main number changes places with the first of all. */
@@ -24,18 +25,38 @@ export function mainFirst<Entry>(entries: Entry[], isMain: (entry: Entry) => boo
 export const cardLines = (entries: LineProfileEntry[]) =>
   entries.filter(({ data }) => data?.isFamily === false || data?.isFamily === 0);
 
+let requests = 0;
+/** The request that each line's profile in the store came with. */
+const sources = new Map<string, number>();
+
 /**
- * Puts fresh profiles into the store. A line keeps its place, and one that was not answered keeps
- * its old entry, so no line vanishes because its request failed.
+ * Asks for profiles and puts them into the store. An answer that a later request has overtaken is
+ * dropped: it would bring back a balance that has been spent, or a bill that has been paid.
  */
-export function publishProfiles(fresh: LineProfileEntry[]) {
+async function readProfiles(ask: () => Promise<LineProfileEntry[]>) {
+  const request = ++requests;
+  const answered = await ask();
+  publishProfiles(
+    answered.filter(({ data }) => {
+      const number = String(data?.msisdn);
+      if (!data || request < (sources.get(number) ?? 0)) return false;
+      sources.set(number, request);
+      return true;
+    }),
+  );
+}
+
+/**
+ * A line keeps its place, and one that was not answered keeps its old entry, so no line vanishes
+ * because its request failed.
+ */
+function publishProfiles(fresh: LineProfileEntry[]) {
   const { dispatch, getState } = getStore()!;
   const state = getState();
   const main = mainNumber(state);
   const entries = [...state.root.lineNumberProfile];
   for (const entry of fresh) {
-    if (!entry.data) continue;
-    const at = entries.findIndex((old) => sameNumber(old.data?.msisdn, entry.data!.msisdn));
+    const at = entries.findIndex((old) => sameNumber(old.data?.msisdn, entry.data?.msisdn));
     if (at < 0) entries.push(entry);
     // An answer that says nothing new must not set every screen going.
     else if (JSON.stringify(entries[at]) !== JSON.stringify(entry)) entries[at] = entry;
@@ -51,11 +72,12 @@ export function publishProfiles(fresh: LineProfileEntry[]) {
 
 /** Asks for each line by itself, all at once, so that the quick ones show before the slowest. */
 export async function refreshProfiles(numbers: string[], onAnswer?: () => void) {
-  const asked = numbers.filter(Boolean).map(async (number) => {
-    const answer = await superAppApi.TARVOGetProfileInfoBulk(number).finally(onAnswer);
-    if (answer.data && isYes(answer.data.status)) publishProfiles([answer.data]);
-  });
-  await Promise.allSettled(asked);
+  const read = (number: string) =>
+    readProfiles(async () => {
+      const { data } = await superAppApi.TARVOGetProfileInfoBulk(number).finally(onAnswer);
+      return data && isYes(data.status) ? [data] : [];
+    });
+  await Promise.allSettled(numbers.filter(Boolean).map(read));
 }
 
 /** What a pull on a line dashboard does. Lines that could not be loaded before are looked up anew. */
@@ -69,36 +91,39 @@ export async function pullProfiles() {
   done();
 }
 
-/** The details that a data subscription has changed, beside the profiles. */
+/** What a data subscription has changed of a line, known before all lines are read anew. */
 export async function readSubProfile(msisdn: string) {
-  const { dispatch, getState } = getStore()!;
-  const access_token = getState().auth.token?.accessToken;
-  const answer = await dashboardApi
-    .TARVOSubProfileQuery({ access_token, msisdn })
-    .catch(() => undefined);
-  if (!hasCode(answer?.code, 24171) || answer?.data?.status !== true) return;
-  const { lineNumberProfile } = getState().root;
-  const details = { [msisdn]: answer.data.data };
-  dispatch(root.updateNewSubscriberProfile([...lineNumberProfile, details]));
+  const { auth, root: state } = getStore()!.getState();
+  const known = state.lineNumberProfile.find(({ data }) => sameNumber(data?.msisdn, msisdn));
+  const read = readProfiles(async () => {
+    const access_token = auth.token?.accessToken;
+    const { code, data } = await dashboardApi.TARVOSubProfileQuery({ access_token, msisdn });
+    const found = hasCode(code, 24171) && data?.status === true && data.data;
+    return known?.data && found ? [{ ...known, data: { ...known.data, ...found } }] : [];
+  });
+  await read.catch(() => {});
 }
 
 /** The person's main line alone: its e-wallet and its points show on the home. */
 export async function refreshMainLine() {
-  const msisdn = mainNumber(getStore()!.getState());
-  if (!msisdn) return;
-  const { message, data } = await superAppApi.getSubscriberProfile({ msisdn: String(msisdn) });
-  if (hasCode(message, 8030) && data?.data) {
-    publishProfiles([{ status: true, msisdn, data: data.data }]);
-  }
+  const number = mainNumber(getStore()!.getState());
+  if (!number) return;
+  const msisdn = String(number);
+  await readProfiles(async () => {
+    const { message, data } = await superAppApi.getSubscriberProfile({ msisdn });
+    return hasCode(message, 8030) && data?.data ? [{ status: true, msisdn, data: data.data }] : [];
+  });
 }
 
 /** Which lines belong to the signed-in person, main line first, and then their profiles. */
 export async function loadLines() {
   const { dispatch, getState } = getStore()!;
+  if (!isSignedIn(getState())) return;
   const { message, data } = await superAppApi.getMsisdnByNRIC();
   const main = mainNumber(getState());
   if (!hasCode(message, 8019) || data?.status !== 1 || !data.data) {
-    if (main) dispatch(root.updateLineNumbers([main]));
+    // A refusal takes no line away that is known already.
+    if (main && !getState().root.lineNumbers) dispatch(root.updateLineNumbers([main]));
     return;
   }
   if (data.data.length === 0) return;
@@ -126,15 +151,27 @@ function selectVisibleLine() {
   if (shown[0]) selectLine(shown[0]);
 }
 
-/** After a purchase: the balances of all lines in one request. A failure leaves them as they were. */
-export async function refreshLines(numbers = getStore()!.getState().root.lineNumbers ?? []) {
-  if (!numbers.length) return;
-  const answer = await dashboardApi
-    .TARVOGetProfileInfoBulk({ msisdn: numbers })
-    .catch(() => undefined);
-  if (hasCode(answer?.code, 24231, 24232) && isYes(answer?.status) && answer?.data) {
-    publishProfiles(answer.data);
-  }
+/** After a purchase: the balances of all lines in one request. */
+export async function refreshLines() {
+  const { lineNumbers: msisdn } = getStore()!.getState().root;
+  const readAll = async () => {
+    const { code, status, data } = await dashboardApi.TARVOGetProfileInfoBulk({ msisdn: msisdn! });
+    if (hasCode(code, 24231, 24232) && isYes(status) && data) return data;
+    throw new Error(`No profiles: ${code}`);
+  };
+  await (msisdn?.length ? readProfiles(readAll) : loadLines()).catch(markLinesStale);
+}
+
+const markLinesStale = () => storage.write('reloadLines', 'true');
+
+/**
+ * Each page with balances calls it when it comes to the front. The lines are read anew when another
+ * screen has changed them, or has paid for one and could not read what it holds since.
+ */
+export async function reloadStaleLines() {
+  if ((await storage.read('reloadLines')) !== 'true') return;
+  await storage.remove('reloadLines');
+  await loadLines().catch(markLinesStale);
 }
 
 /** The line whose numbers the other screens act on. */

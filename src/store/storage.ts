@@ -23,6 +23,8 @@ const entries = {
   cookie: { session: true },
   searchResult: { session: true },
   '@search_Key': { session: true },
+  /** "true" = what the lines hold has changed since it was read. */
+  reloadLines: { session: true },
 
   // The sign-ons that the session carries into the markets and the points programme
   [keyChain.minimarket]: { secret: true, session: true },
@@ -39,7 +41,6 @@ const entries = {
   walkThrough: {},
   alreadyLaunched: {},
   createSession: {},
-  reloadLines: {},
   /** The next start opens the sign-in: the session expired. */
   signInNext: {},
   showPromotionNewsModal: {},

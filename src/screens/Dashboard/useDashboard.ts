@@ -1,8 +1,10 @@
 import { keepTextSize } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { root } from '#/store/actions';
+import { reloadStaleLines } from '#/store/lines';
 import { useFloatingEntries } from './useFloatingEntries';
 
 /** What every line dashboard owes to the rest of the app. */
@@ -11,6 +13,7 @@ export function useDashboard() {
   const dispatch = useAppDispatch();
   const unplayedGames = useAppSelector((state) => state.root.unplayedGameCount);
   useFloatingEntries();
+  useOnFocus(reloadStaleLines);
 
   useOnOpen(() => {
     keepTextSize();

@@ -5,8 +5,7 @@ import { useAppSelector } from '#/hooks/store';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
-import { loadLines, refreshMainLine } from '#/store/lines';
-import { storage } from '#/store/storage';
+import { loadLines, refreshMainLine, reloadStaleLines } from '#/store/lines';
 
 /** Keeps the lines in the store, and the points, as fresh as a glance at the home asks for. */
 export function useBalances() {
@@ -27,13 +26,9 @@ export function useBalances() {
   };
   useOnChange(token, () => void readAll());
 
-  useOnFocus(async () => {
+  useOnFocus(() => {
     if (token) void readBalances();
-    // Another screen has changed what a line holds.
-    if ((await storage.read('reloadLines')) === 'true') {
-      await storage.remove('reloadLines');
-      void readLines();
-    }
+    void reloadStaleLines();
   });
 
   return { points, loading, readAll };

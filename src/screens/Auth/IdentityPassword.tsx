@@ -34,7 +34,7 @@ export function IdentityPassword() {
   const [sendCode, sending] = useTask(
     async () => {
       const { message, token } = await authApi.editNumber();
-      refuse(message, { 6107: 'OtpLimitExceeded' });
+      refuse(message, { 6107: 'OtpLimitExceeded', 7026: 'MSISDNNo' });
       if (!hasCode(message, 7031)) return;
       const sent = editNumber ? { token, number } : { hash: token, checkNumber: true };
       router.open('editNumberVerification', sent);

@@ -67,6 +67,7 @@ export function PasswordStep() {
       <PasswordField
         icon="lock"
         title={email}
+        aria-label={translate('Password')}
         placeholder={translate('Password')}
         value={password}
         onChangeText={setPassword}

@@ -153,7 +153,7 @@ export interface TypedCode {
 type ChangeAnswer = ApiAnswer & { detail?: { Message?: string } };
 
 /** The account service. `message` is the result code; non-empty `errors` mean a refusal. */
-interface AuthService {
+export interface AuthService {
   /** Three forms: an e-mail sign-in, the first code for a number, and a resend of that code. */
   login(request: EmailSignIn | OtpRequest): Promise<SignInAnswer | OtpAnswer>;
   loginMobile(request: MobileSignIn): Promise<SignInAnswer>;
@@ -210,5 +210,4 @@ interface AuthService {
   TARVOIDRegistration(request: Record<string, string>): Promise<ApiAnswer>;
 }
 
-export type { AuthService };
 export const authApi = service<AuthService>('account', AppConfig.authUrl);

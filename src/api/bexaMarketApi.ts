@@ -4,12 +4,11 @@ import type { MarketProduct } from './superAppApi';
 
 type ProductsAnswer = ApiAnswer & { result?: { docs?: MarketProduct[]; pages?: number } };
 
-interface BexaMarketService {
+export interface BexaMarketService {
   /** 1302 */
   getFeaturedProducts(request: { limit: number }): Promise<ProductsAnswer>;
   /** A page of the newest products, counted from 1: 1315. */
   getLatestProduct(request: { limit: number; page: number }): Promise<ProductsAnswer>;
 }
 
-export type { BexaMarketService };
 export const bexaMarketApi = service<BexaMarketService>('bexa', AppConfig.bexaMarket.baseUrl);

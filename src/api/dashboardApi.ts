@@ -118,7 +118,7 @@ export interface LuckyDrawCampaign {
   media: Record<'first_image' | 'second_image' | 'third_image', { image: string }>;
 }
 
-interface DashboardService {
+export interface DashboardService {
   /** Any number: 8030 with a true `status` inside = an operator line, 8031 = no such line. */
   TARVOGetProfileInfo(request: {
     msisdn: string;
@@ -160,5 +160,4 @@ interface DashboardService {
   }): Promise<ApiAnswer & { data?: { status: boolean; data?: SubscriberLine } }>;
 }
 
-export type { DashboardService };
 export const dashboardApi = service<DashboardService>('dashboard', AppConfig.apiUrl);

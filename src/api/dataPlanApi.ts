@@ -6,10 +6,9 @@ export interface PromoCode {
   itemcode: string;
 }
 
-interface DataPlanService {
+export interface DataPlanService {
   /** "success" with a true `status` = the promo codes of the market. */
   getKestrelPackageList(): Promise<{ message: string; status: boolean; data?: PromoCode[] }>;
 }
 
-export type { DataPlanService };
 export const dataPlanApi = service<DataPlanService>('dataplan', AppConfig.apiUrl);

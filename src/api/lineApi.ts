@@ -26,7 +26,7 @@ interface OfLine {
   msisdn: string;
 }
 
-interface LineService {
+export interface LineService {
   /** The person's favourite numbers, one or a list; "No subline found" when there are none. */
   getSubline(): Promise<
     ApiAnswer & {
@@ -45,5 +45,4 @@ interface LineService {
   ): Promise<ApiAnswer & { data?: { AutoDebitSubscriberResult?: string } }>;
 }
 
-export type { LineService };
 export const lineApi = service<LineService>('line', AppConfig.apiUrl);

@@ -12,7 +12,7 @@ export interface AppNotification {
   createdAt: string | number;
 }
 
-interface NotificationService {
+export interface NotificationService {
   /** A page of the person's notifications, counted from 1, of one type or of all. */
   getAllNotifications(request: {
     queryParams: { page: number; notificationType?: string };
@@ -23,7 +23,6 @@ interface NotificationService {
   markNotificationSeen(request: { id: string }): Promise<ApiAnswer>;
 }
 
-export type { NotificationService };
 export const notificationApi = service<NotificationService>(
   'notification',
   AppConfig.notificationUrl,

@@ -63,7 +63,7 @@ export interface SavedCard {
   TokenId: string;
 }
 
-interface PaymentService {
+export interface PaymentService {
   /** 1051 = created; any other answer is a refusal. The gateway leads back to `returnUrl`. */
   ePaymentCreateOrder(order: PaymentOrder & { returnUrl: string }): Promise<PaymentOrderAnswer>;
   /** Pays for another line, `tmsisdn`: 8013 = paid, 8014 = failed. */
@@ -78,5 +78,4 @@ interface PaymentService {
   >;
 }
 
-export type { PaymentService };
 export const paymentApi = service<PaymentService>('payment', AppConfig.apiUrl);

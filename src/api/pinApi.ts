@@ -8,7 +8,7 @@ export interface TacOrder {
   registrationData?: Record<string, unknown>;
 }
 
-interface PinService {
+export interface PinService {
   /** 4038 = accepted, 4037 = refused. */
   validatePin(request: { pinCode: string }): Promise<ApiAnswer>;
   /** 4039 = the person may choose a new PIN, 4037 = refused. */
@@ -27,5 +27,4 @@ interface PinService {
   }): Promise<ApiAnswer>;
 }
 
-export type { PinService };
 export const pinApi = service<PinService>('pin', AppConfig.authUrl);

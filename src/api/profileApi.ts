@@ -13,7 +13,7 @@ export interface ProfileAnswers {
 
 type ProfileAnswer = ApiAnswer & { user?: SuperAppUser };
 
-interface ProfileService {
+export interface ProfileService {
   /** 7076 = saved; `errors` = the names are not acceptable. */
   userUpdateProfile(
     request: { firstName: string; lastName: string; userId?: string } & ProfileAnswers,
@@ -29,5 +29,4 @@ interface ProfileService {
   updateEmailVerification(): Promise<ApiAnswer>;
 }
 
-export type { ProfileService };
 export const profileApi = service<ProfileService>('profile', AppConfig.authUrl);

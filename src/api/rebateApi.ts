@@ -14,12 +14,11 @@ interface OfPerson {
   ic_no?: string;
 }
 
-interface RebateService {
+export interface RebateService {
   /** "BPR00" = may register, "BPR01" = not eligible, "BPR02" = ask for the status. */
   checkRegistrationEligibility(request: OfPerson): Promise<RebateAnswer>;
   /** "CDB00" = registered, "CDB01" = under review; no code = no record. */
   checkSubscriberStatus(request: OfPerson): Promise<RebateAnswer>;
 }
 
-export type { RebateService };
 export const rebateApi = service<RebateService>('rebate', AppConfig.apiUrl);

@@ -18,7 +18,7 @@ interface OfLine {
   msisdn: string | number;
 }
 
-interface SelfcareService {
+export interface SelfcareService {
   /** The campaigns of now, the first of which counts: 21015 with a true `status`. */
   getUpsellCampaign(request: object): Promise<ApiAnswer & { data?: UpsellCampaign[] }>;
   /** Claims the day's free data: 24365 with the inner `status` true. Its text is shown either way. */
@@ -31,5 +31,4 @@ interface SelfcareService {
   ): Promise<ApiAnswer & { data?: { status: boolean; data?: { freeDataBalance: string } } }>;
 }
 
-export type { SelfcareService };
 export const selfcareApi = service<SelfcareService>('selfcare', AppConfig.apiUrl);

@@ -18,7 +18,7 @@ export interface EarlierAnswers {
 }
 
 /** The earlier profile service. A right answer has its `code` and a true `status`. */
-interface SelfcareProfileService {
+export interface SelfcareProfileService {
   /** 3017 */
   getCity(request: {
     id?: number;
@@ -41,7 +41,6 @@ interface SelfcareProfileService {
   logout(request: { access_token?: string }): Promise<ApiAnswer>;
 }
 
-export type { SelfcareProfileService };
 export const selfcareProfileApi = service<SelfcareProfileService>(
   'selfcareprofile',
   AppConfig.authUrl,

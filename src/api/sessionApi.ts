@@ -30,7 +30,7 @@ export interface SpecialEvent {
   validTimeEnd?: string;
 }
 
-interface SessionService {
+export interface SessionService {
   /** 9062 = the service is in maintenance, 9063 = it is not. */
   Maintenance(): Promise<ApiAnswer & { data?: MaintenanceNotice }>;
   /** `messages` (plural) 8339 = a newer version exists, 8332 = this one is current. */
@@ -50,5 +50,4 @@ interface SessionService {
   updateSession(request: { session_id: string }): Promise<ApiAnswer>;
 }
 
-export type { SessionService };
 export const sessionApi = service<SessionService>('session', AppConfig.apiUrl);

@@ -10,7 +10,7 @@ export interface MarketSignOn {
   userId?: string;
 }
 
-interface SignOnService {
+export interface SignOnService {
   /** A text in `token` = signed on; otherwise `message` is a market result code. */
   tarvoByPassLogin(request: MarketSignOn): Promise<ApiAnswer & { token?: string | null }>;
   tarvoByPassBEXALogin(
@@ -30,5 +30,4 @@ interface SignOnService {
   }): Promise<ApiAnswer & { data?: { accessToken?: string } }>;
 }
 
-export type { SignOnService };
 export const signOnApi = service<SignOnService>('signon', AppConfig.authUrl);

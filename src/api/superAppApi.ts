@@ -81,7 +81,7 @@ export interface ActivityEntry {
   transactionDetail?: { status?: number; data?: number };
 }
 
-interface SuperAppService {
+export interface SuperAppService {
   /** The profile of one line: 8030 = an operator line, 8031 = none. */
   TARVOGetProfileInfoBulk(msisdn: string): Promise<ApiAnswer & { data?: LineProfileEntry }>;
   /** 8030 = found; the record is the `data` inside `data`. */
@@ -125,5 +125,4 @@ interface SuperAppService {
   }): Promise<ApiAnswer & { data?: { docs?: ActivityEntry[]; page: number; totalPages: number } }>;
 }
 
-export type { SuperAppService };
 export const superAppApi = service<SuperAppService>('superapp', AppConfig.apiUrl);

@@ -21,11 +21,10 @@ export interface MemberProfile {
   };
 }
 
-interface ZunoPointService {
+export interface ZunoPointService {
   /** The points of the signed-in member. */
   getMemberPointsBalance(): Promise<ApiAnswer & { pointAmount?: number }>;
   updateMemberProfile(request: { userId?: string; profile: MemberProfile }): Promise<ApiAnswer>;
 }
 
-export type { ZunoPointService };
 export const zunoPointApi = service<ZunoPointService>('zunopoint', `${AppConfig.zunoPoint}/`);

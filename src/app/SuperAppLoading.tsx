@@ -4,6 +4,7 @@ import { AppStatusBar } from '#/components/AppStatusBar';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { refreshPerson } from '#/store/person';
+import { briefly } from '#/utils/briefly';
 import { NavigationService } from '#/utils/navigationService';
 import { isYes } from '#/utils/values';
 import { PulsingLogo } from './PulsingLogo';
@@ -20,7 +21,7 @@ export function SuperAppLoading() {
     if (begun.current) return openHome();
     begun.current = true;
 
-    void refreshPerson().then((person) => {
+    void briefly(refreshPerson()).then((person) => {
       // Whoever has moved on in the meantime stays where they are.
       if (NavigationService.getCurrentRoute()?.routeName !== 'SuperAppLoading') return;
       if (isYes(person?.isTarvoUser) && isYes(person?.pinReset)) {

@@ -12,6 +12,7 @@ import { sessionApi } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
 import { translate } from '#/i18n/i18n';
 import { restartApp } from '#/platform/restart';
+import { briefly } from '#/utils/briefly';
 import { codeText, extractExceptionMessage } from '#/utils/messages';
 import { NavigationService } from '#/utils/navigationService';
 import { hasCode, isYes } from '#/utils/values';
@@ -73,10 +74,6 @@ export function amendSession(change: Partial<SessionUser>) {
   if (change.msisdn) void storage.write('MSISDN', change.msisdn);
   dispatch(actions.loginSuccess(session));
 }
-
-/** Gives a service a few seconds; one that does not answer must not keep the person waiting. */
-const briefly = (work: Promise<unknown>) =>
-  Promise.race([work, new Promise((resolve) => setTimeout(resolve, 5000))]);
 
 /** Forgets the person: on the device, in the store, and by a fresh start in all that is on screen. */
 export async function endSession(dispatch: AppDispatch) {

@@ -28,10 +28,16 @@ test('a bill paid by card is settled on every screen, and the person stays signe
   await expect(app.button(new RegExp(aisyah))).toContainText('RM 0.00');
 });
 
-test('a cancelled payment changes nothing and leaves the screen as it was', async ({ app }) => {
+test('a payment that was left or cancelled changes nothing and says so', async ({ app }) => {
   await app.button('Credit Card').click();
   await app.button('Pay Bill').click();
+  await app.button('Back').click();
+  await expect(app.text('Payment not confirmed')).toBeVisible();
+  await app.button('Back').click();
+
+  await app.button('Pay Bill').click();
   await app.page.frameLocator('iframe').getByRole('button', { name: 'Cancel' }).click();
+  await expect(app.text('Payment Cancelled')).toBeVisible();
   await expect(app.text('RM128.50')).toBeVisible();
   await expect(app.page.getByRole('progressbar')).toHaveCount(0);
   await expect(app.button(/Payment Method: Credit Card/)).toBeVisible();

@@ -34,3 +34,20 @@ test("a friend's line is topped up from the list, and is forgotten when one's ow
   await expect(text(aisyah).last()).toBeVisible();
   await expect(page.getByLabel('Enter Amount')).toHaveValue('128.50');
 });
+
+test('what was typed stays when the lines come in late', async ({ app }) => {
+  const { page, text } = app;
+  await app.open();
+  await app.signIn(aisyah);
+  await expect(text('Account Management')).toBeVisible();
+
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/getMsisdnByNRIC', (route) => late.then(() => route.continue()));
+  await page.goto('about:blank');
+  await page.goto('/#kestreltarvo://topup');
+  await page.getByLabel('Recipient Number').fill(daniel);
+  answer();
+  await expect(text('AISYAH BINTI RAHMAN')).toBeVisible();
+  await expect(page.getByLabel('Recipient Number')).toHaveValue('60 112 223 344');
+});

@@ -7,7 +7,9 @@ import { Text } from './Text';
 import { colors, space } from './theme';
 
 interface Props {
-  icon: IconName;
+  icon?: IconName;
+  /** A drawing in place of the icon. */
+  picture?: (size: { width: number; height: number }) => ReactNode;
   title: string;
   text?: string;
   /** A way on, as a button. */
@@ -15,11 +17,14 @@ interface Props {
 }
 
 /** What stands in place of a list that holds nothing. */
-export const EmptyState = ({ icon, title, text, children }: Props) => (
-  <View style={styles.state}>
-    <View style={styles.picture}>
-      <Icon name={icon} size={40} color={colors.accent} />
-    </View>
+export const EmptyState = ({ icon, picture, title, text, children }: Props) => (
+  <View style={[styles.state, picture && styles.drawn]}>
+    {picture?.({ width: 200, height: 162 })}
+    {icon && (
+      <View style={styles.icon}>
+        <Icon name={icon} size={40} color={colors.accent} />
+      </View>
+    )}
     <Text preset="heading" center>
       {title}
     </Text>
@@ -39,7 +44,8 @@ const styles = StyleSheet.create({
     paddingVertical: space.xxl * 2,
     paddingHorizontal: space.xl,
   },
-  picture: {
+  drawn: { paddingVertical: space.xl },
+  icon: {
     width: 96,
     height: 96,
     borderRadius: 48,

@@ -8,6 +8,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useText } from '#/hooks/useText';
+import { NoLines } from '#/images/Illustrations';
 import { root } from '#/store/actions';
 import { cardLines, pullProfiles, readSubProfile } from '#/store/lines';
 import { refreshPerson } from '#/store/person';
@@ -93,20 +94,20 @@ export function SelfCareHome() {
           />
         </View>
       ) : (
-        <NoLines />
+        <NothingInView />
       )}
     </Screen>
   );
 }
 
 /** For a person without a line, and while the lines could not be loaded. */
-function NoLines() {
+function NothingInView() {
   const translate = useText();
   const refreshing = useAppSelector((state) => state.root.loadingProfiles);
   const isSubscriber = useAppSelector((state) => currentUser(state)?.isTarvoUser !== false);
   const title = isSubscriber ? 'FailedToRetrieveSubscriberProfile' : 'NoPostpaidAccount';
   return (
-    <EmptyState icon="sim" title={translate(title)}>
+    <EmptyState picture={NoLines} title={translate(title)}>
       {isSubscriber && (
         <Button preset="soft" tx="Retry" disabled={refreshing} onPress={pullProfiles} />
       )}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { type ActivityEntry, superAppApi } from '#/api/superAppApi';
 import { Chips } from '#/components/Chips';
+import { EmptyState } from '#/components/EmptyState';
 import { Header } from '#/components/Header';
 import { Icon } from '#/components/Icon';
 import { PagedList } from '#/components/PagedList';
@@ -68,12 +69,7 @@ function OwnActivity() {
         list={list}
         rowKey={(_, at) => String(at)}
         renderRow={(entry) => <ActivityRow entry={entry} />}
-        empty={
-          <View style={styles.empty}>
-            <NoActivity width={200} height={162} />
-            <Text preset="heading">No Record Found!</Text>
-          </View>
-        }
+        empty={<EmptyState picture={NoActivity} title="No Record Found!" />}
       />
     </Screen>
   );
@@ -148,5 +144,4 @@ const styles = StyleSheet.create({
   market: { backgroundColor: '#3B4A5C' },
   label: { backgroundColor: '#7B3FE4' },
   end: { alignItems: 'flex-end', gap: 2 },
-  empty: { alignItems: 'center', gap: space.m, paddingVertical: space.xl },
 });

@@ -3,15 +3,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { superAppApi } from '#/api/superAppApi';
-import { Button } from '#/components/Button';
+import { LoadFailed } from '#/components/LoadFailed';
 import { Screen } from '#/components/Screen';
-import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/store';
 import { useContent } from '#/hooks/useContent';
 import { useOnFocus } from '#/hooks/useOnFocus';
-import { Offline } from '#/images/Illustrations';
 import { root } from '#/store/actions';
 import { refreshPerson } from '#/store/person';
 import { hasCode } from '#/utils/values';
@@ -66,7 +64,7 @@ export function Home() {
         <View style={styles.ground} />
         <WalletPointsHeader points={points} />
         {tiles === null ? (
-          <NothingLoaded onRetry={() => void refresh()} />
+          <LoadFailed onRetry={() => void refresh()} />
         ) : (
           <MicroServiceGrid tiles={tiles} />
         )}
@@ -81,21 +79,12 @@ export function Home() {
   );
 }
 
-const NothingLoaded = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.nothing}>
-    <Offline width={200} height={160} />
-    <Text tx="NetworkError" color={colors.inkSoft} center />
-    <Button tx="Retry" small preset="soft" onPress={onRetry} />
-  </View>
-);
-
 async function readTiles() {
   const { message, results } = await superAppApi.getAllBAPages({ sort: 1 });
   return hasCode(message, 8272) ? results?.docs : undefined;
 }
 
 const styles = StyleSheet.create({
-  nothing: { alignItems: 'center', gap: space.l, padding: space.xl },
   page: { gap: space.xl },
   // The dark band goes on behind the first card, and above it while the page is pulled down.
   ground: {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { type AppNotification, notificationApi } from '#/api/notificationApi';
 import { Touchable } from '#/components/Button';
+import { EmptyState } from '#/components/EmptyState';
 import { Header } from '#/components/Header';
 import { Icon } from '#/components/Icon';
 import { PagedList } from '#/components/PagedList';
@@ -93,12 +94,7 @@ function OwnNotifications() {
             onPress={() => void open(row)}
           />
         )}
-        empty={
-          <View style={styles.empty}>
-            <NoNotifications width={200} height={162} />
-            <Text preset="heading">No Record Found!</Text>
-          </View>
-        }
+        empty={<EmptyState picture={NoNotifications} title="No Record Found!" />}
       />
     </Screen>
   );
@@ -205,5 +201,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.accent },
-  empty: { alignItems: 'center', gap: space.m, paddingVertical: space.xl },
 });

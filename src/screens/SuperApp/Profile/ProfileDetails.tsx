@@ -32,9 +32,10 @@ export function ProfileDetails() {
   const accept = useProfileAnswer();
   const choosePicture = usePictureChoice();
   const person = useAppSelector(currentUser);
-  const [firstName, setFirstName] = useState(person?.firstName ?? '');
-  const [lastName, setLastName] = useState(person?.lastName ?? '');
   const [editing, setEditing] = useState(false);
+  /** The names as typed; one that was not touched is the stored one, which may have come since. */
+  const [typed, setTyped] = useState<{ firstName?: string; lastName?: string }>({});
+  const { firstName = person?.firstName ?? '', lastName = person?.lastName ?? '' } = typed;
   const [choosing, setChoosing] = useState(false);
   /** The picture just chosen, on show before it is stored. */
   const [chosen, setChosen] = useState<string>();
@@ -116,13 +117,13 @@ export function ProfileDetails() {
             <TextField
               placeholder={translate('FirstName')}
               value={firstName}
-              onChangeText={setFirstName}
+              onChangeText={(text) => setTyped({ ...typed, firstName: text })}
               autoFocus
             />
             <TextField
               placeholder={translate('LastName')}
               value={lastName}
-              onChangeText={setLastName}
+              onChangeText={(text) => setTyped({ ...typed, lastName: text })}
             />
           </View>
         )}

@@ -17,7 +17,7 @@ export function useProfileAnswer() {
     refusal: string,
   ) => {
     if (!hasCode(message, accepted)) {
-      throw new Refusal(errors ? refusal : String(message_extra?.message ?? message));
+      throw new Refusal(errors ? refusal : String(message_extra?.message ?? message ?? 'Error500'));
     }
     if (user) dispatch(root.addUserInfo(user));
     void succeed('Profile updated successfully');

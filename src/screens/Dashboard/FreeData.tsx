@@ -22,7 +22,7 @@ import { eventTerms } from './freeDataEvent';
 /** A day's free data for each line, while the operator's event lasts. */
 export function FreeData() {
   const event = useAppSelector((state) => state.root.specialEvent) as SpecialEvent | null;
-  return event && <EventPage event={event} />;
+  return event ? <EventPage event={event} /> : <Screen statusBar="dark" header={<GoBackArrow />} />;
 }
 
 function EventPage({ event }: { event: SpecialEvent }) {
@@ -44,9 +44,11 @@ function EventPage({ event }: { event: SpecialEvent }) {
     setReading(msisdn);
     // A request that fails leaves what was known of the line.
     const answer = await selfcareApi.dataSubscription({ access_token, msisdn }).catch(() => null);
-    const found = hasCode(answer?.code, 24262) && answer?.data?.status === true;
-    const balance = found ? answer.data!.data!.freeDataBalance : '0 MB';
-    if (answer) setBalances((known) => ({ ...known, [msisdn]: balance }));
+    if (answer) {
+      const { code, data } = answer;
+      const found = hasCode(code, 24262) && data?.status === true && data.data?.freeDataBalance;
+      setBalances((known) => ({ ...known, [msisdn]: found || '0 MB' }));
+    }
     setReading((current) => (current === msisdn ? undefined : current));
   };
   useOnChange(msisdn, () => void readBalance());
@@ -54,7 +56,9 @@ function EventPage({ event }: { event: SpecialEvent }) {
   const [claim, claiming] = useTask(async () => {
     if (!msisdn) return;
     const { code, data } = await selfcareApi.addFreeData({ access_token, msisdn });
-    if (!hasCode(code, 24365) || data?.status !== true) throw new Refusal(data?.message);
+    if (!hasCode(code, 24365) || data?.status !== true) {
+      throw new Refusal(data?.message ?? 'Error500');
+    }
     void readBalance();
     await showSuccess(data.message, 'Back');
   });

@@ -22,6 +22,8 @@ interface RowProps {
   /** Stands in place of the icon. */
   left?: ReactNode;
   right?: ReactNode;
+  /** What a tap does, drawn at the end; it leads on unless it says otherwise. */
+  sign?: IconName;
   /** The colour of the icon and the title, where a row warns. */
   color?: string;
   onPress?: () => void;
@@ -30,7 +32,8 @@ interface RowProps {
 
 /** A row of a menu or a list: icon, one or two lines, and an arrow when it leads somewhere. */
 export function Row(props: RowProps) {
-  const { title, subtitle, icon, left, right, color, onPress, disabled } = props;
+  const { title, subtitle, icon, left, right, sign = 'chevronRight', color } = props;
+  const { onPress, disabled } = props;
   const content = (
     <>
       {left}
@@ -46,7 +49,7 @@ export function Row(props: RowProps) {
         {subtitle ? <Text preset="small">{subtitle}</Text> : null}
       </View>
       {right}
-      {onPress && <Icon name="chevronRight" size={18} color={colors.inkFaint} />}
+      {onPress && <Icon name={sign} size={18} color={colors.inkFaint} />}
     </>
   );
   return onPress ? (

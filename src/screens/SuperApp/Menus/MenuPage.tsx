@@ -14,6 +14,7 @@ export interface MenuRow {
   detail?: string;
   /** Where a tap leads, or what it does; a row with neither is there to be read. */
   to?: string | (() => void);
+  sign?: IconName;
   /** Not available to this person, or not yet. */
   off?: boolean;
 }
@@ -33,11 +34,12 @@ export function MenuPage({ tx, icon, rows, toast }: Props) {
     <Screen header={<Header tx={tx} band="gradient" />} toast={toast}>
       <MenuPicture icon={icon} />
       <Card>
-        {rows.map(({ title, subtitle, detail, to, off }) => (
+        {rows.map(({ title, subtitle, detail, to, sign, off }) => (
           <Row
             key={title}
             title={translate(title)}
             subtitle={[translate(subtitle), detail].filter(Boolean).join(' ')}
+            sign={sign}
             disabled={off}
             onPress={typeof to === 'string' ? () => router.open(to) : off ? () => {} : to}
           />

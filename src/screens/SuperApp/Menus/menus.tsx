@@ -76,12 +76,14 @@ export function Diagnostics() {
           subtitle: 'Version',
           detail: appVersion,
           to: () => void copy(appVersion),
+          sign: 'copy',
         },
         {
           title: 'DeviceVersion',
           subtitle: osType === 'android' ? 'Android' : 'IOS',
           detail: systemVersion,
           to: () => void copy(systemVersion),
+          sign: 'copy',
         },
         { title: 'DiagnosticsInformation', subtitle: 'DiagnosticsSupport' },
       ]}

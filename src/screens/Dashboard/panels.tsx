@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
   balance: { flex: 1 },
   usage: { flexDirection: 'row', paddingVertical: space.m, paddingHorizontal: space.s },
   column: { flex: 1, alignItems: 'center', gap: 2 },
-  shortcuts: { flexDirection: 'row', padding: space.m, paddingHorizontal: space.s, gap: space.xs },
+  shortcuts: { flexDirection: 'row', padding: space.m, paddingHorizontal: space.s, gap: 0 },
   shortcut: { flex: 1, alignItems: 'center', gap: 6 },
   icon: {
     width: touch,

@@ -83,8 +83,9 @@ const habits: Kind[] = [
 
 const day = 24 * 60 * 60 * 1000;
 
-const pastOf = perPerson((): ActivityEntry[] =>
-  Array.from({ length: 46 }, (_, at) => ({
+/** Someone without a line is new here and has done nothing yet. */
+const pastOf = perPerson(({ lines }): ActivityEntry[] =>
+  Array.from({ length: lines.length && 46 }, (_, at) => ({
     ...habits[at % habits.length]!,
     createdAt: new Date(Date.now() - (at * 4 + 1) * day).toISOString(),
   })),

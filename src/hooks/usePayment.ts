@@ -121,19 +121,15 @@ export function usePayment(onPaid?: () => void) {
     if (paidWhen[purchase].includes(status)) {
       return { title: 'Success', text: 'Payment Successful', button: 'OK' };
     }
+    let title = status === 'cancelled' ? translate('PaymentCancelled') : 'Payment Failed';
+    let text: string | undefined;
     if (!result) {
       // Someone who leaves the page may have paid a moment before.
+      title = 'Payment not confirmed';
+      text = 'If you have already paid, please check the balance before you pay again.';
       void refreshLines();
-      void ask({
-        status: 4,
-        title: 'Payment not confirmed',
-        text: 'If you have already paid, please check the balance before you pay again.',
-        buttons: [translate('Back')],
-      });
-    } else {
-      const title = status === 'cancelled' ? translate('PaymentCancelled') : 'Payment Failed';
-      void ask({ status: 4, title, buttons: [translate('Back')] });
     }
+    void ask({ status: 4, title, text, buttons: [translate('Back')] });
     return undefined;
   };
 

@@ -5,7 +5,9 @@ import { SegmentSwitch } from '#/components/SegmentSwitch';
 import { useEnclosing, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useOnChange } from '#/hooks/useOnChange';
+import { useOnFocus } from '#/hooks/useOnFocus';
 import { useText } from '#/hooks/useText';
+import { reloadStaleLines } from '#/store/lines';
 import { selectedLine } from '#/store/selectors';
 import type { Params } from '#/utils/navigationService';
 import { PayBill } from './PayBill';
@@ -58,6 +60,8 @@ export function TopUpHub() {
   useOnChange(params, () => {
     if (asked) setParams(Object.fromEntries(Object.keys(params).map((key) => [key, undefined])));
   });
+
+  useOnFocus(reloadStaleLines);
 
   const { Segment } = segments[shown.value]!;
   return (

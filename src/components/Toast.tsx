@@ -1,22 +1,33 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { TextKey } from '#/i18n/types';
 import { Text } from './Text';
 import { colors, radius, space } from './theme';
 
-/** A short word over the middle of the screen. */
-export const Toast = ({ tx }: { tx: TextKey }) => (
-  <View role="status" style={styles.window}>
-    <Text tx={tx} preset="strong" color={colors.onNavy} style={styles.toast} />
-  </View>
-);
+/** A short word over the middle of the screen; a tap takes it away at once. */
+export function Toast({ tx }: { tx: TextKey }) {
+  const [tapped, setTapped] = useState(false);
+  if (tapped) return null;
+  return (
+    <View role="status" style={styles.window}>
+      <Text
+        tx={tx}
+        preset="strong"
+        color={colors.onNavy}
+        onPress={() => setTapped(true)}
+        style={styles.toast}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   window: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    pointerEvents: 'none',
+    pointerEvents: 'box-none',
   },
   toast: {
     paddingHorizontal: space.xl,

@@ -7,6 +7,7 @@ import { Carousel } from '#/components/Carousel';
 import { Picture } from '#/components/Picture';
 import { radius } from '#/components/theme';
 import { useContent } from '#/hooks/useContent';
+import { useText } from '#/hooks/useText';
 import { hasCode } from '#/utils/values';
 import { bannerTarget } from './tileTarget';
 import { useOpenTarget } from './useVisitor';
@@ -14,6 +15,7 @@ import { useOpenTarget } from './useVisitor';
 /** What the operator wants to be seen. */
 export function HomeBannerCarousel({ again }: { again: unknown }) {
   const openTarget = useOpenTarget();
+  const translate = useText();
   const [index, setIndex] = useState(0);
   const banners = useContent<HomeBanner[]>(async () => {
     const { message, record } = await superAppApi.getAllBanners({ role: 1 });
@@ -23,18 +25,18 @@ export function HomeBannerCarousel({ again }: { again: unknown }) {
   if (!banners?.length) return null;
   return (
     <Carousel
-      label="Promotions"
+      label={translate('Promotions')}
       items={banners}
       itemKey={({ image }) => image}
       index={index}
       onSnap={setIndex}
       share={0.9}
-      renderItem={({ link }, at) => (
+      renderItem={({ image, link }, at) => (
         <Touchable
-          label={`Promotion ${at + 1}`}
+          label={`${translate('Promotions')} ${at + 1}`}
           onPress={() => openTarget((visitor) => bannerTarget(link, visitor))}
         >
-          <Picture source={banners[at]!.image} style={styles.picture} />
+          <Picture source={image} style={styles.picture} />
         </Touchable>
       )}
     />

@@ -7,7 +7,7 @@ import {
 import { type Navigator, NavigationService, type Params } from '#/utils/navigationService';
 import { routes } from '../routes';
 import { drawNest } from './drawNest';
-import { currentEntry, openRoute, pushRoute, type State } from './openRoute';
+import { closeCovered, currentEntry, openRoute, pushRoute, type State } from './openRoute';
 import { preloadScreens } from './preloadScreens';
 
 const container = createNavigationContainerRef();
@@ -31,7 +31,12 @@ const navigator: Navigator = {
   open: request(openRoute),
   push: request(pushRoute),
   back(from) {
-    if (container.canGoBack()) container.dispatch({ ...CommonActions.goBack(), source: from });
+    if (!container.isReady()) return;
+    const state = container.getRootState() as State;
+    // A screen may ask late, when another one covers it already or when it has gone.
+    if (from && from !== currentEntry(state).key) {
+      container.dispatch(CommonActions.reset(closeCovered(state, from) as never));
+    } else if (container.canGoBack()) container.goBack();
   },
   current() {
     if (!container.isReady()) return undefined;

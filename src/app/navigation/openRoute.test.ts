@@ -1,4 +1,4 @@
-import { currentEntry, openRoute, pushRoute, type State } from './openRoute';
+import { closeCovered, currentEntry, openRoute, pushRoute, type State } from './openRoute';
 import { type Screen, stack, type Tab, tabs } from './routeTable';
 
 const screen: Screen = () => () => null;
@@ -83,4 +83,16 @@ test('a push opens the same route once more', () => {
   const once = go('PIN');
   const twice = pushRoute(tree, once, undefined, 'PIN')!;
   expect(twice.routes.map(({ name }) => name)).toEqual(['SuperApp', 'PIN', 'PIN']);
+});
+
+test('a covered screen that asks late closes itself, not the one in front', () => {
+  const names = (state: State) => state.routes.map(({ name }) => name);
+  const state = go('PIN', 'SelectList');
+  expect(names(closeCovered(state, state.routes[1]!.key!))).toEqual(['SuperApp', 'SelectList']);
+  expect(names(closeCovered(state, 'gone'))).toEqual(names(state));
+
+  const nested = go('TopUp', 'VerifyAccount');
+  const inner = nested.routes[1]!.state!.routes.find(({ name }) => name === 'TopUp')!.state!;
+  const left = closeCovered(nested, inner.routes[1]!.key!);
+  expect(shown(left)).toBe('SuperAppDashBoardScreen > TopUp > PayBillMain');
 });

@@ -194,6 +194,28 @@ export function pushRoute(
   return rebuild(path.slice(0, at), append(stackState, newEntry(nest, name, params)));
 }
 
+/**
+ * The state without one entry that others cover. A navigator that held nothing else goes with it. An
+ * entry that is no longer there changes nothing.
+ */
+export function closeCovered(state: State, key: string): State {
+  const at = state.routes.findIndex((entry) => entry.key === key || holdsOnly(entry.state, key));
+  if (at < 0) {
+    const routes = state.routes.map((entry) =>
+      entry.state ? { ...entry, state: closeCovered(entry.state, key) } : entry,
+    );
+    return { ...state, routes };
+  }
+  if (state.routes.length === 1) return state;
+  const index = focused(state);
+  const routes = state.routes.filter((_, other) => other !== at);
+  return { ...state, routes, index: at <= index ? index - 1 : index };
+}
+
+const holdsOnly = (state: State | undefined, key: string): boolean =>
+  state?.routes.length === 1 &&
+  (state.routes[0]!.key === key || holdsOnly(state.routes[0]!.state, key));
+
 /** The entry on screen: the focused one of the innermost navigator. */
 export function currentEntry(state: State): Entry {
   const entry = state.routes[focused(state)]!;

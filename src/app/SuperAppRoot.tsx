@@ -4,7 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { Loader } from '#/components/Loader';
 import { colors } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { watchReachability } from '#/platform/network';
 import { root } from '#/store/actions';
+import { reloadStaleLines } from '#/store/lines';
 import { storage } from '#/store/storage';
 import { NavigationService } from '#/utils/navigationService';
 import { listenToLinks } from './links';
@@ -21,7 +23,9 @@ import { watchSessionTimer } from './sessionTimer';
 /** The app itself: the tree of screens, with what lies over all of them. */
 export function SuperAppRoot() {
   useEffect(() => {
-    const stops = [listenToLinks(), watchSessionTimer()];
+    // Balances that a payment left unread are read as soon as the network is back.
+    const readLines = (online: boolean | null) => void (online && reloadStaleLines());
+    const stops = [listenToLinks(), watchSessionTimer(), watchReachability(readLines)];
     void openSignIn();
     return () => stops.forEach((stop) => stop());
   }, []);

@@ -165,8 +165,8 @@ export async function refreshLines() {
 const markLinesStale = () => storage.write('reloadLines', 'true');
 
 /**
- * Each page with balances calls it when it comes to the front. The lines are read anew when another
- * screen has changed them, or has paid for one and could not read what it holds since.
+ * Reads the lines anew when a screen has changed them, or has paid for one and could not read what it
+ * holds since. Each page with balances asks for it when it comes to the front.
  */
 export async function reloadStaleLines() {
   if ((await storage.read('reloadLines')) !== 'true') return;

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '#/components/Button';
 import { Screen } from '#/components/Screen';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -10,14 +9,15 @@ import { useOnOpen } from '#/hooks/useOnOpen';
 import { useRebate } from '#/hooks/useRebate';
 import { useText } from '#/hooks/useText';
 import { dashboardLoad, root } from '#/store/actions';
-import { pullProfiles, readSubProfile } from '#/store/lines';
+import { pullProfiles } from '#/store/lines';
 import { stringToDateTime } from '#/utils/dates';
 import { lineView } from '#/utils/lineView';
 import { walletText } from './balance';
 import { DashboardHeader } from './DashboardHeader';
 import { LineCarousel } from './LineCarousel';
+import { LinePanel } from './LinePanel';
 import { LuckyDrawPopUp } from './LuckyDrawPopUp';
-import { BackArrow, DataCard, Shortcuts, UsageRow, WalletIcon } from './panels';
+import { BackArrow, Shortcuts, WalletIcon } from './panels';
 import { useDashboard } from './useDashboard';
 import { useLineInView } from './useLineInView';
 import { useLuckyDraw } from './useLuckyDraw';
@@ -62,12 +62,6 @@ export function EarlierDashboard() {
     else router.open(agreedToZuno ? 'ZunoHome' : 'ZunoConfirmation');
   };
 
-  const openData = () =>
-    router.open(
-      record?.DataBalance ? 'ManageDataSubscriptionDashboard' : 'DataSubscriptionDashboard',
-      { msisdn: line?.number, onRefreshAccount: readSubProfile, refreshProfiles: pullProfiles },
-    );
-
   const until = record?.DataBalance && stringToDateTime(record.DataBalance.enddate);
   const hints = {
     3: { text: `${translate('SwipeView')} Line Numbers`, side: 'above' },
@@ -97,28 +91,13 @@ export function EarlierDashboard() {
           />
         }
       />
-      {record && line && (
+      {record && (
         <View style={styles.content}>
-          <Button
-            preset="accent"
-            tx={line.isPrepaid ? 'Reload' : 'PayBill'}
-            onPress={() => router.open('TopUp', { subRoute: line.isPrepaid ? 1 : 0 })}
+          <LinePanel
+            line={record}
+            isBuffet={buffets.includes(record.planInfo ?? '')}
+            until={until ? `${translate('Till')} ${until}` : undefined}
           />
-          {!line.isPrepaid ? (
-            <UsageRow
-              line={record}
-              isBuffet={buffets.includes(record.planInfo ?? '')}
-              onOpen={() => router.open('DataBuffetHistory')}
-            />
-          ) : (
-            !line.isPartner && (
-              <DataCard
-                balance={record.DataBalance}
-                until={until ? `${translate('Till')} ${until}` : undefined}
-                onPress={openData}
-              />
-            )
-          )}
           <Shortcuts
             items={[
               ['plus', 'seasonPassPurchase', 'TopUp', { subRoute: 3 }],

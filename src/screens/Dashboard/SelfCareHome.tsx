@@ -10,14 +10,15 @@ import { useOnOpen } from '#/hooks/useOnOpen';
 import { useText } from '#/hooks/useText';
 import { NoLines } from '#/images/Illustrations';
 import { root } from '#/store/actions';
-import { cardLines, pullProfiles, readSubProfile } from '#/store/lines';
+import { cardLines, pullProfiles } from '#/store/lines';
 import { refreshPerson } from '#/store/person';
 import { currentUser } from '#/store/selectors';
 import { storage } from '#/store/storage';
 import { lineView } from '#/utils/lineView';
 import { DashboardHeader } from './DashboardHeader';
 import { LineCarousel } from './LineCarousel';
-import { BackArrow, DataCard, Shortcuts, UsageRow, WalletAmount, WalletIcon } from './panels';
+import { LinePanel } from './LinePanel';
+import { BackArrow, Shortcuts, WalletAmount, WalletIcon } from './panels';
 import { useDashboard } from './useDashboard';
 import { useLineInView } from './useLineInView';
 import { useNewsGate } from './useNewsGate';
@@ -46,12 +47,6 @@ export function SelfCareHome() {
     router.open('HomeSuperApp');
   };
 
-  const openData = () =>
-    router.open(
-      record?.DataBalance ? 'ManageDataSubscriptionDashboard' : 'DataSubscriptionDashboard',
-      { msisdn: line?.number, onRefreshAccount: readSubProfile, refreshProfiles: pullProfiles },
-    );
-
   return (
     <Screen padded={false} busy={fetchingNews} refreshing={refreshing} onRefresh={pullProfiles}>
       <DashboardHeader
@@ -68,22 +63,9 @@ export function SelfCareHome() {
           />
         }
       />
-      {record && line ? (
+      {record ? (
         <View style={styles.content}>
-          <Button
-            preset="accent"
-            tx={line.isPrepaid ? 'Reload' : 'PayBill'}
-            onPress={() => router.open('TopUp', { subRoute: line.isPrepaid ? 1 : 0 })}
-          />
-          {!line.isPrepaid ? (
-            <UsageRow
-              line={record}
-              isBuffet={record.SubscriberInfo?.postpaidType === 'DB'}
-              onOpen={() => router.open('DataBuffetHistory')}
-            />
-          ) : (
-            !line.isPartner && <DataCard balance={record.DataBalance} onPress={openData} />
-          )}
+          <LinePanel line={record} isBuffet={record.SubscriberInfo?.postpaidType === 'DB'} />
           <Shortcuts
             items={[
               ['sim', 'SIMManagement', 'EKYCLandingPage'],

@@ -1,20 +1,17 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import type { SubscriberLine } from '#/api/dashboardApi';
-import { Button, IconButton, Touchable } from '#/components/Button';
+import { IconButton, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
-import { GestureHint } from '#/components/GestureHint';
 import { Icon } from '#/components/Icon';
 import { Text } from '#/components/Text';
 import { colors, fonts, radius, space, touch } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
 import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
 import type { LineView } from '#/utils/lineView';
 import type { Params } from '#/utils/navigationService';
-import { type BalancePart, usage, walletText } from './balance';
+import { type BalancePart, walletText } from './balance';
 
 interface PartsProps {
   part?: BalancePart;
@@ -67,70 +64,6 @@ export const WalletIcon = (props: { onPress: () => void }) => {
   return <IconButton icon="wallet" color={colors.onNavy} label={translate('EWallet')} {...props} />;
 };
 
-interface DataCardProps {
-  balance: SubscriberLine['DataBalance'];
-  /** Until when the data lasts. */
-  until?: string;
-  onPress: () => void;
-}
-
-/** The data subscription of a prepaid line. */
-export function DataCard({ balance, until, onPress }: DataCardProps) {
-  const busy = useAppSelector((state) => state.common.isLoading);
-  return (
-    <Card style={styles.data}>
-      {busy ? (
-        <ActivityIndicator color={colors.accent} style={styles.balance} />
-      ) : (
-        <>
-          <View style={styles.balance}>
-            <Text tx="DataSubscribe" preset="small" />
-            <Text preset="title">{balance?.balusage ?? 0}</Text>
-            {until && <Text preset="small">{until}</Text>}
-          </View>
-          <Button small preset="soft" tx={balance ? 'Manage' : 'SubscribeNow'} onPress={onPress} />
-        </>
-      )}
-    </Card>
-  );
-}
-
-interface UsageProps {
-  line: SubscriberLine;
-  /** The data of such a plan has a history of its own. */
-  isBuffet: boolean;
-  onOpen: () => void;
-}
-
-/** What a postpaid line has left. */
-export function UsageRow({ line, isBuffet, onOpen }: UsageProps) {
-  const translate = useText();
-  const left = usage(line);
-  const column = (name: keyof typeof left) => (
-    <View style={styles.column}>
-      <Text preset="heading">{translate(left[name])}</Text>
-      <Text tx={name} preset="small" />
-    </View>
-  );
-  return (
-    <Card style={styles.usage}>
-      {column('SMS')}
-      {column('Voice')}
-      {isBuffet ? (
-        <Touchable
-          label={`${translate('Data')} ${translate(left.Data)}`}
-          onPress={onOpen}
-          style={styles.column}
-        >
-          <GestureHint content={column('Data')} />
-        </Touchable>
-      ) : (
-        column('Data')
-      )}
-    </Card>
-  );
-}
-
 export type Shortcut = [icon: IconName, tx: TextKey, route: string | (() => void), params?: Params];
 
 /** Ways into other features: what each is called, and the route that it opens. */
@@ -170,10 +103,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   chosenPart: { backgroundColor: colors.surface },
-  data: { minHeight: 76, paddingVertical: space.m, flexDirection: 'row', alignItems: 'center' },
-  balance: { flex: 1 },
-  usage: { flexDirection: 'row', paddingVertical: space.m, paddingHorizontal: space.s },
-  column: { flex: 1, alignItems: 'center', gap: 2 },
   shortcuts: { flexDirection: 'row', padding: space.m, paddingHorizontal: space.s, gap: 0 },
   shortcut: { flex: 1, alignItems: 'center', gap: 6 },
   icon: {

@@ -1,0 +1,107 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { Button, Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { GestureHint } from '#/components/GestureHint';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useText } from '#/hooks/useText';
+import { pullProfiles, readSubProfile } from '#/store/lines';
+import { lineView } from '#/utils/lineView';
+import { usage } from './balance';
+
+interface Props {
+  line: SubscriberLine;
+  /** The data of such a postpaid plan has a history of its own. */
+  isBuffet: boolean;
+  /** Until when the data subscription of a prepaid line lasts. */
+  until?: string;
+}
+
+/** What a line has left, under the way to pay for it. */
+export function LinePanel({ line, isBuffet, until }: Props) {
+  const router = useRouter();
+  const { isPrepaid, isPartner } = lineView(line);
+  return (
+    <>
+      <Button
+        preset="accent"
+        tx={isPrepaid ? 'Reload' : 'PayBill'}
+        onPress={() => router.open('TopUp', { subRoute: isPrepaid ? 1 : 0 })}
+      />
+      {!isPrepaid && <UsageRow line={line} isBuffet={isBuffet} />}
+      {isPrepaid && !isPartner && <DataCard line={line} until={until} />}
+    </>
+  );
+}
+
+/** The data subscription of a prepaid line. */
+function DataCard({ line, until }: Omit<Props, 'isBuffet'>) {
+  const router = useRouter();
+  const busy = useAppSelector((state) => state.common.isLoading);
+  const balance = line.DataBalance;
+
+  const manage = () =>
+    router.open(balance ? 'ManageDataSubscriptionDashboard' : 'DataSubscriptionDashboard', {
+      msisdn: String(line.msisdn),
+      onRefreshAccount: readSubProfile,
+      refreshProfiles: pullProfiles,
+    });
+
+  return (
+    <Card style={styles.data}>
+      {busy ? (
+        <ActivityIndicator color={colors.accent} style={styles.balance} />
+      ) : (
+        <>
+          <View style={styles.balance}>
+            <Text tx="DataSubscribe" preset="small" />
+            <Text preset="title">{balance?.balusage ?? 0}</Text>
+            {until && <Text preset="small">{until}</Text>}
+          </View>
+          <Button small preset="soft" tx={balance ? 'Manage' : 'SubscribeNow'} onPress={manage} />
+        </>
+      )}
+    </Card>
+  );
+}
+
+/** What a postpaid line has left of its plan. */
+function UsageRow({ line, isBuffet }: Omit<Props, 'until'>) {
+  const router = useRouter();
+  const translate = useText();
+  const left = usage(line);
+  const column = (name: keyof typeof left) => (
+    <View style={styles.column}>
+      <Text preset="heading">{translate(left[name])}</Text>
+      <Text tx={name} preset="small" />
+    </View>
+  );
+  return (
+    <Card style={styles.usage}>
+      {column('SMS')}
+      {column('Voice')}
+      {isBuffet ? (
+        <Touchable
+          label={`${translate('Data')} ${translate(left.Data)}`}
+          onPress={() => router.open('DataBuffetHistory')}
+          style={styles.column}
+        >
+          <GestureHint content={column('Data')} />
+        </Touchable>
+      ) : (
+        column('Data')
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  data: { minHeight: 76, paddingVertical: space.m, flexDirection: 'row', alignItems: 'center' },
+  balance: { flex: 1 },
+  usage: { flexDirection: 'row', paddingVertical: space.m, paddingHorizontal: space.s },
+  column: { flex: 1, alignItems: 'center', gap: 2 },
+});

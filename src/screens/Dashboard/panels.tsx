@@ -82,7 +82,9 @@ export function Shortcuts({ items }: { items: Shortcut[] }) {
           <View style={styles.icon}>
             <Icon name={icon} size={22} color={colors.accent} />
           </View>
-          <Text tx={tx} preset="tiny" color={colors.ink} center numberOfLines={3} />
+          <Text preset="tiny" color={colors.ink} center numberOfLines={3}>
+            {translate(tx).replace('/', '/\u200B') /* a name may break after its slash */}
+          </Text>
         </Touchable>
       ))}
     </Card>
@@ -103,7 +105,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   chosenPart: { backgroundColor: colors.surface },
-  shortcuts: { flexDirection: 'row', padding: space.m, paddingHorizontal: space.s, gap: 0 },
+  shortcuts: { flexDirection: 'row', padding: space.m, paddingHorizontal: space.s, gap: space.xs },
   shortcut: { flex: 1, alignItems: 'center', gap: 6 },
   icon: {
     width: touch,

@@ -5,18 +5,18 @@ const day = 24 * 60 * 60 * 1000;
 const inDays = (days: number) => new Date(Date.now() + days * day).toISOString().slice(0, 10);
 
 export const tiles = [
-  { icon: 'tile-mobile.svg', title: 'Orvia Mobile', route: 'SuperAppDashBoardScreen' },
-  { icon: 'tile-market.svg', title: 'Kestrel Market', route: 'SuperAppKestrelMarket' },
-  { icon: 'tile-zuno.svg', title: 'ZUNO', route: 'ZunoHome' },
-  { icon: 'tile-bexa.svg', title: 'BEXA', route: 'SuperAppBexaMarket' },
-  { icon: 'tile-finance.svg', title: 'Finance', route: 'SuperAppFinance' },
+  { icon: 'tile-mobile.webp', title: 'Orvia Mobile', route: 'SuperAppDashBoardScreen' },
+  { icon: 'tile-market.webp', title: 'Kestrel Market', route: 'SuperAppKestrelMarket' },
+  { icon: 'tile-zuno.webp', title: 'ZUNO', route: 'ZunoHome' },
+  { icon: 'tile-bexa.webp', title: 'BEXA', route: 'SuperAppBexaMarket' },
+  { icon: 'tile-finance.webp', title: 'Finance', route: 'SuperAppFinance' },
 ];
 
 export const banners: HomeBanner[] = [
-  { image: 'banner-1.svg', link: 'SuperAppDashBoardScreen' },
-  { image: 'banner-3.svg', link: 'SuperAppKestrelMarket' },
-  { image: 'banner-4.svg', link: 'ZunoHome' },
-  { image: 'banner-2.svg' },
+  { image: 'banner-1.webp', link: 'SuperAppDashBoardScreen' },
+  { image: 'banner-3.webp', link: 'SuperAppKestrelMarket' },
+  { image: 'banner-4.webp', link: 'ZunoHome' },
+  { image: 'banner-2.webp' },
 ];
 
 export const recommendations: Recommendation[] = products.map((product, at) => ({
@@ -34,8 +34,8 @@ const reward = (
   days: number,
 ): ZunoRewardTile => ({
   tileName: name,
-  tileImage: `reward-${at}.svg`,
-  thumb: 'tile-zuno.svg',
+  tileImage: `reward-${at}.webp`,
+  thumb: 'tile-zuno.webp',
   productDetails: {
     _id: `reward-${at}`,
     name,

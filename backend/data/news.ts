@@ -30,6 +30,6 @@ export const news = (): NewsItem[] =>
     title,
     shortDescription,
     description,
-    image: `news-${at + 1}.svg`,
+    image: `news-${at + 1}.webp`,
     createdAt: new Date(Date.now() - hoursAgo * hour).toISOString(),
   }));

@@ -11,9 +11,9 @@ import type { Person } from '../state';
 const campaign = {
   id: 'draw-1',
   media: {
-    first_image: { image: 'lucky-draw-1.svg' },
-    second_image: { image: 'lucky-draw-2.svg' },
-    third_image: { image: 'lucky-draw-3.svg' },
+    first_image: { image: 'lucky-draw-1.webp' },
+    second_image: { image: 'lucky-draw-2.webp' },
+    third_image: { image: 'lucky-draw-3.webp' },
   },
 };
 /** Who has played it. */

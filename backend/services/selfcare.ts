@@ -13,7 +13,7 @@ const campaigns = [
     desc: 'Top up RM 50 or more and stand a chance to win a new phone every week.',
     amount: 50,
     transaction_type: [AppConstants.actionCodes.topUpPrepaid],
-    media: { image: 'banner-2.svg' },
+    media: { image: 'banner-2.webp' },
   },
 ];
 

@@ -31,7 +31,7 @@ export const superapp: Implementation<SuperAppService> = {
     message: '1513',
     bannerJSON: {
       items: recommendations.slice(0, 3).map(({ productDetails }, at) => ({
-        src: `banner-${at + 2}.svg`,
+        src: `banner-${at + 2}.webp`,
         isProduct: 'true',
         productId: productDetails?.slug,
       })),

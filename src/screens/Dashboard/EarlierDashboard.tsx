@@ -52,7 +52,7 @@ export function EarlierDashboard() {
   useOnOpen(() => dispatch(dashboardLoad()));
   // The rebate is the owner's, who is known once the lines are.
   useOnChange(profiles, () => {
-    const event = { image: 'penjana.svg', text: 'Penjana', showText: false, onPress: openRebate };
+    const event = { image: 'penjana.webp', text: 'Penjana', showText: false, onPress: openRebate };
     dispatch(root.updateEventsData(event));
     dispatch(root.updateIsFloatingEventIconShowApi(true));
   });

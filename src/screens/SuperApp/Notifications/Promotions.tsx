@@ -17,7 +17,7 @@ interface Promotion {
   date: string;
 }
 
-const sample: Promotion = { image: 'banner-1.svg', title: 'Sample promotion', date: '1 January' };
+const sample: Promotion = { image: 'banner-1.webp', title: 'Sample promotion', date: '1 January' };
 
 /** How promotions are going to look: fixed samples, until a service sends them. */
 export function Promotions() {

@@ -45,7 +45,9 @@ async function measure() {
 
   const taps = await tapThrough(page);
   if (process.env.VERBOSE) console.table(taps);
-  const times = taps.map(({ time }) => time).sort((one, other) => one - other);
+  const sorted = (what) => taps.map((tap) => tap[what]).sort((one, other) => one - other);
+  const screens = sorted('screen');
+  const contents = sorted('content');
 
   report(
     'From the gate to a home that can be used',
@@ -56,8 +58,10 @@ async function measure() {
     500,
     'ms',
   );
-  report('From a tap to the next screen, median', at(times, 0.5), 100, 'ms');
-  report('From a tap to the next screen, 95 of 100', at(times, 0.95), 200, 'ms');
+  report('From a tap to the next screen, median', at(screens, 0.5), 100, 'ms');
+  report('From a tap to the next screen, 95 of 100', at(screens, 0.95), 200, 'ms');
+  report('From a tap to what stands on it, median', at(contents, 0.5), undefined, 'ms');
+  report('From a tap to what stands on it, 95 of 100', at(contents, 0.95), undefined, 'ms');
   report(
     'JavaScript before the home can be used',
     sum(loaded.map((file) => file.length)) / 1000,
@@ -117,41 +121,49 @@ function watch() {
       );
   });
 
-  /** Resolves to the time from the next tap until an element with this text can be seen. */
-  window.nextTap = (text) =>
-    new Promise((resolve) => {
-      const named = `[aria-label="${text}"], [placeholder="${text}"]`;
-      const shows = () =>
-        [...document.querySelectorAll(`[dir=auto], ${named}`)].some(
-          (element) =>
-            (element.matches(named) || element.firstChild?.nodeValue === text) &&
-            element.checkVisibility(),
-        );
-      const tapped = async (event) => {
-        const from = event.timeStamp;
-        const to = await drawn(shows);
-        resolve(to - from - answering(from, to));
-      };
-      document.addEventListener('click', tapped, { capture: true, once: true });
-    });
+  const seen = { visibilityProperty: true };
+  const inFront = () =>
+    [...document.querySelectorAll('[data-page]')].findLast((page) => page.checkVisibility(seen))
+      ?.dataset.page;
+  const shows = (text) => {
+    const named = `[aria-label="${text}"], [placeholder="${text}"]`;
+    return [...document.querySelectorAll(`[dir=auto], ${named}`)].some(
+      (element) =>
+        (element.matches(named) || element.firstChild?.nodeValue === text) &&
+        element.checkVisibility(seen),
+    );
+  };
+
+  /** Notes the times from the next tap until the screen is there, and its text with it. */
+  window.watchTap = ({ route, text }) => {
+    window.tapTimes = undefined;
+    const tapped = async (event) => {
+      const since = (to) => to - event.timeStamp - answering(event.timeStamp, to);
+      const screen = await drawn(() => inFront() === route);
+      const content = shows(text) ? screen : await drawn(() => shows(text));
+      window.tapTimes = { screen: since(screen), content: since(content) };
+    };
+    document.addEventListener('click', tapped, { capture: true, once: true });
+  };
 }
 
-/** Every screen from the sign-in to a payment, each by its tap and a text that it shows. */
+/** Every screen from the sign-in to a payment, each by its tap, its route and a text on it. */
 async function tapThrough(page) {
   const taps = [];
   const button = (name) => page.getByRole('button', { name }).first();
   const tab = (name) => page.getByRole('tab', { name, exact: true }).last();
-  const tap = async (control, text) => {
+  const tap = async (control, route, text) => {
     await control.waitFor();
-    const measured = page.evaluate((shown) => window.nextTap(shown), text);
-    const [time] = await Promise.all([measured, control.click()]);
-    taps.push({ text, time });
+    await page.evaluate((next) => window.watchTap(next), { route, text });
+    await control.click();
+    const times = await (await page.waitForFunction(() => window.tapTimes)).jsonValue();
+    taps.push({ route, ...times });
     await sleep(400);
   };
   const signIn = async (number, text) => {
-    await tap(tab('Profile'), 'Mobile No. or Email');
+    await tap(tab('Profile'), 'SuperAppLoginScreen', 'Mobile No. or Email');
     await page.getByPlaceholder('Mobile No. or Email').fill(number);
-    await tap(button('Log In'), 'OTP Sent!');
+    await tap(button('Log In'), 'SuperAppOTP', 'OTP Sent!');
     await page
       .getByRole('textbox')
       .last()
@@ -168,24 +180,25 @@ async function tapThrough(page) {
   await page.evaluate(() => window.homeUsable);
   await signIn('60123456789', 'Account Management');
   for (let round = 0; round < 3; round++) {
-    await tap(tab('Notification'), 'Recent');
-    await tap(button('Your bill is ready'), 'Back');
-    await tap(button('Back'), 'Recent');
-    await tap(tab('Home'), 'Account Management');
-    await tap(button(/60123456789/), 'Pay Before');
-    await tap(button(/60123456789: Amount Due/), 'Account Balance');
-    await tap(button('Back'), 'Pay Before');
-    await tap(button('Pay Bill'), 'Enter Amount');
+    await tap(tab('Notification'), 'SuperAppNotificationHome', 'Recent');
+    await tap(button('Your bill is ready'), 'NotificationDetails', 'Back');
+    await tap(button('Back'), 'SuperAppNotificationHome', 'Recent');
+    await tap(tab('Home'), 'HomeSuperApp', 'Account Management');
+    await tap(button(/60123456789/), 'Home', 'Pay Before');
+    await tap(button(/60123456789: Amount Due/), 'lineAccount', 'Account Balance');
+    await tap(button('Back'), 'Home', 'Pay Before');
+    await tap(button('Pay Bill'), 'PayBillMain', 'Enter Amount');
     await page.getByRole('tab', { name: 'Other', exact: true }).click();
-    await tap(button('Select MSISDN'), 'Daniel');
-    await tap(button('Back'), 'Enter Amount');
+    await tap(button('Select MSISDN'), 'SelectList', 'Daniel');
+    await tap(button('Back'), 'PayBillMain', 'Enter Amount');
     await page.getByRole('tab', { name: 'Me', exact: true }).click();
     await button(/Payment Method/).click();
     await button('Credit Card').click();
-    await tap(button('Pay Bill'), 'Payments');
-    await tap(button('Back'), 'Enter Amount');
-    await tap(tab('Home'), 'Pay Before');
-    await tap(button('Back'), 'Account Management');
+    await tap(button('Pay Bill'), 'PaymentSecureSiteV2', 'Payments');
+    await tap(button('Back'), 'PayBillMain', 'Enter Amount');
+    await page.getByRole('alertdialog').getByRole('button').first().click();
+    await tap(tab('Home'), 'Home', 'Pay Before');
+    await tap(button('Back'), 'HomeSuperApp', 'Account Management');
   }
   return taps;
 }

@@ -18,14 +18,20 @@ import { StyleSheet, View } from 'react-native';
  */
 
 interface PageProps {
+  name: string;
   covered: boolean;
   children: ReactNode;
 }
 
+/** Lets a look into the page, or a measurement, tell which route is in front. */
+const mark = (page: string) => ({ dataSet: { page } }) as object;
+
 /** A page that stays covered is left alone until it comes to the front again. */
 const Page = memo(
-  ({ covered, children }: PageProps) => (
-    <View style={[StyleSheet.absoluteFill, covered && styles.covered]}>{children}</View>
+  ({ name, covered, children }: PageProps) => (
+    <View {...mark(name)} style={[StyleSheet.absoluteFill, covered && styles.covered]}>
+      {children}
+    </View>
   ),
   (before, now) => before.covered && now.covered,
 );
@@ -60,8 +66,8 @@ function StackNavigator(options: Options) {
 
   return render(
     <View style={styles.pages}>
-      {routes.map(({ key }, at) => (
-        <Page key={key} covered={at !== index}>
+      {routes.map(({ key, name }, at) => (
+        <Page key={key} name={name} covered={at !== index}>
           {descriptors[key]!.render()}
         </Page>
       ))}
@@ -90,8 +96,8 @@ function TabsNavigator({ tabBar, ...options }: TabsOptions) {
       <View style={styles.pages}>
         {routes
           .filter(({ key }) => seen.includes(key))
-          .map(({ key }) => (
-            <Page key={key} covered={key !== current}>
+          .map(({ key, name }) => (
+            <Page key={key} name={name} covered={key !== current}>
               {descriptors[key]!.render()}
             </Page>
           ))}
@@ -107,5 +113,5 @@ export const createTabs = createNavigatorFactory(TabsNavigator as never);
 const styles = StyleSheet.create({
   pages: { flex: 1 },
   // Out of sight and out of reach, yet laid out, so that it is back at once.
-  covered: { display: 'none' },
+  covered: { visibility: 'hidden', contentVisibility: 'hidden' } as object,
 });

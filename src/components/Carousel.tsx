@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import {
   PanResponder,
   Platform,
@@ -49,16 +49,35 @@ export function Carousel<Item>(props: Props<Item>) {
   const step = card + gap;
   const side = (width - card) / 2;
 
+  /** The last card that was in view, and whether the carousel is on its way to another by itself. */
+  const last = useRef(0);
+  const leading = useRef(false);
+
+  const show = useCallback(
+    (at: number) => scroll.current?.scrollTo({ x: at * step, animated: true }),
+    [step],
+  );
   useEffect(() => {
-    scroll.current?.scrollTo({ x: index * step, animated: true });
-  }, [index, step, width]);
+    clearTimeout(settle.current);
+    leading.current ||= last.current !== index;
+    last.current = index;
+    show(index);
+  }, [index, show, width]);
 
   const follow = (x: number) => {
     // A browser reports no end of a scroll, so the card counts once the movement has stopped.
     clearTimeout(settle.current);
     settle.current = setTimeout(() => {
       const next = Math.max(0, Math.min(items.length - 1, Math.round(x / step)));
-      if (next !== index) onSnap?.(next);
+      if (next === index) {
+        leading.current = false;
+      } else if (leading.current) {
+        // A busy phone may pause on the way.
+        show(index);
+      } else {
+        last.current = next;
+        onSnap?.(next);
+      }
     }, 90);
   };
   useEffect(() => () => clearTimeout(settle.current), []);
@@ -68,6 +87,7 @@ export function Carousel<Item>(props: Props<Item>) {
       onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
       aria-label={label}
       role="group"
+      onTouchStart={() => (leading.current = false)}
       {...ownDrags}
     >
       <ScrollView

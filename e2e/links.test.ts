@@ -14,7 +14,7 @@ test('links and messages lead to their screens', async ({ app }) => {
     expect((await send({ title: 'Your bill', dl: 'TopUp' })).ok()).toBe(true),
   ).toPass();
   await app.button('Your bill').click();
-  await expect(app.text('Amount Due')).toBeVisible();
+  await expect(page.getByRole('group', { name: 'Line Account' })).toContainText('Amount Due');
 
   // A link may start the app, before anything is known of the person's lines.
   await page.goto('about:blank');

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 
@@ -25,19 +26,23 @@ const facets = [
 ] as const;
 
 /** The dark pattern of facets behind the gate and the intro. */
-export const GeometricGround = () => (
-  <View style={StyleSheet.absoluteFill} aria-hidden>
-    <Svg width="100%" height="100%" viewBox="0 0 390 844" preserveAspectRatio="xMidYMid slice">
-      <Defs>
-        <LinearGradient id="night" x1="0" y1="0" x2="0.4" y2="1">
-          <Stop offset="0" stopColor="#1D3450" />
-          <Stop offset="1" stopColor="#0B121B" />
-        </LinearGradient>
-      </Defs>
-      <Rect width="390" height="844" fill="url(#night)" />
-      {facets.map(([shape, light]) => (
-        <Path key={shape} d={shape} fill="#8FB4FF" fillOpacity={light} />
-      ))}
-    </Svg>
-  </View>
-);
+export function GeometricGround() {
+  // A browser looks for a gradient in the whole page and cannot paint with a covered screen's.
+  const night = useId();
+  return (
+    <View style={StyleSheet.absoluteFill} aria-hidden>
+      <Svg width="100%" height="100%" viewBox="0 0 390 844" preserveAspectRatio="xMidYMid slice">
+        <Defs>
+          <LinearGradient id={night} x1="0" y1="0" x2="0.4" y2="1">
+            <Stop offset="0" stopColor="#1D3450" />
+            <Stop offset="1" stopColor="#0B121B" />
+          </LinearGradient>
+        </Defs>
+        <Rect width="390" height="844" fill={`url(#${night})`} />
+        {facets.map(([shape, light]) => (
+          <Path key={shape} d={shape} fill="#8FB4FF" fillOpacity={light} />
+        ))}
+      </Svg>
+    </View>
+  );
+}

@@ -28,9 +28,8 @@ function ask({ amount, description, msisdn, paymentMethod }: Order) {
 function decide(state: State, order: Order, form: URLSearchParams): Order['outcome'] {
   if (form.get('choice') !== 'pay') return 'cancelled';
   if (form.get('source') !== '0') return 'refused';
-  const { person, actionKey: action, msisdn, amount = 0, paymentMethod, description } = order;
-  const method = paymentMethod === 2 ? 'Credit Card' : 'Online Banking';
-  settle(state, { person, action, msisdn: String(msisdn), amount, method, description });
+  const { person, actionKey: action, msisdn, amount = 0, description } = order;
+  settle(state, { person, action, msisdn: String(msisdn), amount, description });
   return 'paid';
 }
 

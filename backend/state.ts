@@ -58,7 +58,6 @@ export interface Activity {
   /** The number paid for. */
   msisdn: string;
   amount: number;
-  method: string;
   description: string;
   at: string;
 }

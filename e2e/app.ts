@@ -44,6 +44,15 @@ export class App {
     await this.button('Close').click();
   }
 
+  /** Drags the page down from here, as a finger does to refresh it. */
+  async pullDown(y: number, far: number) {
+    const { mouse } = this.page;
+    await mouse.move(195, y);
+    await mouse.down();
+    await mouse.move(195, y + far, { steps: 8 });
+    await mouse.up();
+  }
+
   /** The latest code "sent" to a number or an address. */
   code(to: string) {
     const message = this.backend.state.outbox.find((sent) => sent.to === to && sent.code);

@@ -11,10 +11,7 @@ test('a line that does not answer a refresh keeps its card', async ({ app }) => 
   await page.route('**/superapp/TARVOGetProfileInfoBulk', (route) =>
     route.request().postData()?.includes('60165550001') ? route.abort() : route.continue(),
   );
-  await page.mouse.move(200, 300);
-  await page.mouse.down();
-  await page.mouse.move(200, 600, { steps: 10 });
-  await page.mouse.up();
+  await app.pullDown(300, 300);
   await expect(app.text('RM 50.00')).toHaveCount(1);
   await expect(card).toContainText('RM 310.75');
 });

@@ -17,10 +17,7 @@ test('the line in view is the one that is topped up, whatever a refresh brings',
     route.request().postData()?.includes(other) ? route.abort() : route.continue(),
   );
   const others = page.waitForResponse('**/superapp/TARVOGetProfileInfoBulk');
-  await page.mouse.move(200, 150);
-  await page.mouse.down();
-  await page.mouse.move(200, 350, { steps: 5 });
-  await page.mouse.up();
+  await app.pullDown(150, 200);
   await others;
   await expect(app.button(`${other}: Credit Balance RM 2.00`)).toBeVisible();
 

@@ -40,10 +40,7 @@ test('offline at start the app opens, and a pull loads everything once the netwo
   await expect(app.text('RM 128.50')).toHaveCount(0);
 
   await page.unroute(/\/(session|account|superapp|dashboard|signon)\//);
-  await page.mouse.move(195, 300);
-  await page.mouse.down();
-  await page.mouse.move(195, 560, { steps: 8 });
-  await page.mouse.up();
+  await app.pullDown(300, 260);
   await expect(app.text('RM 128.50')).toBeVisible();
 });
 

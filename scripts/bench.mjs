@@ -45,19 +45,10 @@ async function measure() {
 
   const taps = await tapThrough(page);
   if (process.env.VERBOSE) console.table(taps);
-  const sorted = (what) => taps.map((tap) => tap[what]).sort((one, other) => one - other);
-  const screens = sorted('screen');
-  const contents = sorted('content');
+  const screens = taps.map((tap) => tap.screen);
+  const contents = taps.map((tap) => tap.content);
 
-  report(
-    'From the gate to a home that can be used',
-    at(
-      starts.sort((a, b) => a - b),
-      0.5,
-    ),
-    500,
-    'ms',
-  );
+  report('From the gate to a home that can be used', at(starts, 0.5), 500, 'ms');
   report('From a tap to the next screen, median', at(screens, 0.5), 100, 'ms');
   report('From a tap to the next screen, 95 of 100', at(screens, 0.95), 200, 'ms');
   report('From a tap to what stands on it, median', at(contents, 0.5), undefined, 'ms');
@@ -204,8 +195,11 @@ async function tapThrough(page) {
 }
 
 const outbox = async () => (await fetch(`${base}/outbox`)).json();
-const at = (sorted, share) =>
-  sorted[Math.min(sorted.length - 1, Math.floor(sorted.length * share))];
+/** The time within which this share of them lies. */
+const at = (times, share) =>
+  times.toSorted((one, other) => one - other)[
+    Math.min(times.length - 1, Math.floor(times.length * share))
+  ];
 const sum = (numbers) => numbers.reduce((all, one) => all + one, 0);
 
 function* files(folder) {

@@ -106,7 +106,6 @@ function payFromWallet(call: Call, payment: WalletPayment, msisdn: unknown): Wal
     action,
     msisdn: String(msisdn),
     amount,
-    method: 'E-Wallet',
     description,
   });
   return true;

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
-import { BackHandler, Linking, Platform } from 'react-native';
+import { BackHandler } from 'react-native';
 
 import { type AppUpdate, sessionApi } from '#/api/sessionApi';
-import { SimpleAlert, SimpleAlertStatus } from '#/components/SimpleAlert';
 import { StoreAlerts } from '#/components/StoreAlerts';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
@@ -10,8 +9,9 @@ import { useBackKey } from '#/hooks/useBackKey';
 import { useText } from '#/hooks/useText';
 import { authenticatorLoad, loginReset, root, unsetError } from '#/store/actions';
 import { storage } from '#/store/storage';
-import { hasCode, isYes } from '#/utils/values';
+import { hasCode } from '#/utils/values';
 import { PulsingLogo } from './PulsingLogo';
+import { UpdateDialog } from './UpdateDialog';
 
 /** Tells the server that the app is in use. */
 async function openAppSession() {
@@ -37,20 +37,14 @@ export function EarlierStart() {
   }, [dispatch, skipVersion]);
 
   const restart = () => dispatch(authenticatorLoad({ skipVersion: true }));
-  const link = Platform.OS === 'ios' ? update?.iosDownlink : update?.androidDownlink;
-  const later = isYes(update?.forceUpdate) ? [] : [{ title: 'Later' }];
 
   return (
     <>
       <PulsingLogo />
-      <SimpleAlert
-        isOpen={!!update && update !== postponed}
-        status={SimpleAlertStatus.update}
-        title={translate('NewVersionAvailable')}
-        subTitle={update?.changeLog || translate('UpdateMessage')}
-        buttonsYesNo={[{ title: translate('Update') }, ...later]}
-        yesAction={() => link && Linking.openURL(link).catch(() => {})}
-        noAction={() => {
+      <UpdateDialog
+        update={update}
+        open={!!update && update !== postponed}
+        onLater={() => {
           setPostponed(update);
           restart();
         }}

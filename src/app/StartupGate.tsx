@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { BackHandler, Linking, Platform, StyleSheet } from 'react-native';
+import { BackHandler, Platform, StyleSheet } from 'react-native';
 
 import { type AppUpdate, type MaintenanceNotice, sessionApi } from '#/api/sessionApi';
 import { Picture } from '#/components/Picture';
@@ -12,8 +12,9 @@ import { root } from '#/store/actions';
 import { changeLanguage } from '#/store/language';
 import { restoreSession } from '#/store/restoreSession';
 import { storage } from '#/store/storage';
-import { hasCode, isYes } from '#/utils/values';
+import { hasCode } from '#/utils/values';
 import { PulsingLogo } from './PulsingLogo';
+import { UpdateDialog } from './UpdateDialog';
 
 const patience = 8000;
 const wait = (milliseconds: number) =>
@@ -63,12 +64,6 @@ export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
     void start();
   }, [dispatch, onLoaded]);
 
-  const openStore = () => {
-    const link = osType === 'ios' ? update?.iosDownlink : update?.androidDownlink;
-    if (link) Linking.openURL(link).catch(() => {});
-  };
-  const buttons = [translate('Update'), ...(isYes(update?.forceUpdate) ? [] : ['Later'])];
-
   return (
     <>
       <PulsingLogo />
@@ -87,15 +82,7 @@ export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
         buttonsYesNo={[{ title: translate('OK') }]}
         yesAction={() => Platform.OS === 'android' && BackHandler.exitApp()}
       />
-      <SimpleAlert
-        isOpen={!!update}
-        status={SimpleAlertStatus.update}
-        title={translate('NewVersionAvailable')}
-        subTitle={update?.changeLog || translate('UpdateMessage')}
-        buttonsYesNo={buttons.map((title) => ({ title }))}
-        yesAction={openStore}
-        noAction={onLoaded}
-      />
+      <UpdateDialog update={update} onLater={onLoaded} />
     </>
   );
 }

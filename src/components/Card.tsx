@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { IconName } from '#/images/icons';
 import { Touchable } from './Button';
 import { Icon } from './Icon';
+import { IconDisc } from './IconDisc';
 import { Text } from './Text';
 import { colors, radius, shadow, space } from './theme';
 
@@ -37,11 +38,7 @@ export function Row(props: RowProps) {
   const content = (
     <>
       {left}
-      {icon && (
-        <View style={styles.icon}>
-          <Icon name={icon} size={20} color={color ?? colors.accent} />
-        </View>
-      )}
+      {icon && <IconDisc name={icon} color={color} style={styles.icon} />}
       <View style={styles.texts}>
         <Text preset="strong" color={color}>
           {title}
@@ -76,13 +73,6 @@ const styles = StyleSheet.create({
     gap: space.m,
     paddingVertical: space.s,
   },
-  icon: {
-    width: 40,
-    height: 40,
-    borderRadius: radius.m,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.accentSoft,
-  },
+  icon: { borderRadius: radius.m },
   texts: { flex: 1, gap: 2 },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { IconName } from '#/images/icons';
-import { Icon } from './Icon';
+import { IconDisc } from './IconDisc';
 import { Text } from './Text';
 import { colors, space } from './theme';
 
@@ -20,11 +20,7 @@ interface Props {
 export const EmptyState = ({ icon, picture, title, text, children }: Props) => (
   <View style={[styles.state, picture && styles.drawn]}>
     {picture?.({ width: 200, height: 162 })}
-    {icon && (
-      <View style={styles.icon}>
-        <Icon name={icon} size={40} color={colors.accent} />
-      </View>
-    )}
+    {icon && <IconDisc name={icon} size={96} iconSize={40} />}
     <Text preset="heading" center>
       {title}
     </Text>
@@ -45,12 +41,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.xl,
   },
   drawn: { paddingVertical: space.xl },
-  icon: {
-    width: 96,
-    height: 96,
-    borderRadius: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.accentSoft,
-  },
 });

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { SavedCard } from '#/api/paymentApi';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
-import { useOnChange } from '#/hooks/useOnChange';
+import { useOnOpen } from '#/hooks/useOnOpen';
 import { getSavedCardsRequest } from '#/store/actions';
 import { Touchable } from './Button';
 import { CardFace } from './CardFace';
@@ -25,7 +25,7 @@ export function SavedCardPicker({ onClickCardViewCarousel }: Props) {
   const dispatch = useAppDispatch();
   const cards = useAppSelector((state) => state.savedCards.data);
   const [choice, setChoice] = useState<CardChoice>({ isOtherCard: false });
-  useOnChange(undefined, () => void dispatch(getSavedCardsRequest({})));
+  useOnOpen(() => void dispatch(getSavedCardsRequest({})));
 
   const choose = (next: CardChoice) => {
     setChoice(next);

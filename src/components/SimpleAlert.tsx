@@ -11,7 +11,7 @@ import {
 
 import type { IconName } from '#/images/icons';
 import { Button } from './Button';
-import { Icon } from './Icon';
+import { IconDisc } from './IconDisc';
 import { Overlay } from './Overlay';
 import { Text } from './Text';
 import { colors, fonts, radius, shadow, space, type ThemeColorSet } from './theme';
@@ -131,9 +131,15 @@ function Box(props: SimpleAlertProps) {
     <View role="alertdialog" aria-label={title || subTitle || undefined} style={styles.box}>
       <ScrollView contentContainerStyle={styles.content} bounces={false}>
         {picture && (
-          <View style={[styles.picture, { backgroundColor: picture.ground }]}>
-            <Icon name={picture.icon} size={56} color={picture.ink} pen={2} />
-          </View>
+          <IconDisc
+            name={picture.icon}
+            size={96}
+            iconSize={56}
+            color={picture.ink}
+            pen={2}
+            ground={picture.ground}
+            style={styles.picture}
+          />
         )}
         {status === 7 && image}
         {title ? <Text style={[look.title, props.titleStyle]}>{title}</Text> : null}
@@ -209,14 +215,7 @@ const styles = StyleSheet.create({
     ...shadow,
   },
   content: { alignItems: 'center', gap: space.m, padding: space.xl, paddingBottom: space.l },
-  picture: {
-    width: 96,
-    height: 96,
-    borderRadius: 48,
-    marginBottom: space.s,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  picture: { marginBottom: space.s },
   body: { ...fonts.medium, ...centered, fontSize: share(3.5), color: '#000' },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: space.s, padding: space.l },
   button: { minWidth: Math.min(width / 3.2, 130), borderRadius: radius.pill, borderWidth: 2 },

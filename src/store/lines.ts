@@ -13,7 +13,7 @@ import { storage } from './storage';
 import { getStore } from './store';
 
 /** The first entry that carries the main number changes places with the first of all. */
-export function mainFirst<Entry>(entries: Entry[], isMain: (entry: Entry) => boolean): Entry[] {
+function mainFirst<Entry>(entries: Entry[], isMain: (entry: Entry) => boolean): Entry[] {
   const at = entries.findIndex(isMain);
   if (at <= 0) return entries;
   const ordered = [...entries];

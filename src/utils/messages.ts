@@ -50,6 +50,10 @@ export function failedResponseMessage(answer: ApiAnswer & { data?: unknown }) {
   return answer.message;
 }
 
+/** The text of a refusal whose payload says nothing: the detail, else the answer's own word. */
+export const refusalText = ({ message, message_extra }: ApiAnswer) =>
+  String(message_extra?.message ?? message ?? 'Error500');
+
 const shown = (code: unknown) => (code == null ? undefined : String(code));
 
 /** The mini market's text for a result code, or for a request that failed. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
-import { Icon } from '#/components/Icon';
+import { IconDisc } from '#/components/IconDisc';
 import { Text } from '#/components/Text';
 import { colors, fonts, radius, space, touch } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -79,9 +79,7 @@ export function Shortcuts({ items }: { items: Shortcut[] }) {
           onPress={() => (typeof route === 'string' ? router.open(route, params) : route())}
           style={styles.shortcut}
         >
-          <View style={styles.icon}>
-            <Icon name={icon} size={22} color={colors.accent} />
-          </View>
+          <IconDisc name={icon} size={touch} style={styles.icon} />
           <Text preset="tiny" color={colors.ink} center numberOfLines={3}>
             {translate(tx).replace('/', '/\u200B') /* a name may break after its slash */}
           </Text>
@@ -107,12 +105,5 @@ const styles = StyleSheet.create({
   chosenPart: { backgroundColor: colors.surface },
   shortcuts: { flexDirection: 'row', padding: space.m, paddingHorizontal: space.s, gap: space.xs },
   shortcut: { flex: 1, alignItems: 'center', gap: 6 },
-  icon: {
-    width: touch,
-    height: touch,
-    borderRadius: radius.m,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.accentSoft,
-  },
+  icon: { borderRadius: radius.m },
 });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { ApiAnswer } from '#/api/client';
 import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
 import { lineApi, type UnbilledAmount } from '#/api/lineApi';
 import { Button, IconButton } from '#/components/Button';
@@ -24,6 +23,7 @@ import { getSubscriberProfileBulkRequest } from '#/store/actions';
 import { refreshLines, selectLine } from '#/store/lines';
 import { billCycle, dateParser, readDate } from '#/utils/dates';
 import { lineView } from '#/utils/lineView';
+import { refusalText } from '#/utils/messages';
 import { isYes, money, rm } from '#/utils/values';
 import { balanceBlocks } from './accountBalance';
 import { Counters } from './Counters';
@@ -242,9 +242,6 @@ const Detail = ({ tx, value, large }: DetailProps) => (
     <Text preset={large ? 'title' : 'strong'}>{value}</Text>
   </View>
 );
-
-const refusalText = ({ message, message_extra }: ApiAnswer) =>
-  String((message_extra ? message_extra.message : message) ?? '');
 
 const styles = StyleSheet.create({
   head: { gap: 2, paddingHorizontal: space.s, paddingBottom: space.xxl },

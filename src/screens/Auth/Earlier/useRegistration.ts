@@ -4,7 +4,7 @@ import type { TextKey } from '#/i18n/types';
 import { isValidEmailAddress } from '#/utils/email';
 import { isStrongPassword } from '#/utils/password';
 
-export const emptyForm = {
+const emptyForm = {
   firstName: '',
   lastName: '',
   email: '',
@@ -13,10 +13,10 @@ export const emptyForm = {
   msisdn: '',
 };
 export type RegistrationForm = typeof emptyForm;
-export type Warnings = Partial<Record<keyof RegistrationForm, TextKey>>;
+type Warnings = Partial<Record<keyof RegistrationForm, TextKey>>;
 
 /** What is wrong with each field; nothing when all may be sent. */
-export function warningsOf(form: RegistrationForm): Warnings | undefined {
+function warningsOf(form: RegistrationForm): Warnings | undefined {
   const warnings: Warnings = {};
   if (!form.firstName) warnings.firstName = 'FirstNameFieldIsRequired';
   if (!form.lastName) warnings.lastName = 'LastNameFieldIsRequired';

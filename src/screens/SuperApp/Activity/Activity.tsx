@@ -5,7 +5,7 @@ import { type ActivityEntry, superAppApi } from '#/api/superAppApi';
 import { Chips } from '#/components/Chips';
 import { EmptyState } from '#/components/EmptyState';
 import { Header } from '#/components/Header';
-import { Icon } from '#/components/Icon';
+import { IconDisc } from '#/components/IconDisc';
 import { PagedList } from '#/components/PagedList';
 import { Screen } from '#/components/Screen';
 import { Select } from '#/components/Select';
@@ -80,9 +80,7 @@ function ActivityRow({ entry }: { entry: ActivityEntry }) {
   const { label, description, statusMessage, createdAt } = entry;
   return (
     <View style={styles.row}>
-      <View style={styles.icon}>
-        <Icon name={icon} size={20} color={colors.accent} />
-      </View>
+      <IconDisc name={icon} />
       <View style={styles.grow}>
         <View style={styles.tags}>
           {!!label && (
@@ -123,14 +121,6 @@ const styles = StyleSheet.create({
     paddingVertical: space.m,
     borderBottomWidth: 1,
     borderBottomColor: colors.line,
-  },
-  icon: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.accentSoft,
   },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, marginBottom: 2 },
   tag: {

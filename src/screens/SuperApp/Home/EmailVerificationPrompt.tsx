@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button, IconButton } from '#/components/Button';
-import { Icon } from '#/components/Icon';
+import { IconDisc } from '#/components/IconDisc';
 import { Overlay } from '#/components/Overlay';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
@@ -42,13 +42,11 @@ export function EmailVerificationPrompt({ verification, open }: Props) {
     <Overlay open={open} onDismiss={close}>
       <View role="dialog" aria-label={title} style={styles.card}>
         <IconButton icon="close" label="Close" onPress={close} style={styles.close} />
-        <View style={[styles.picture, failed && styles.warning]}>
-          <Icon
-            name={failed ? 'warning' : 'mail'}
-            size={52}
-            color={failed ? colors.warning : colors.accent}
-          />
-        </View>
+        {failed ? (
+          <IconDisc name="warning" size={104} color={colors.warning} ground={colors.warningSoft} />
+        ) : (
+          <IconDisc name="mail" size={104} />
+        )}
         <Text preset="heading" center>
           {title}
         </Text>
@@ -86,14 +84,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   close: { position: 'absolute', top: space.s, right: space.s },
-  picture: {
-    width: 104,
-    height: 104,
-    borderRadius: 52,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.accentSoft,
-  },
-  warning: { backgroundColor: colors.warningSoft },
   buttons: { alignSelf: 'stretch', gap: space.m, marginTop: space.s },
 });

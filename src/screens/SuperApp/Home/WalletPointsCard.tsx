@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '#/components/Button';
-import { Icon } from '#/components/Icon';
+import { IconDisc } from '#/components/IconDisc';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
@@ -54,9 +54,7 @@ function WalletPointsTile({ icon, tx, value, dim, onPress }: TileProps) {
       onPress={onPress}
       style={[styles.tile, dim && styles.dim]}
     >
-      <View style={styles.icon}>
-        <Icon name={icon} size={20} color={colors.accent} />
-      </View>
+      <IconDisc name={icon} />
       <View style={styles.texts}>
         <Text tx={tx} preset="small" numberOfLines={1} />
         <Text preset="heading" numberOfLines={1}>
@@ -85,13 +83,5 @@ const styles = StyleSheet.create({
   },
   dim: { opacity: 0.25 },
   line: { width: 1, marginVertical: space.l, backgroundColor: colors.line },
-  icon: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.accentSoft,
-  },
   texts: { flex: 1 },
 });

@@ -2,8 +2,8 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { mainLine } from '#/store/selectors';
 import { money } from '#/utils/values';
-import { isMember } from './tileTarget';
-import { useVisitor } from './useVisitor';
+import { isMember, tileTarget } from './tileTarget';
+import { useOpenTarget, useVisitor } from './useVisitor';
 import { WalletPointsCard } from './WalletPointsCard';
 
 /** Stands in for a balance that the person has, but that has not been answered yet. */
@@ -18,6 +18,7 @@ interface Props {
 export function WalletPointsHeader({ points }: Props) {
   const router = useRouter();
   const visitor = useVisitor();
+  const openTarget = useOpenTarget();
   const line = useAppSelector(mainLine)?.data;
   const { wallet, bonusPoint = 0 } = line?.SubscriberInfo ?? {};
   const nothingYet = visitor.signedIn && visitor.isTarvoUser !== false && !line;
@@ -29,17 +30,13 @@ export function WalletPointsHeader({ points }: Props) {
       visitor.signedIn ? { nonTARVOEwallet: true } : { EWallet: 'from' },
     );
   };
-  const openPoints = () => {
-    if (isMember(visitor)) return router.open('ZunoHome');
-    router.open('ZunoGuestUser', visitor.signedIn ? { nonTARVOUser: true } : { Zuno: 'from' });
-  };
 
   return (
     <WalletPointsCard
       wallet={nothingYet ? unknown : money(Math.max(Number(wallet) || 0, 0))}
       points={String(points ?? (nothingYet ? unknown : bonusPoint))}
       onWallet={openWallet}
-      onPoints={openPoints}
+      onPoints={() => openTarget((who) => tileTarget('ZunoHome', who))}
     />
   );
 }

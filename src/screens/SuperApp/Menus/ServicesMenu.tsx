@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '#/components/Button';
 import { HeaderProfileGradient2 } from '#/components/headers';
-import { Icon } from '#/components/Icon';
+import { IconDisc } from '#/components/IconDisc';
 import { Screen } from '#/components/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
@@ -51,9 +51,7 @@ export function ServicesMenu() {
       <View style={styles.grid}>
         {tiles.map(([tx, icon, onPress]) => (
           <Touchable key={tx} label={translate(tx)} onPress={onPress} style={styles.tile}>
-            <View style={styles.disc}>
-              <Icon name={icon} size={26} color={colors.accent} />
-            </View>
+            <IconDisc name={icon} size={60} iconSize={26} ground={colors.surface} style={shadow} />
             <Text tx={tx} preset="label" color={colors.ink} center />
           </Touchable>
         ))}
@@ -82,13 +80,4 @@ const styles = StyleSheet.create({
     marginTop: space.l,
   },
   tile: { width: '33.33%', alignItems: 'center', gap: space.s },
-  disc: {
-    width: 60,
-    height: 60,
-    borderRadius: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.surface,
-    ...shadow,
-  },
 });

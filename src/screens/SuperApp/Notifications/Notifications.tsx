@@ -6,6 +6,7 @@ import { Touchable } from '#/components/Button';
 import { EmptyState } from '#/components/EmptyState';
 import { Header } from '#/components/Header';
 import { Icon } from '#/components/Icon';
+import { IconDisc } from '#/components/IconDisc';
 import { PagedList } from '#/components/PagedList';
 import { Screen } from '#/components/Screen';
 import { SignInGate } from '#/components/SignInGate';
@@ -114,9 +115,14 @@ const CategoryRow = ({ category, count, chosen, onPress }: CategoryProps) => (
     onPress={onPress}
     style={styles.category}
   >
-    <View style={[styles.tile, { backgroundColor: category.ground }]}>
-      <Icon name={category.icon} size={20} color={category.ink} />
-    </View>
+    <IconDisc
+      name={category.icon}
+      size={36}
+      iconSize={20}
+      color={category.ink}
+      ground={category.ground}
+      style={styles.tile}
+    />
     <Text preset="strong" color={chosen ? colors.success : undefined} style={styles.grow}>
       {category.text}
     </Text>
@@ -142,9 +148,7 @@ function NotificationRow({ notification, isNew, onPress }: RowProps) {
   const category = categoryOf(notificationType);
   return (
     <Touchable label={title} onPress={onPress} style={[styles.row, isNew && styles.new]}>
-      <View style={[styles.circle, { backgroundColor: category?.ground }]}>
-        <Icon name={category?.icon ?? 'bell'} size={20} color={category?.ink} />
-      </View>
+      <IconDisc name={category?.icon ?? 'bell'} color={category?.ink} ground={category?.ground} />
       <View style={styles.grow}>
         <Text preset="strong">{title}</Text>
         <Text preset="small" numberOfLines={2}>
@@ -166,13 +170,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   category: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: space.m },
-  tile: {
-    width: 36,
-    height: 36,
-    borderRadius: radius.s,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  tile: { borderRadius: radius.s },
   count: {
     minWidth: 22,
     height: 22,
@@ -193,12 +191,5 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   new: { backgroundColor: '#E2E9F5' },
-  circle: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.accent },
 });

@@ -4,6 +4,7 @@ import { useAppDispatch } from '#/hooks/store';
 import { useSuccess } from '#/hooks/useSuccess';
 import { Refusal } from '#/hooks/useTask';
 import { root } from '#/store/actions';
+import { refusalText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 
 /** Keeps the record of an accepted change and says so; any other answer is a refusal. */
@@ -11,14 +12,9 @@ export function useProfileAnswer() {
   const dispatch = useAppDispatch();
   const succeed = useSuccess();
 
-  return (
-    { message, message_extra, errors, user }: ApiAnswer & { user?: SuperAppUser },
-    accepted: number,
-    refusal: string,
-  ) => {
-    if (!hasCode(message, accepted)) {
-      throw new Refusal(errors ? refusal : String(message_extra?.message ?? message ?? 'Error500'));
-    }
+  return (answer: ApiAnswer & { user?: SuperAppUser }, accepted: number, refusal: string) => {
+    const { message, errors, user } = answer;
+    if (!hasCode(message, accepted)) throw new Refusal(errors ? refusal : refusalText(answer));
     if (user) dispatch(root.addUserInfo(user));
     void succeed('Profile updated successfully');
     return user;

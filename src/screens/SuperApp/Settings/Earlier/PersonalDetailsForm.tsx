@@ -12,6 +12,7 @@ import { Refusal, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { root, type UserInfo } from '#/store/actions';
 import { currentUser } from '#/store/selectors';
+import { refusalText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 import { ProfileAnswers } from '../ProfileAnswers';
 
@@ -38,8 +39,8 @@ export function PersonalDetailsForm() {
       race: answers.race,
       user_id: person?.id,
     });
-    const { code, message, message_extra, data } = answer;
-    if (!hasCode(code, 18017)) throw new Refusal(String(message_extra?.message ?? message));
+    const { code, message, data } = answer;
+    if (!hasCode(code, 18017)) throw new Refusal(refusalText(answer));
     dispatch(root.addUserInfo(data as UserInfo));
     const buttons: [string] = [translate('Back')];
     await ask({ status: 1, title: translate('Success'), text: String(message), buttons });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { BackHandler } from 'react-native';
 
 import { type AppUpdate, sessionApi } from '#/api/sessionApi';
-import { StoreAlerts } from '#/components/StoreAlerts';
+import { StoreAlerts } from '#/components/dialogs/StoreAlerts';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useBackKey } from '#/hooks/useBackKey';

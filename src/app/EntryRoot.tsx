@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { DialogHost } from '#/components/DialogHost';
+import { DialogHost } from '#/components/dialogs/DialogHost';
 import { TextProvider } from '#/hooks/useText';
 import { loadFonts } from '#/platform/fonts';
 import { storage } from '#/store/storage';

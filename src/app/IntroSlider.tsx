@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AppStatusBar } from '#/components/AppStatusBar';
+import { AppStatusBar } from '#/components/frames/AppStatusBar';
 import { Touchable } from '#/components/Button';
-import { Carousel } from '#/components/Carousel';
-import { Icon } from '#/components/Icon';
+import { Carousel } from '#/components/lists/Carousel';
+import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { fonts, ThemePalette } from '#/components/theme';
 import { GeometricGround } from '#/images/Brand';

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { BackHandler, Platform, StyleSheet } from 'react-native';
 
 import { type AppUpdate, type MaintenanceNotice, sessionApi } from '#/api/sessionApi';
-import { Picture } from '#/components/Picture';
-import { SimpleAlert, SimpleAlertStatus } from '#/components/SimpleAlert';
+import { Picture } from '#/components/pictures/Picture';
+import { SimpleAlert, SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
 import { AppConstants } from '#/config/appConstants';
 import { useAppDispatch } from '#/hooks/store';
 import { useText } from '#/hooks/useText';

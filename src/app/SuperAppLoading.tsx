@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { AppStatusBar } from '#/components/AppStatusBar';
+import { AppStatusBar } from '#/components/frames/AppStatusBar';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { refreshPerson } from '#/store/person';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader } from '#/components/Loader';
+import { Loader } from '#/components/dialogs/Loader';
 import { colors } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { watchReachability } from '#/platform/network';

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 
 import type { AppUpdate } from '#/api/sessionApi';
-import { SimpleAlert, SimpleAlertStatus } from '#/components/SimpleAlert';
+import { SimpleAlert, SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
 import { useText } from '#/hooks/useText';
 import { osType } from '#/platform/device';
 import { isYes } from '#/utils/values';

@@ -10,8 +10,8 @@ import {
 
 import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
-import { NotificationBadge } from './NotificationBadge';
-import { Icon } from './Icon';
+import { NotificationBadge } from '#/components/pictures/NotificationBadge';
+import { Icon } from '#/components/pictures/Icon';
 import { Text } from './Text';
 import { colors, fonts, radius, space, touch } from './theme';
 

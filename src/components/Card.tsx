@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { IconName } from '#/images/icons';
 import { Touchable } from './Button';
-import { Icon } from './Icon';
-import { IconDisc } from './IconDisc';
+import { Icon } from '#/components/pictures/Icon';
+import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from './Text';
 import { colors, radius, shadow, space } from './theme';
 

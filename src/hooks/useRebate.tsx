@@ -1,5 +1,5 @@
 import { rebateApi, type RebateAnswer } from '#/api/rebateApi';
-import { Icon } from '#/components/Icon';
+import { Icon } from '#/components/pictures/Icon';
 import { root, setError } from '#/store/actions';
 import { ownLine } from '#/store/selectors';
 import { extractExceptionMessage } from '#/utils/messages';

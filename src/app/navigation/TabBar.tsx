@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { NotificationBadge } from '#/components/NotificationBadge';
+import { NotificationBadge } from '#/components/pictures/NotificationBadge';
 import { Text } from '#/components/Text';
 import { ThemePalette } from '#/components/theme';
 import { useAppSelector } from '#/hooks/store';

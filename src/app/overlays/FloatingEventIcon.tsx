@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Touchable } from '#/components/Button';
-import { Icon } from '#/components/Icon';
-import { Picture } from '#/components/Picture';
+import { Icon } from '#/components/pictures/Icon';
+import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
 

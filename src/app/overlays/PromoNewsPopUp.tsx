@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import type { NewsItem } from '#/api/dashboardApi';
 import { Button, IconButton, Touchable } from '#/components/Button';
-import { Carousel } from '#/components/Carousel';
-import { Overlay } from '#/components/Overlay';
-import { Picture } from '#/components/Picture';
+import { Carousel } from '#/components/lists/Carousel';
+import { Overlay } from '#/components/dialogs/Overlay';
+import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';

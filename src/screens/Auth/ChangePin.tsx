@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { pinApi } from '#/api/pinApi';
 import { Button } from '#/components/Button';
-import { Header } from '#/components/Header';
-import { PinCodeInput } from '#/components/PinCodeInput';
-import { Screen } from '#/components/Screen';
+import { Header } from '#/components/frames/Header';
+import { PinCodeInput } from '#/components/fields/PinCodeInput';
+import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';

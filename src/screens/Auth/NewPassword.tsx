@@ -3,8 +3,8 @@ import { Keyboard } from 'react-native';
 
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
-import { Header } from '#/components/Header';
-import { Screen } from '#/components/Screen';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';

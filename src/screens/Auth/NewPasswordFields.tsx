@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PasswordField } from '#/components/fields';
-import { Icon } from '#/components/Icon';
+import { PasswordField } from '#/components/fields/fields';
+import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';

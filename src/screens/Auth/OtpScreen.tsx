@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { Button } from '#/components/Button';
-import { CodeField } from '#/components/CodeField';
+import { CodeField } from '#/components/fields/CodeField';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { asClock, useCountdown } from '#/hooks/useCountdown';

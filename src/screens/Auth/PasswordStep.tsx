@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { Button } from '#/components/Button';
-import { PasswordField } from '#/components/fields';
-import { Header } from '#/components/Header';
-import { Screen } from '#/components/Screen';
+import { PasswordField } from '#/components/fields/fields';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
-import { SimpleAlertStatus } from '#/components/SimpleAlert';
+import { SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useDevice } from '#/hooks/useDevice';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { pinApi } from '#/api/pinApi';
 import { Button } from '#/components/Button';
-import { PinCodeInput } from '#/components/PinCodeInput';
+import { PinCodeInput } from '#/components/fields/PinCodeInput';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useBackKey } from '#/hooks/useBackKey';

@@ -3,9 +3,9 @@ import { Keyboard } from 'react-native';
 
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
-import { TextField } from '#/components/fields';
-import { Header } from '#/components/Header';
-import { Screen } from '#/components/Screen';
+import { TextField } from '#/components/fields/fields';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { Text } from '#/components/Text';
 import { useParams } from '#/hooks/navigation';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { pinApi } from '#/api/pinApi';
 import { Button } from '#/components/Button';
-import { PinCodeInput } from '#/components/PinCodeInput';
+import { PinCodeInput } from '#/components/fields/PinCodeInput';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Screen } from '#/components/Screen';
+import { Screen } from '#/components/frames/Screen';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';

@@ -2,12 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '#/components/Avatar';
+import { Avatar } from '#/components/pictures/Avatar';
 import { Card } from '#/components/Card';
-import { HeaderProfileGradient2 } from '#/components/headers';
-import { Icon } from '#/components/Icon';
-import { NotificationBadge } from '#/components/NotificationBadge';
-import { Screen } from '#/components/Screen';
+import { HeaderProfileGradient2 } from '#/components/frames/headers';
+import { Icon } from '#/components/pictures/Icon';
+import { NotificationBadge } from '#/components/pictures/NotificationBadge';
+import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, shadow, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
 import { IconButton } from '#/components/Button';
-import { Carousel } from '#/components/Carousel';
+import { Carousel } from '#/components/lists/Carousel';
 import { Text } from '#/components/Text';
 import { colors, fonts, radius, space } from '#/components/theme';
-import { Tooltip } from '#/components/Tooltip';
+import { Tooltip } from '#/components/dialogs/Tooltip';
 import { useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
 import { lineView } from '#/utils/lineView';

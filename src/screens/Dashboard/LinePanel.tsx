@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { Button, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
-import { GestureHint } from '#/components/GestureHint';
+import { GestureHint } from '#/components/dialogs/GestureHint';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';

@@ -9,8 +9,8 @@ import {
 } from 'react-native';
 
 import { IconButton, Touchable } from '#/components/Button';
-import { Overlay } from '#/components/Overlay';
-import { Picture, preloadPictures } from '#/components/Picture';
+import { Overlay } from '#/components/dialogs/Overlay';
+import { Picture, preloadPictures } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { colors, fonts, touch } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '#/components/Button';
-import { EmptyState } from '#/components/EmptyState';
-import { Screen } from '#/components/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { Screen } from '#/components/frames/Screen';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';

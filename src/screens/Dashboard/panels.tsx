@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
-import { IconDisc } from '#/components/IconDisc';
+import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
 import { colors, fonts, radius, space, touch } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';

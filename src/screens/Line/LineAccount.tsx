@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 
 import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
-import { EmptyState } from '#/components/EmptyState';
-import { Header } from '#/components/Header';
-import { Screen } from '#/components/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';

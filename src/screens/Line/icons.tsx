@@ -1,4 +1,4 @@
-import { Icon } from '#/components/Icon';
+import { Icon } from '#/components/pictures/Icon';
 import { colors } from '#/components/theme';
 
 /** Data sent and received. */

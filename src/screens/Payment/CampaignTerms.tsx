@@ -1,4 +1,4 @@
-import { WebPage } from '#/components/WebPage';
+import { WebPage } from '#/components/frames/WebPage';
 import { AppConfig } from '#/config/appConfig';
 import { useAppSelector } from '#/hooks/store';
 import { inLanguage } from '#/utils/pageUrl';

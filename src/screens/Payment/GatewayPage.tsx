@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import type { PaymentResult } from '#/api/paymentApi';
-import { WebPage } from '#/components/WebPage';
+import { WebPage } from '#/components/frames/WebPage';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { paymentResult } from '#/hooks/usePayment';
 

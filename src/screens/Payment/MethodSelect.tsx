@@ -1,4 +1,4 @@
-import { type Choice as Item, Select } from '#/components/Select';
+import { type Choice as Item, Select } from '#/components/fields/Select';
 import { useText } from '#/hooks/useText';
 import type { LineView } from '#/utils/lineView';
 import { money } from '#/utils/values';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { billingApi } from '#/api/billingApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { Button, Touchable } from '#/components/Button';
-import { Loader } from '#/components/Loader';
+import { Loader } from '#/components/dialogs/Loader';
 import { Text } from '#/components/Text';
 import { colors, fonts, radius, space } from '#/components/theme';
 import { AppConfig } from '#/config/appConfig';

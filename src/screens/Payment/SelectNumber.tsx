@@ -1,7 +1,7 @@
-import { EmptyState } from '#/components/EmptyState';
-import { Header } from '#/components/Header';
-import { PickNumber } from '#/components/PickNumber';
-import { Screen } from '#/components/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { Header } from '#/components/frames/Header';
+import { PickNumber } from '#/components/lists/PickNumber';
+import { Screen } from '#/components/frames/Screen';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useOnFocus } from '#/hooks/useOnFocus';

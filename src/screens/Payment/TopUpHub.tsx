@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { HeaderGradient } from '#/components/headers';
-import { SegmentSwitch } from '#/components/SegmentSwitch';
+import { HeaderGradient } from '#/components/frames/headers';
+import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
 import { useEnclosing, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useOnChange } from '#/hooks/useOnChange';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { Button } from '#/components/Button';
-import { PasswordField, PhoneField, TextField } from '#/components/fields';
-import { Header } from '#/components/Header';
-import { Screen } from '#/components/Screen';
+import { PasswordField, PhoneField, TextField } from '#/components/fields/fields';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
-import { CheckBox } from '#/components/CheckBox';
-import { Header } from '#/components/Header';
-import { Screen } from '#/components/Screen';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';

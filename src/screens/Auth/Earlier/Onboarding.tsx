@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Button } from '#/components/Button';
-import { Screen } from '#/components/Screen';
+import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';

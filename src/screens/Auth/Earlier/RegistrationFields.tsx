@@ -1,5 +1,5 @@
-import { CheckBox } from '#/components/CheckBox';
-import { PasswordField, PhoneField, TextField } from '#/components/fields';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { PasswordField, PhoneField, TextField } from '#/components/fields/fields';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';

@@ -1,7 +1,7 @@
 import { superAppApi } from '#/api/superAppApi';
 import { Button } from '#/components/Button';
-import { Header } from '#/components/Header';
-import { Screen } from '#/components/Screen';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { Button } from '#/components/Button';
-import { CodeField } from '#/components/CodeField';
-import { PasswordField, TextField } from '#/components/fields';
-import { Header } from '#/components/Header';
-import { Screen } from '#/components/Screen';
+import { CodeField } from '#/components/fields/CodeField';
+import { PasswordField, TextField } from '#/components/fields/fields';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
 import { asClock, useCountdown } from '#/hooks/useCountdown';

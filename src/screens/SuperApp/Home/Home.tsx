@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { superAppApi } from '#/api/superAppApi';
-import { LoadFailed } from '#/components/LoadFailed';
-import { Screen } from '#/components/Screen';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { Screen } from '#/components/frames/Screen';
 import { colors, radius, space } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/store';

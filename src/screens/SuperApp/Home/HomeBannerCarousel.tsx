@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { type HomeBanner, superAppApi } from '#/api/superAppApi';
 import { Touchable } from '#/components/Button';
-import { Carousel } from '#/components/Carousel';
-import { Picture } from '#/components/Picture';
+import { Carousel } from '#/components/lists/Carousel';
+import { Picture } from '#/components/pictures/Picture';
 import { radius } from '#/components/theme';
 import { useContent } from '#/hooks/useContent';
 import { useText } from '#/hooks/useText';

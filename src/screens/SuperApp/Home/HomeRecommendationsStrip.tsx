@@ -1,6 +1,6 @@
 import { type Recommendation, superAppApi } from '#/api/superAppApi';
-import { CardStrip } from '#/components/CardStrip';
-import { ProductCard } from '#/components/ProductCard';
+import { CardStrip } from '#/components/lists/CardStrip';
+import { ProductCard } from '#/components/lists/ProductCard';
 import { useRouter } from '#/hooks/navigation';
 import { useContent } from '#/hooks/useContent';
 import { hasCode, rm } from '#/utils/values';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { superAppApi, type ZunoRewardTile } from '#/api/superAppApi';
 import { Touchable } from '#/components/Button';
-import { CardStrip } from '#/components/CardStrip';
-import { Picture } from '#/components/Picture';
+import { CardStrip } from '#/components/lists/CardStrip';
+import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Touchable } from '#/components/Button';
-import { Icon } from '#/components/Icon';
+import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { colors, radius, space, touch } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';

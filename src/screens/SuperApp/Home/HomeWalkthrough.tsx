@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ServiceTile } from '#/api/superAppApi';
 import { Button } from '#/components/Button';
-import { Icon } from '#/components/Icon';
-import { Overlay } from '#/components/Overlay';
+import { Icon } from '#/components/pictures/Icon';
+import { Overlay } from '#/components/dialogs/Overlay';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import type { IconName } from '#/images/icons';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { Touchable } from '#/components/Button';
-import { Icon } from '#/components/Icon';
+import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Carousel } from '#/components/Carousel';
+import { Carousel } from '#/components/lists/Carousel';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';

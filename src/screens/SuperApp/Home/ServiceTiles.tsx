@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ServiceTile } from '#/api/superAppApi';
 import { Touchable } from '#/components/Button';
-import { Picture } from '#/components/Picture';
+import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 

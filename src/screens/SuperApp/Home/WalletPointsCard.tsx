@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '#/components/Button';
-import { IconDisc } from '#/components/IconDisc';
+import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';

@@ -1,7 +1,7 @@
 import { Card, Row } from '#/components/Card';
-import { Header } from '#/components/Header';
-import { Icon } from '#/components/Icon';
-import { Screen } from '#/components/Screen';
+import { Header } from '#/components/frames/Header';
+import { Icon } from '#/components/pictures/Icon';
+import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { ask } from '#/hooks/dialog';
 import { useAppSelector } from '#/hooks/store';

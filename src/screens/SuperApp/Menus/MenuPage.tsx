@@ -1,6 +1,6 @@
 import { Card, Row } from '#/components/Card';
-import { Header } from '#/components/Header';
-import { Screen } from '#/components/Screen';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import type { IconName } from '#/images/icons';

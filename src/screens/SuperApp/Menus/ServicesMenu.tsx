@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '#/components/Button';
-import { HeaderProfileGradient2 } from '#/components/headers';
-import { IconDisc } from '#/components/IconDisc';
-import { Screen } from '#/components/Screen';
+import { HeaderProfileGradient2 } from '#/components/frames/headers';
+import { IconDisc } from '#/components/pictures/IconDisc';
+import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '#/components/Button';
-import { TextField } from '#/components/fields';
-import { Header } from '#/components/Header';
-import { Icon } from '#/components/Icon';
-import { Screen } from '#/components/Screen';
+import { TextField } from '#/components/fields/fields';
+import { Header } from '#/components/frames/Header';
+import { Icon } from '#/components/pictures/Icon';
+import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { dateParser } from '#/utils/dates';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { AppNotification } from '#/api/notificationApi';
 import { Card } from '#/components/Card';
-import { GoBackArrow } from '#/components/headers';
-import { Screen } from '#/components/Screen';
+import { GoBackArrow } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '#/components/Button';
 import { Card, Row } from '#/components/Card';
-import { HeaderGradient4 } from '#/components/headers';
-import { Icon } from '#/components/Icon';
-import { Picture } from '#/components/Picture';
-import { Screen } from '#/components/Screen';
+import { HeaderGradient4 } from '#/components/frames/headers';
+import { Icon } from '#/components/pictures/Icon';
+import { Picture } from '#/components/pictures/Picture';
+import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, ThemePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';

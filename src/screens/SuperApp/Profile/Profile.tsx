@@ -1,10 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Avatar } from '#/components/Avatar';
+import { Avatar } from '#/components/pictures/Avatar';
 import { Button } from '#/components/Button';
 import { Card, Row } from '#/components/Card';
-import { Screen } from '#/components/Screen';
+import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { Card, Row } from '#/components/Card';
-import { EmptyState } from '#/components/EmptyState';
-import { TextField } from '#/components/fields';
-import { Header } from '#/components/Header';
-import { Screen } from '#/components/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { TextField } from '#/components/fields/fields';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';

@@ -1,5 +1,5 @@
 import type { ProfileAnswers as Answers } from '#/api/profileApi';
-import { Select } from '#/components/Select';
+import { Select } from '#/components/fields/Select';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 

@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { type Place, selfcareProfileApi } from '#/api/selfcareProfileApi';
 import { Button } from '#/components/Button';
-import { TextField } from '#/components/fields';
-import { Header } from '#/components/Header';
-import { Screen } from '#/components/Screen';
-import { Select } from '#/components/Select';
+import { TextField } from '#/components/fields/fields';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Select } from '#/components/fields/Select';
 import { useAppSelector } from '#/hooks/store';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';

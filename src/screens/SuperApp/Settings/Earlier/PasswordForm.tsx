@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
-import { PasswordField } from '#/components/fields';
-import { Header } from '#/components/Header';
-import { Screen } from '#/components/Screen';
+import { PasswordField } from '#/components/fields/fields';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';

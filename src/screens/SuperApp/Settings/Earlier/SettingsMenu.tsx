@@ -1,7 +1,7 @@
 import { Button } from '#/components/Button';
 import { Card, Row } from '#/components/Card';
-import { Header } from '#/components/Header';
-import { Screen } from '#/components/Screen';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
 import { AppConstants } from '#/config/appConstants';
 import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';

@@ -1,0 +1,223 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import {
+  Dimensions,
+  Platform,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from 'react-native';
+
+import type { IconName } from '#/images/icons';
+import { Button } from '#/components/Button';
+import { IconDisc } from '#/components/pictures/IconDisc';
+import { Overlay } from './Overlay';
+import { Text } from '#/components/Text';
+import { colors, fonts, radius, shadow, space, type ThemeColorSet } from '#/components/theme';
+
+/** What the dialog is about; it picks the picture above the title. */
+export const SimpleAlertStatus = {
+  error: 0,
+  success: 1,
+  surprise: 2,
+  update: 3,
+  warning: 4,
+  newPassword: 5,
+  verified: 6,
+  picture: 7,
+  ekycSuccess: 8,
+  ekycFailure: 9,
+  downgrade: 10,
+} as const;
+export type SimpleAlertStatus = (typeof SimpleAlertStatus)[keyof typeof SimpleAlertStatus];
+
+export interface SimpleAlertProps {
+  isOpen?: boolean;
+  /** Called once the dialog has closed, whatever closed it. */
+  onClosed?: () => void;
+  status?: SimpleAlertStatus | null;
+  showIcon?: boolean | null;
+  image?: ReactNode;
+  title?: string | null;
+  titleStyle?: StyleProp<TextStyle>;
+  titleComponent?: ReactNode;
+  subTitle?: string | null;
+  subTitleStyle?: StyleProp<TextStyle>;
+  subTitleComponent?: ReactNode;
+  text?: string;
+  body?: string;
+  extraComponent?: ReactNode;
+  bodyInput?: ReactNode;
+  /** One or two buttons. */
+  buttonsYesNo?: { key?: string; title: string }[];
+  yesAction?: (pressed: true) => void;
+  noAction?: (pressed: true) => void;
+  yesActionDisabled?: boolean;
+  appColors?: ThemeColorSet | null;
+  backdrop?: boolean;
+  backdropPressToClose?: boolean;
+  backButtonClose?: boolean;
+  native?: boolean;
+  bexa?: boolean;
+}
+
+const failure = { ink: '#E44F4F', ground: colors.dangerSoft };
+const success = { ink: '#5DD02B', ground: colors.successSoft };
+const notice = { ink: '#21B3F1', ground: colors.accentSoft };
+const caution = { ink: '#FFA426', ground: colors.warningSoft };
+
+const pictures: Record<SimpleAlertStatus, { icon: IconName; ink: string; ground: string } | null> =
+  {
+    0: { icon: 'close', ...failure },
+    1: { icon: 'check', ...success },
+    2: { icon: 'gift', ...notice },
+    3: { icon: 'refresh', ...notice },
+    4: { icon: 'warning', ...caution },
+    5: { icon: 'lock', ...notice },
+    6: { icon: 'shield', ...success },
+    7: null,
+    8: { icon: 'check', ...success },
+    9: { icon: 'warning', ...failure },
+    10: { icon: 'warning', ...caution },
+  };
+
+/**
+ * The standard dialog. Its owner decides when it is open and what follows a button; the dialog
+ * closes itself only where a press on the backdrop or the back key may do so.
+ */
+export function SimpleAlert(props: SimpleAlertProps) {
+  const { isOpen = false, onClosed, backdrop = true, native = true, bexa = false } = props;
+  const { backdropPressToClose, backButtonClose } = props;
+  // Covers the owner's own view, not the window, and goes without a word.
+  const plain = Platform.OS === 'ios' && !native && bexa;
+  const wasOpen = useRef(false);
+
+  useEffect(() => {
+    if (wasOpen.current && !isOpen && !plain) onClosed?.();
+    wasOpen.current = isOpen;
+  });
+
+  if (plain) {
+    return isOpen ? (
+      <View style={styles.plain}>
+        <Box {...props} />
+      </View>
+    ) : null;
+  }
+  const dismiss = () => {
+    wasOpen.current = false;
+    onClosed?.();
+  };
+  return (
+    <Overlay
+      open={isOpen}
+      backdrop={backdrop}
+      onDismiss={backdropPressToClose ? dismiss : undefined}
+      onBack={backButtonClose ? dismiss : null}
+    >
+      <Box {...props} />
+    </Overlay>
+  );
+}
+
+function Box(props: SimpleAlertProps) {
+  const { status, showIcon, image, title, subTitle, text, body, buttonsYesNo } = props;
+  const look = status === 8 || status === 9 || status === 10 ? ekyc : standard;
+  const hidden = showIcon === false && (status === 4 || status === 10);
+  const picture = status == null || hidden ? null : pictures[status];
+
+  return (
+    <View role="alertdialog" aria-label={title || subTitle || undefined} style={styles.box}>
+      <ScrollView contentContainerStyle={styles.content} bounces={false}>
+        {picture && (
+          <IconDisc
+            name={picture.icon}
+            size={96}
+            iconSize={56}
+            color={picture.ink}
+            pen={2}
+            ground={picture.ground}
+            style={styles.picture}
+          />
+        )}
+        {status === 7 && image}
+        {title ? <Text style={[look.title, props.titleStyle]}>{title}</Text> : null}
+        {props.titleComponent}
+        {subTitle ? <Text style={props.subTitleStyle ?? look.subTitle}>{subTitle}</Text> : null}
+        {props.subTitleComponent}
+        {text ? <Text style={standard.subTitle}>{text}</Text> : null}
+        {body ? <Text style={styles.body}>{body}</Text> : null}
+        {props.extraComponent}
+        {props.bodyInput}
+      </ScrollView>
+      {buttonsYesNo?.[0] && <Buttons {...props} buttons={buttonsYesNo} />}
+    </View>
+  );
+}
+
+function Buttons(props: SimpleAlertProps & { buttons: { title: string }[] }) {
+  const { buttons, appColors, yesAction, noAction, yesActionDisabled } = props;
+  const [yes, no] = buttons;
+  const borderColor = (appColors?.mainColor as string) ?? '#000';
+  const backgroundColor = (appColors?.buttonBackgroundColor as string) ?? '#000';
+  return (
+    <View style={styles.buttons}>
+      <Button
+        small
+        text={yes!.title}
+        disabled={yesActionDisabled}
+        style={[styles.button, { borderColor, backgroundColor }]}
+        captionStyle={styles.caption}
+        onPress={() => yesAction?.(true)}
+      />
+      {no && (
+        <Button
+          small
+          preset="secondary"
+          text={no.title}
+          style={[styles.button, { borderColor }]}
+          captionStyle={styles.caption}
+          onPress={() => noAction?.(true)}
+        />
+      )}
+    </View>
+  );
+}
+
+const { width, height } = Dimensions.get('window');
+const share = (percent: number) => Math.round((height * percent) / 100);
+const centered = { textAlign: 'center', lineHeight: undefined } as const;
+
+const standard = StyleSheet.create({
+  title: { ...fonts.medium, ...centered, fontSize: share(2.5), color: '#000' },
+  subTitle: { ...fonts.regular, ...centered, fontSize: share(1.85), color: '#000' },
+});
+const ekyc = StyleSheet.create({
+  title: { ...standard.title, fontSize: share(3) },
+  subTitle: { ...standard.subTitle, fontSize: share(2), color: '#6E6E6F' },
+});
+
+const styles = StyleSheet.create({
+  plain: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 110,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  box: {
+    width: width * 0.8,
+    maxWidth: 400,
+    maxHeight: height * 0.85,
+    borderRadius: radius.m,
+    backgroundColor: colors.surface,
+    ...shadow,
+  },
+  content: { alignItems: 'center', gap: space.m, padding: space.xl, paddingBottom: space.l },
+  picture: { marginBottom: space.s },
+  body: { ...fonts.medium, ...centered, fontSize: share(3.5), color: '#000' },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: space.s, padding: space.l },
+  button: { minWidth: Math.min(width / 3.2, 130), borderRadius: radius.pill, borderWidth: 2 },
+  caption: { textTransform: 'uppercase', fontSize: share(1.7) },
+});

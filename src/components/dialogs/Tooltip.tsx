@@ -1,0 +1,62 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Layer } from './Layer';
+import { Text } from '#/components/Text';
+import { colors, radius, shadow, space } from '#/components/theme';
+
+interface Props {
+  open: boolean;
+  text: string;
+  /** A touch anywhere ends the hint. */
+  onClose?: () => void;
+  side?: 'above' | 'below';
+  /** What the bubble points at. */
+  children: ReactNode;
+}
+
+/** A bubble with a short hint beside a control, for the first walk through a screen. */
+export function Tooltip({ open, text, onClose, side = 'below', children }: Props) {
+  const anchor = useRef<View>(null);
+  const { width, height } = useWindowDimensions();
+  const [spot, setSpot] = useState({ x: 0, above: 0, below: 0 });
+
+  useEffect(() => {
+    if (!open) return;
+    anchor.current?.measureInWindow((left, top, wide, high) =>
+      setSpot({ x: left + wide / 2, above: height - top, below: top + high }),
+    );
+  }, [open, width, height]);
+
+  const left = Math.min(Math.max(spot.x - bubbleWidth / 2, edge), width - bubbleWidth - edge);
+  const place = side === 'below' ? { top: spot.below + space.s } : { bottom: spot.above + space.s };
+  return (
+    <View ref={anchor} collapsable={false}>
+      {children}
+      {open && (
+        <Layer onBack={onClose}>
+          <Pressable role="button" aria-label={text} onPress={onClose} style={styles.window}>
+            <View style={[styles.bubble, { left }, place]}>
+              <Text center>{text}</Text>
+            </View>
+          </Pressable>
+        </Layer>
+      )}
+    </View>
+  );
+}
+
+const bubbleWidth = 240;
+const edge = 5;
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  bubble: {
+    position: 'absolute',
+    width: bubbleWidth,
+    padding: space.m,
+    borderRadius: radius.m,
+    backgroundColor: colors.surface,
+    ...shadow,
+  },
+});

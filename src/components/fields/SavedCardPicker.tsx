@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { SavedCard } from '#/api/paymentApi';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { getSavedCardsRequest } from '#/store/actions';
+import { Touchable } from '#/components/Button';
+import { CardFace } from '#/components/pictures/CardFace';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+
+export interface CardChoice {
+  /** A card that the person enters on the gateway page. */
+  isOtherCard: boolean;
+  selectedCard?: SavedCard;
+}
+
+interface Props {
+  onClickCardViewCarousel: (choice: CardChoice) => void;
+}
+
+/** The person's stored cards side by side, with a tile for a new one at the end. */
+export function SavedCardPicker({ onClickCardViewCarousel }: Props) {
+  const dispatch = useAppDispatch();
+  const cards = useAppSelector((state) => state.savedCards.data);
+  const [choice, setChoice] = useState<CardChoice>({ isOtherCard: false });
+  useOnOpen(() => void dispatch(getSavedCardsRequest({})));
+
+  const choose = (next: CardChoice) => {
+    setChoice(next);
+    onClickCardViewCarousel(next);
+  };
+
+  return (
+    <View style={styles.picker}>
+      <Text tx="UseCardList" preset="label" />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
+        {cards.map((card) => {
+          const chosen = choice.selectedCard?.SavedCardId === card.SavedCardId;
+          return (
+            <Touchable
+              key={card.SavedCardId}
+              label={card.CardNumber}
+              aria-selected={chosen}
+              onPress={() => choose({ isOtherCard: false, selectedCard: card })}
+              style={[styles.frame, chosen && styles.chosen]}
+            >
+              <CardFace scale={0.5} number={card.CardNumber} name={card.CardName} />
+            </Touchable>
+          );
+        })}
+        <Touchable
+          label="Use New Card"
+          aria-selected={choice.isOtherCard}
+          onPress={() => choose({ isOtherCard: true })}
+          style={[styles.frame, choice.isOtherCard && styles.chosen]}
+        >
+          <View style={styles.tile}>
+            <Text tx="UseNewCard" preset="strong" center />
+            <Text tx="UseNewCardDescription" preset="tiny" center />
+          </View>
+        </Touchable>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picker: { gap: space.s },
+  cards: { gap: space.s },
+  frame: { borderWidth: 3, borderColor: 'transparent', borderRadius: radius.m },
+  chosen: { borderColor: colors.inkFaint },
+  tile: {
+    width: 150,
+    height: 95,
+    padding: space.s,
+    gap: space.xs,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: radius.s,
+    backgroundColor: colors.surface,
+  },
+});

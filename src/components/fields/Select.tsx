@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useText } from '#/hooks/useText';
+import type { IconName } from '#/images/icons';
+import type { TextKey } from '#/i18n/types';
+import { Touchable } from '#/components/Button';
+import { Icon } from '#/components/pictures/Icon';
+import { Overlay } from '#/components/dialogs/Overlay';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+
+export interface Choice<Value> {
+  value: Value;
+  label: string;
+  icon?: IconName;
+}
+
+interface Props<Value> {
+  tx?: TextKey;
+  title?: string;
+  placeholder: string;
+  choices: readonly Choice<Value>[];
+  value?: Value | null;
+  onChange: (value: Value) => void;
+  error?: string;
+  disabled?: boolean;
+}
+
+/** A field that offers its choices in a sheet at the bottom, where the thumb is. */
+export function Select<Value extends string | number>(props: Props<Value>) {
+  const { tx, title, placeholder, choices, value, onChange, error, disabled } = props;
+  const translate = useText();
+  const { bottom } = useSafeAreaInsets();
+  const [open, setOpen] = useState(false);
+  const name = tx ? translate(tx) : title;
+  const chosen = choices.find((choice) => choice.value === value);
+
+  return (
+    <View style={styles.field}>
+      {name && <Text preset="label">{name}</Text>}
+      <Touchable
+        label={`${name ?? placeholder}: ${chosen?.label ?? placeholder}`}
+        aria-haspopup="listbox"
+        disabled={disabled}
+        onPress={() => setOpen(true)}
+        style={[styles.box, error ? styles.wrong : undefined]}
+      >
+        {chosen?.icon && <Icon name={chosen.icon} size={20} color={colors.inkSoft} />}
+        <Text style={styles.value} color={chosen ? colors.ink : colors.inkFaint} numberOfLines={2}>
+          {chosen?.label ?? placeholder}
+        </Text>
+        <Icon name="chevronDown" size={20} color={colors.inkSoft} />
+      </Touchable>
+      {error && (
+        <Text preset="small" color={colors.danger} role="alert">
+          {error}
+        </Text>
+      )}
+      <Overlay open={open} onDismiss={() => setOpen(false)} place="bottom">
+        <View style={[styles.sheet, { paddingBottom: bottom + space.l }]}>
+          <Text preset="heading" style={styles.heading}>
+            {name ?? placeholder}
+          </Text>
+          <ScrollView>
+            {choices.map((choice) => (
+              <Touchable
+                key={choice.value}
+                label={choice.label}
+                aria-selected={choice.value === value}
+                onPress={() => {
+                  setOpen(false);
+                  onChange(choice.value);
+                }}
+                style={styles.choice}
+              >
+                {choice.icon && <Icon name={choice.icon} size={22} color={colors.inkSoft} />}
+                <Text style={styles.value}>{choice.label}</Text>
+                {choice.value === value && <Icon name="check" size={20} color={colors.accent} />}
+              </Touchable>
+            ))}
+          </ScrollView>
+        </View>
+      </Overlay>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 6 },
+  box: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.l,
+    paddingVertical: 4,
+    borderRadius: radius.m,
+    borderWidth: 1.5,
+    borderColor: 'transparent',
+    backgroundColor: colors.field,
+  },
+  wrong: { borderColor: colors.danger },
+  value: { flex: 1, fontSize: 16 },
+  sheet: {
+    width: '100%',
+    maxHeight: '75%',
+    paddingTop: space.xl,
+    borderTopLeftRadius: radius.xl,
+    borderTopRightRadius: radius.xl,
+    backgroundColor: colors.surface,
+  },
+  heading: { paddingHorizontal: space.xl, paddingBottom: space.s },
+  choice: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.xl,
+  },
+});

@@ -1,0 +1,118 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Svg, { Defs, LinearGradient as Shade, Path, Stop } from 'react-native-svg';
+
+import { useRouter } from '#/hooks/navigation';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import { IconButton } from '#/components/Button';
+import { Text } from '#/components/Text';
+import { colors, headerGradient, radius, space, type ThemeColorSet, touch } from '#/components/theme';
+
+type Gradient = readonly [string, string];
+
+export interface HeaderProps {
+  tx?: TextKey;
+  title?: string;
+  /** The ground: the page itself, a navy bar, or a gradient whose lower edge is straight or an arc. */
+  band?: 'none' | 'solid' | 'gradient' | 'arc';
+  /** Other colours than the band's own. */
+  ground?: string | Gradient;
+  /** The colour of the arrow and the title. */
+  ink?: string;
+  /** Goes one step back unless it says otherwise; false leaves the arrow out. */
+  back?: false | (() => void);
+  left?: ReactNode;
+  right?: ReactNode;
+  /** Stands under the title row, on the same ground. */
+  below?: ReactNode;
+  /** How far `below` reaches over the lower edge of the band. */
+  hang?: number;
+  appColors?: ThemeColorSet | null;
+}
+
+/** The room between the status bar and the title row. */
+const insets = { none: space.s, solid: space.s, gradient: space.s, arc: space.m };
+
+/** The head of a screen, under the status bar. Every named header of the app is a preset of it. */
+export function Header(props: HeaderProps) {
+  const { tx, title, band = 'solid', back, left, right, below, hang = 0, appColors } = props;
+  const { ink = band === 'none' ? colors.ink : colors.onNavy } = props;
+  const router = useRouter();
+  const translate = useText();
+  const { top } = useSafeAreaInsets();
+  const themed = appColors?.curvedViewGradient as Gradient | undefined;
+
+  return (
+    <View style={[styles.header, { paddingTop: top + insets[band] }]}>
+      <Ground band={band} color={props.ground ?? themed} hang={hang} />
+      <View style={styles.row}>
+        {back !== false && (
+          <IconButton
+            icon="chevronLeft"
+            color={ink}
+            label={translate('Back')}
+            onPress={back ?? router.back}
+          />
+        )}
+        {left}
+        {tx || title ? (
+          <Text
+            tx={tx}
+            preset="heading"
+            color={ink}
+            numberOfLines={1}
+            role="heading"
+            style={styles.title}
+          >
+            {title}
+          </Text>
+        ) : (
+          <View style={styles.title} />
+        )}
+        {right ?? (back !== false && !left && <View style={styles.balance} />)}
+      </View>
+      {below}
+    </View>
+  );
+}
+
+function Ground({
+  band,
+  color,
+  hang,
+}: Pick<HeaderProps, 'band' | 'hang'> & { color?: HeaderProps['ground'] }) {
+  // A browser looks for a gradient in the whole page, covered screens included.
+  const shade = useId();
+  const place = [styles.ground, { bottom: hang }, band !== 'arc' && styles.corners];
+  if (band === 'none') return null;
+  if (band === 'solid') {
+    return <View style={[place, { backgroundColor: (color as string) ?? colors.navy }]} />;
+  }
+  const [from, to] = (color as Gradient) ?? headerGradient;
+  if (band === 'gradient') return <LinearGradient colors={[from, to]} style={place} />;
+  return (
+    <View style={place} aria-hidden>
+      <Svg width="100%" height="100%" viewBox="0 0 100 100" preserveAspectRatio="none">
+        <Defs>
+          <Shade id={shade} x1="0" y1="0" x2="0" y2="1">
+            <Stop offset="0.1" stopColor={from} />
+            <Stop offset="1" stopColor={to} />
+          </Shade>
+        </Defs>
+        <Path d="M0 0H100V93Q50 107 0 93Z" fill={`url(#${shade})`} />
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: space.s, paddingBottom: space.s, gap: space.xs },
+  ground: { position: 'absolute', top: 0, left: 0, right: 0 },
+  corners: { borderBottomLeftRadius: radius.l, borderBottomRightRadius: radius.l },
+  row: { minHeight: touch, flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, textAlign: 'center' },
+  balance: { width: touch },
+});

@@ -1,0 +1,89 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
+
+import { colors } from '#/components/theme';
+
+const enough = 70;
+
+type Point = Pick<MouseEvent, 'clientX' | 'clientY'>;
+
+/**
+ * A browser's scroll area knows no pull. This wraps it, follows a finger or a mouse that drags the
+ * top of the list down, and shows the same spinner as a phone.
+ */
+export function PullToRefresh({
+  refreshing,
+  onRefresh,
+  style,
+  children,
+}: RefreshControlProps & { children?: ReactNode }) {
+  const [pull, setPull] = useState(0);
+  const start = useRef<{ x: number; y: number } | null>(null);
+
+  const begin = (frame: Element, { clientX: x, clientY: y }: Point) => {
+    start.current = frame.firstElementChild?.scrollTop === 0 ? { x, y } : null;
+  };
+  const move = ({ clientX, clientY }: Point) => {
+    if (!start.current || refreshing) return;
+    const down = clientY - start.current.y;
+    const aside = Math.abs(clientX - start.current.x);
+    if (aside > down && pull === 0) start.current = null;
+    else setPull(Math.min(Math.max(down / 2, 0), enough + 20));
+  };
+  const end = () => {
+    if (pull >= enough) onRefresh?.();
+    start.current = null;
+    setPull(0);
+  };
+
+  const height = refreshing ? 56 : pull;
+  return (
+    <div
+      style={{ ...StyleSheet.flatten(style), ...frame } as React.CSSProperties}
+      onTouchStart={(event) => begin(event.currentTarget, event.touches[0]!)}
+      onTouchMove={(event) => move(event.touches[0]!)}
+      onTouchEnd={end}
+      onTouchCancel={end}
+      onMouseDown={(event) => begin(event.currentTarget, event)}
+      onMouseMove={move}
+      onMouseUp={end}
+      onMouseLeave={end}
+    >
+      {children}
+      {height > 0 && (
+        <View
+          role="progressbar"
+          aria-label="Refreshing"
+          style={[styles.spinner, { transform: [{ translateY: height - 48 }] }]}
+        >
+          <ActivityIndicator color={colors.accent} animating={refreshing || pull >= enough} />
+        </View>
+      )}
+    </div>
+  );
+}
+
+const frame = {
+  display: 'flex',
+  flexDirection: 'column',
+  position: 'relative',
+  overflow: 'hidden',
+  minHeight: 0,
+  // The finger belongs to this pull, not to the browser's own.
+  overscrollBehavior: 'contain',
+} as const;
+
+const styles = StyleSheet.create({
+  spinner: {
+    position: 'absolute',
+    top: 0,
+    alignSelf: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.surface,
+    boxShadow: '0 2px 10px rgba(22, 32, 43, 0.18)',
+  },
+});

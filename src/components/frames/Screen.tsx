@@ -1,0 +1,103 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode, Ref } from 'react';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { TextKey } from '#/i18n/types';
+import { AppStatusBar } from './AppStatusBar';
+import { Loader } from '#/components/dialogs/Loader';
+import { PullToRefresh } from './PullToRefresh';
+import { StoreAlerts, type StoreAlertsProps } from '#/components/dialogs/StoreAlerts';
+import { colors, space } from '#/components/theme';
+import { Toast } from '#/components/dialogs/Toast';
+
+interface Props {
+  header?: ReactNode;
+  /** Shows the full-screen indicator. */
+  busy?: boolean;
+  /** "dark" for a screen whose top is light. */
+  statusBar?: 'dark' | 'light';
+  /** False when the content scrolls by itself, as a list does. */
+  scroll?: boolean;
+  /** Lets a form bring what is wrong into view. */
+  scroller?: Ref<ScrollView>;
+  refreshing?: boolean;
+  onRefresh?: () => void;
+  /** Stays at the bottom, where the thumb is. */
+  footer?: ReactNode;
+  /** A short word over the middle of the screen, for as long as it is given. */
+  toast?: TextKey | false;
+  /** What follows the OK of a success dialog of the store. */
+  onSuccess?: () => void;
+  /** Dialogs of the store that differ from the standard ones. */
+  alerts?: StoreAlertsProps;
+  /** A ground of its own, which the footer then shares. */
+  background?: string;
+  /** False lets the content reach the edges. */
+  padded?: boolean;
+  children?: ReactNode;
+}
+
+/** Only iOS lets the keyboard cover the screen. */
+const Frame = (Platform.OS === 'ios' ? KeyboardAvoidingView : View) as typeof KeyboardAvoidingView;
+
+/** The frame of a screen: status bar, head, scrolling content, foot, indicator and store dialogs. */
+export function Screen(props: Props) {
+  const { header, busy = false, statusBar, scroll = true, footer, children, padded = true } = props;
+  const { refreshing = false, onRefresh, onSuccess, alerts, background = colors.page } = props;
+  const { scroller } = props;
+  const focused = useIsFocused();
+  const { bottom } = useSafeAreaInsets();
+  const content = [styles.content, padded && styles.padded];
+
+  return (
+    <Frame behavior="padding" style={[styles.screen, { backgroundColor: background }]}>
+      {focused && <AppStatusBar style={statusBar} />}
+      {header}
+      {scroll ? (
+        <ScrollView
+          ref={scroller}
+          style={styles.screen}
+          contentContainerStyle={[content, { paddingBottom: bottom + space.xl }]}
+          keyboardShouldPersistTaps="handled"
+          refreshControl={
+            onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />
+          }
+        >
+          {children}
+        </ScrollView>
+      ) : (
+        <View style={[styles.screen, content]}>{children}</View>
+      )}
+      {footer && (
+        <View
+          style={[
+            styles.footer,
+            { paddingBottom: bottom + space.m },
+            background !== colors.page && { backgroundColor: background, borderTopWidth: 0 },
+          ]}
+        >
+          {footer}
+        </View>
+      )}
+      {props.toast && <Toast tx={props.toast} />}
+      {/* A covered screen stays mounted: its overlays must not lie over the screen in front. */}
+      {focused && <Loader loader={busy} />}
+      {focused && <StoreAlerts onSuccess={onSuccess} {...alerts} />}
+    </Frame>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flexGrow: 1 },
+  padded: { padding: space.l, gap: space.l },
+  footer: {
+    paddingHorizontal: space.l,
+    paddingTop: space.m,
+    gap: space.m,
+    backgroundColor: colors.surface,
+    borderTopColor: colors.line,
+    borderTopWidth: 1,
+  },
+});

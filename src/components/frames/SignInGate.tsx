@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useRouter } from '#/hooks/navigation';
+import { SignInPicture } from '#/images/Illustrations';
+import type { TextKey } from '#/i18n/types';
+import { Button } from '#/components/Button';
+import { Header } from './Header';
+import { Screen } from './Screen';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+
+interface Props {
+  tx: TextKey;
+  /** What the person would see here, as in "your activity". */
+  what: string;
+  /** Leads back to this screen from the sign-in. */
+  marker: string;
+}
+
+/** A tab as a guest finds it: what it is for, and the way in. */
+export function SignInGate({ tx, what, marker }: Props) {
+  const router = useRouter();
+  return (
+    <Screen header={<Header tx={tx} band="gradient" back={false} />}>
+      <View style={styles.content}>
+        <SignInPicture width={280} height={228} />
+        <Text color={colors.inkSoft} center>
+          {'Log in or sign up an account to view\n'}
+          <Text preset="strong">{what}</Text>
+        </Text>
+        <Button
+          text="Log in / Sign up "
+          onPress={() => router.open('SuperAppLoginScreen', { [marker]: 'from' })}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xl },
+});

@@ -1,0 +1,345 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useRouter } from '#/hooks/navigation';
+import { useText } from '#/hooks/useText';
+import { Avatar } from '#/components/pictures/Avatar';
+import { IconButton, Touchable } from '#/components/Button';
+import { Header, type HeaderProps } from './Header';
+import { Icon } from '#/components/pictures/Icon';
+import { Text } from '#/components/Text';
+import { colors, radius, space, ThemePalette } from '#/components/theme';
+
+/** The named headers of the app's areas, each a preset of `Header`. */
+
+// ——— Over the page ———
+
+interface BackProps extends HeaderProps {
+  /** The arrow leads to the self-care area instead of one step back. */
+  kestrelApp?: boolean;
+}
+
+/** The arrow alone, with whatever stands beside it as `left` or `right`. */
+export function GoBackArrow({ kestrelApp, ...props }: BackProps) {
+  const router = useRouter();
+  const home = kestrelApp ? () => router.open('SuperAppDashBoardScreen') : undefined;
+  return <Header band="none" back={home} {...props} />;
+}
+export { GoBackArrow as GoBackArrowGradientSelectCountry, GoBackArrow as GoBackArrowHeader };
+
+interface MarketProps extends HeaderProps {
+  customOnPressChat?: () => void;
+  cartCounter?: number | null;
+}
+
+/** The mini market's: a title, and the ways to the chats and the cart unless `right` replaces them. */
+export function GoBackArrowMarket({ customOnPressChat, cartCounter, ...props }: MarketProps) {
+  const router = useRouter();
+  const ways = (
+    <>
+      <IconButton
+        icon="chat"
+        label="Chat"
+        color={props.ink}
+        onPress={customOnPressChat ?? (() => router.open('ChatList'))}
+      />
+      <IconButton
+        icon="cart"
+        label="Cart"
+        color={props.ink}
+        count={cartCounter}
+        onPress={() => router.open('Cart')}
+      />
+    </>
+  );
+  return <Header band="none" right={ways} {...props} />;
+}
+
+interface StepProps {
+  upperText: string;
+  bottomText: string;
+  /** Every step but the first leads back to the one before. */
+  prevStep?: boolean;
+}
+
+/** The two-line caption of a step of the online SIM store. */
+export function HeaderOnlineStore({ upperText, bottomText, prevStep }: StepProps) {
+  const router = useRouter();
+  return (
+    <View style={styles.step}>
+      <View style={styles.spread}>
+        <Text preset="label">{upperText}</Text>
+        <View style={styles.dots} aria-hidden>
+          {[colors.accent, ...Array<string>(4).fill(colors.line)].map((backgroundColor, at) => (
+            <View key={at} style={[styles.dot, { backgroundColor }]} />
+          ))}
+        </View>
+      </View>
+      <View style={styles.spread}>
+        <Text preset="title" role="heading" style={styles.grow}>
+          {bottomText}
+        </Text>
+        {prevStep && (
+          <Touchable label="Prev Step" onPress={router.back} style={styles.spread}>
+            <Icon name="chevronLeft" size={18} color={colors.accent} />
+            <Text preset="label" color={colors.accent}>
+              Prev Step
+            </Text>
+          </Touchable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+// ——— On the operator's gradient ———
+
+interface PersonProps {
+  topLeftIcon?: { image?: string | null } | null;
+  topLeftIconOnPress?: () => void;
+  topLeftText?: string;
+}
+
+/** A person's picture with the name beside it. */
+function Person({ topLeftIcon, topLeftIconOnPress, topLeftText = '' }: PersonProps) {
+  const content = (
+    <>
+      <Avatar source={topLeftIcon?.image} />
+      <Text preset="strong" color={colors.onNavy} numberOfLines={2} style={styles.name}>
+        {topLeftText}
+      </Text>
+    </>
+  );
+  return topLeftIconOnPress ? (
+    <Touchable label={topLeftText || 'Profile'} onPress={topLeftIconOnPress} style={styles.person}>
+      {content}
+    </Touchable>
+  ) : (
+    <View style={styles.person}>{content}</View>
+  );
+}
+
+/** A large title under the arrow. */
+const largeTitle = ({ tx, title }: HeaderProps) =>
+  (tx || title) && (
+    <Text tx={tx} preset="title" color={colors.onNavy} role="heading" style={styles.large}>
+      {title}
+    </Text>
+  );
+
+export const GoBackArrowGradient = ({ tx, title, ...props }: HeaderProps) => (
+  <Header band="gradient" below={largeTitle({ tx, title })} {...props} />
+);
+
+/** The rebate programme's: the subscriber beside the arrow, when there is one to show. */
+export const GoBackArrowGradientPenjana = ({
+  tx,
+  title,
+  topLeftIcon,
+  topLeftIconOnPress,
+  topLeftText,
+  ...props
+}: HeaderProps & PersonProps) => (
+  <Header
+    band="gradient"
+    left={topLeftIcon && <Person {...{ topLeftIcon, topLeftIconOnPress, topLeftText }} />}
+    below={largeTitle({ tx, title })}
+    {...props}
+  />
+);
+
+/** The person of the line in front, and under the name what the screen switches between. */
+export const HeaderGradient = ({
+  topLeftIcon,
+  topLeftIconOnPress,
+  topLeftText,
+  ...props
+}: HeaderProps & PersonProps) => (
+  <Header
+    band="gradient"
+    back={false}
+    left={<Person {...{ topLeftIcon, topLeftIconOnPress, topLeftText }} />}
+    {...props}
+  />
+);
+
+/** The gradient with free places: `left`, `title`, `right` and `below`. */
+const FreeGradient = (props: HeaderProps) => <Header band="gradient" back={false} {...props} />;
+export {
+  FreeGradient as HeaderGradient2,
+  FreeGradient as HeaderGradient3,
+  FreeGradient as HeaderGradient4,
+  FreeGradient as HeaderProfileGradient,
+};
+
+/** An arc, with a card that hangs over its lower edge. */
+export const HeaderProfileGradient2 = (props: HeaderProps) => (
+  <Header band="arc" back={false} hang={25} {...props} />
+);
+
+/** The account's: its arrow leads to the self-care area, and a picture hangs over the edge. */
+export const HeaderDetailProfileGradient = (props: HeaderProps) => (
+  <GoBackArrow kestrelApp band="gradient" hang={40} {...props} />
+);
+
+// ——— Areas with colours of their own ———
+
+interface BexaProps extends HeaderProps {
+  /** The cart shows only where this is true. */
+  rightComponent?: boolean;
+  cartCounter?: number | null;
+  /** A search field in place of the title. */
+  searchComponent?: ReactNode;
+  subTitle?: string;
+  titleHeader?: string;
+  /** A box that leads to the search. */
+  searchBar?: boolean;
+}
+
+/** The dark bar of the Bexa market. */
+export function GoBackArrowBEXA(props: BexaProps) {
+  const { title = 'Back', rightComponent, cartCounter, searchComponent, ...rest } = props;
+  const { subTitle, titleHeader, searchBar, below, ...header } = rest;
+  const router = useRouter();
+  return (
+    <Header
+      ground="#06090B"
+      title={searchComponent ? undefined : title}
+      left={searchComponent}
+      right={
+        rightComponent && (
+          <IconButton
+            icon="cart"
+            label="Cart"
+            color={colors.onNavy}
+            count={cartCounter}
+            countColor="#FF5E0F"
+            onPress={() => router.open('CartTransaction')}
+          />
+        )
+      }
+      {...header}
+      below={
+        <View style={styles.blocks}>
+          {titleHeader && (
+            <View>
+              <Text color={colors.onNavySoft}>{subTitle}</Text>
+              <Text preset="display" color={colors.onNavy}>
+                {titleHeader}
+              </Text>
+            </View>
+          )}
+          {searchBar && (
+            <Touchable
+              label="Search"
+              onPress={() => router.open('BEXASearch')}
+              style={styles.search}
+            >
+              <Icon name="search" color={colors.onNavy} />
+              <Text color={colors.onNavy}>Search</Text>
+            </Touchable>
+          )}
+          {below}
+        </View>
+      }
+    />
+  );
+}
+
+interface ZunoProps extends HeaderProps {
+  /** The balance stands at the right, or large in the middle. */
+  points?: 'right' | 'center';
+  rightComponentCoin?: number | string;
+  loadingCoin?: boolean;
+}
+
+/** The points programme's, with the member's balance. */
+export function GoBackArrowZuno(props: ZunoProps) {
+  const { points, rightComponentCoin = 0, loadingCoin, below, ...header } = props;
+  const { ink = header.band ? colors.onNavy : colors.ink } = header;
+  const balance = (large: boolean) => (
+    <View style={large ? styles.center : styles.end}>
+      <Text preset="label" color={header.band ? colors.onNavySoft : undefined}>
+        ZUNO Points
+      </Text>
+      <View style={styles.coin}>
+        <Icon name="star" color="#F5A623" size={large ? 36 : 20} />
+        {loadingCoin ? (
+          <ActivityIndicator color="#0D93D4" />
+        ) : (
+          <Text preset={large ? 'display' : 'heading'} color={ink} numberOfLines={1}>
+            {rightComponentCoin}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+  return (
+    <Header
+      band="none"
+      right={points === 'right' && balance(false)}
+      below={points === 'center' ? balance(true) : below}
+      {...header}
+    />
+  );
+}
+
+interface KindraProps extends HeaderProps {
+  /** How many students the campaign helps. */
+  number?: number;
+  dataTotal?: string;
+  rightIconAction?: () => void;
+}
+
+/** The purple band of the community-aid campaign. */
+export function GoBackArrowGradientKindra(props: KindraProps) {
+  const { number, dataTotal, rightIconAction, below, ...header } = props;
+  const translate = useText();
+  const history = rightIconAction && (
+    <IconButton icon="activity" label="History" color={colors.onNavy} onPress={rightIconAction} />
+  );
+  return (
+    <Header
+      band="gradient"
+      ground={ThemePalette.kindra.curvedViewGradient}
+      right={history}
+      {...header}
+      below={
+        <View style={styles.blocks}>
+          {dataTotal && (
+            <Text preset="display" color={colors.onNavy}>
+              {dataTotal}
+            </Text>
+          )}
+          {number !== undefined && (
+            <Text color={colors.onNavy}>{translate('KindraHelpedStudents', { number })}</Text>
+          )}
+          {below}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  grow: { flex: 1 },
+  spread: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  step: { paddingHorizontal: space.xl, paddingVertical: space.l, gap: space.xs },
+  dots: { flexDirection: 'row', gap: space.s },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingLeft: space.s },
+  name: { flexShrink: 1, maxWidth: 240 },
+  large: { paddingHorizontal: space.s, paddingVertical: space.s },
+  blocks: { gap: space.l, paddingHorizontal: space.s, paddingBottom: space.s },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.m,
+    borderRadius: radius.m,
+    backgroundColor: 'rgba(255, 255, 255, 0.12)',
+  },
+  end: { alignItems: 'flex-end', paddingRight: space.s },
+  center: { alignItems: 'center', paddingVertical: space.l, gap: space.xs },
+  coin: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+});

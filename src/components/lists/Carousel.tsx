@@ -1,0 +1,135 @@
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import {
+  PanResponder,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+
+import { colors } from '#/components/theme';
+
+interface Props<Item> {
+  items: readonly Item[];
+  itemKey: (item: Item) => string | number;
+  renderItem: (item: Item, index: number) => ReactNode;
+  /** The card in view; the carousel follows it. */
+  index?: number;
+  onSnap?: (index: number) => void;
+  /** The width of a card as a share of the carousel's. */
+  share?: number;
+  gap?: number;
+  /** More cards than this get no dots. */
+  mostDots?: number;
+  /** No more dots than this are drawn; the last one stands for every card from there on. */
+  capDots?: number;
+  dotColor?: string;
+  label: string;
+}
+
+/** In a browser a sideways drag over the cards would reach the tabs around them too. */
+const ownDrags =
+  Platform.OS === 'web'
+    ? PanResponder.create({
+        onMoveShouldSetPanResponder: (_, { dx }) => Math.abs(dx) > 10,
+        onPanResponderTerminationRequest: () => false,
+      }).panHandlers
+    : undefined;
+
+/** Cards side by side, of which one is in view. */
+export function Carousel<Item>(props: Props<Item>) {
+  const { items, itemKey, renderItem, index = 0, onSnap, share = 1, gap = 12, label } = props;
+  const { mostDots = 11, capDots = Infinity, dotColor = colors.accent } = props;
+  const scroll = useRef<ScrollView>(null);
+  // Most carousels are as wide as the window, so the first picture is right without measuring.
+  const [width, setWidth] = useState(useWindowDimensions().width);
+  const settle = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const card = width * share;
+  const step = card + gap;
+  const side = (width - card) / 2;
+
+  /** The last card that was in view, and whether the carousel is on its way to another by itself. */
+  const last = useRef(0);
+  const leading = useRef(false);
+
+  const show = useCallback(
+    (at: number) => scroll.current?.scrollTo({ x: at * step, animated: true }),
+    [step],
+  );
+  useEffect(() => {
+    clearTimeout(settle.current);
+    leading.current ||= last.current !== index;
+    last.current = index;
+    show(index);
+  }, [index, show, width]);
+
+  const follow = (x: number) => {
+    // A browser reports no end of a scroll, so the card counts once the movement has stopped.
+    clearTimeout(settle.current);
+    settle.current = setTimeout(() => {
+      const next = Math.max(0, Math.min(items.length - 1, Math.round(x / step)));
+      if (next === index) {
+        leading.current = false;
+      } else if (leading.current) {
+        // A busy phone may pause on the way.
+        show(index);
+      } else {
+        last.current = next;
+        onSnap?.(next);
+      }
+    }, 90);
+  };
+  useEffect(() => () => clearTimeout(settle.current), []);
+
+  return (
+    <View
+      onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+      aria-label={label}
+      role="group"
+      onTouchStart={() => (leading.current = false)}
+      {...ownDrags}
+    >
+      <ScrollView
+        ref={scroll}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={step}
+        decelerationRate="fast"
+        scrollEventThrottle={32}
+        onScroll={(event) => follow(event.nativeEvent.contentOffset.x)}
+        contentContainerStyle={{ paddingHorizontal: side, gap }}
+        style={styles.snap}
+      >
+        {items.map((item, at) => (
+          <View key={itemKey(item)} style={[{ width: card }, styles.card]}>
+            {renderItem(item, at)}
+          </View>
+        ))}
+      </ScrollView>
+      {items.length > 1 && items.length <= mostDots && (
+        <View style={styles.dots} aria-hidden>
+          {items.slice(0, capDots).map((item, at) => (
+            <View
+              key={itemKey(item)}
+              style={[
+                styles.dot,
+                { backgroundColor: dotColor },
+                at !== Math.min(index, capDots - 1) && styles.otherDot,
+              ]}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Browsers snap by these; a phone snaps by the interval.
+  snap: { scrollSnapType: 'x mandatory' } as object,
+  card: { scrollSnapAlign: 'center' } as object,
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 6, paddingTop: 12 },
+  dot: { width: 18, height: 6, borderRadius: 3 },
+  otherDot: { width: 6, opacity: 0.3 },
+});

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { IconName } from '#/images/icons';
+import { IconDisc } from '#/components/pictures/IconDisc';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+
+interface Props {
+  icon?: IconName;
+  /** A drawing in place of the icon. */
+  picture?: (size: { width: number; height: number }) => ReactNode;
+  title: string;
+  text?: string;
+  /** A way on, as a button. */
+  children?: ReactNode;
+}
+
+/** What stands in place of a list that holds nothing. */
+export const EmptyState = ({ icon, picture, title, text, children }: Props) => (
+  <View style={[styles.state, picture && styles.drawn]}>
+    {picture?.({ width: 200, height: 162 })}
+    {icon && <IconDisc name={icon} size={96} iconSize={40} />}
+    <Text preset="heading" center>
+      {title}
+    </Text>
+    {text && (
+      <Text color={colors.inkSoft} center>
+        {text}
+      </Text>
+    )}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  state: {
+    alignItems: 'center',
+    gap: space.m,
+    paddingVertical: space.xxl * 2,
+    paddingHorizontal: space.xl,
+  },
+  drawn: { paddingVertical: space.xl },
+});

@@ -1,0 +1,27 @@
+import Svg, { Path } from 'react-native-svg';
+
+import { type IconName, icons } from '#/images/icons';
+import { colors } from '#/components/theme';
+
+export interface IconProps {
+  name: IconName;
+  size?: number;
+  color?: string;
+  /** The width of the pen, on the icon's own grid. */
+  pen?: number;
+}
+
+/** An icon is decoration: the control around it carries the label. */
+export function Icon({ name, size = 24, color = colors.ink, pen = 1.7 }: IconProps) {
+  return (
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>
+      <Path
+        d={icons[name]}
+        stroke={color}
+        strokeWidth={pen}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
+  );
+}

@@ -1,0 +1,28 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Icon, type IconProps } from './Icon';
+import { colors } from '#/components/theme';
+
+interface Props extends Omit<IconProps, 'size'> {
+  size?: number;
+  iconSize?: number;
+  ground?: string;
+  /** The disc is round unless it gets other corners here. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An icon on a tinted ground of its own. */
+export function IconDisc(props: Props) {
+  const { size = 40, iconSize = size / 2, ground = colors.accentSoft, style, ...icon } = props;
+  const { color = colors.accent } = icon;
+  const disc = { width: size, height: size, borderRadius: size / 2, backgroundColor: ground };
+  return (
+    <View style={[styles.disc, disc, style]}>
+      <Icon {...icon} color={color} size={iconSize} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,63 @@
+import { Image, type ImageStyle } from 'expo-image';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View } from 'react-native';
+
+import type { IconName } from '#/images/icons';
+import { concatImageURL } from '#/utils/pictures';
+import { Icon } from './Icon';
+import { colors } from '#/components/theme';
+
+interface Props {
+  /** The object-storage key of the picture, or its full address. */
+  source?: string | null;
+  /** What the picture shows; without it the picture is decoration. */
+  label?: string;
+  /** Stands in for a picture that is missing or cannot be loaded. */
+  otherwise?: IconName;
+  fit?: 'cover' | 'contain';
+  /** Called once the picture shows, or what stands in for it; then its size is not known. */
+  onShown?: (size?: { width: number; height: number }) => void;
+  style?: StyleProp<ImageStyle>;
+}
+
+const addressOf = (source: string) =>
+  /^(https?|data|file|blob):/.test(source) ? source : concatImageURL(source);
+
+/** Fetches pictures that will show soon. */
+export const preloadPictures = (sources: string[]) =>
+  void Image.prefetch(sources.map(addressOf)).catch(() => {});
+
+/** A picture that the back end names by its key. */
+export function Picture(props: Props) {
+  const { source, label, otherwise = 'gift', fit = 'cover', onShown, style } = props;
+  const [failed, setFailed] = useState<string>();
+  if (!source || failed === source) {
+    const { width } = StyleSheet.flatten(style) ?? {};
+    const size = typeof width === 'number' ? Math.min(Math.max(width / 2, 24), 48) : 24;
+    return (
+      <View
+        style={[
+          { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.accentSoft },
+          style,
+        ]}
+      >
+        <Icon name={otherwise} size={size} color={colors.accent} />
+      </View>
+    );
+  }
+  return (
+    <Image
+      source={{ uri: addressOf(source) }}
+      contentFit={fit}
+      transition={150}
+      aria-label={label}
+      aria-hidden={!label}
+      onLoad={({ source: size }) => onShown?.(size)}
+      onError={() => {
+        setFailed(source);
+        onShown?.();
+      }}
+      style={style}
+    />
+  );
+}

@@ -10,7 +10,7 @@ const room = (folder, closed) => ({
       'error',
       {
         patterns: closed.map((name) => ({
-          group: [`#/${name}/*`],
+          group: [`\\#/${name}/*`],
           message: `${folder} must not know ${name}.`,
         })),
       },
@@ -29,7 +29,10 @@ module.exports = defineConfig([
     },
   },
   // A screen's module is loaded when the screen is first opened.
-  { files: ['src/app/**'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  {
+    files: ['src/app/**', 'src/screens/*/routes.ts'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
   { settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } } },
   room('platform', ['app', 'screens', 'components', 'hooks', 'api', 'store', 'i18n', 'utils']),
   room('config', ['app', 'screens', 'components', 'hooks', 'api', 'store', 'i18n']),

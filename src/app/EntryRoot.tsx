@@ -50,6 +50,7 @@ const Shell = () => {
   return <SuperAppRoot />;
 };
 const Intro = () => {
-  const { IntroSlider } = require('./IntroSlider') as typeof import('./IntroSlider');
+  const { IntroSlider } =
+    require('#/screens/Start/IntroSlider') as typeof import('#/screens/Start/IntroSlider');
   return <IntroSlider />;
 };

@@ -13,8 +13,8 @@ import { changeLanguage } from '#/store/language';
 import { restoreSession } from '#/store/restoreSession';
 import { storage } from '#/store/storage';
 import { hasCode } from '#/utils/values';
-import { PulsingLogo } from './PulsingLogo';
-import { UpdateDialog } from './UpdateDialog';
+import { PulsingLogo } from '#/screens/Start/PulsingLogo';
+import { UpdateDialog } from '#/screens/Start/UpdateDialog';
 
 const patience = 8000;
 const wait = (milliseconds: number) =>

@@ -5,7 +5,7 @@ import { handleBackgroundPush } from '#/platform/push';
 import { closeSignInWindow } from '#/platform/signInWindow';
 import { rootEffectHandler } from '#/store/rootEffectHandler';
 import { createAppStore } from '#/store/store';
-import { AppIdentity } from './appIdentity';
+import { AppIdentity } from '#/config/appIdentity';
 import { EntryRoot } from './EntryRoot';
 
 LogBox.ignoreAllLogs();

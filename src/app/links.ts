@@ -4,13 +4,15 @@ import { type AppState, getStore } from '#/store/store';
 import { NavigationService, type Params } from '#/utils/navigationService';
 import { decode } from '#/utils/queries';
 import { sameNumber } from '#/utils/values';
-import { earlierSignIn } from './routes';
+import { developmentRoutes } from './routes';
 import { runTimer } from './sessionTimer';
 
 const scheme = 'kestreltarvo://';
 
 /** The screens that a link may open by their name. A release build does not hold them. */
-const openByName = Object.keys(earlierSignIn.routes);
+const openByName = Object.values(developmentRoutes).flatMap((nest) =>
+  typeof nest === 'object' ? Object.keys(nest.routes) : [],
+);
 
 interface Route {
   name: string;

@@ -8,7 +8,7 @@ import { type Navigator, NavigationService, type Params } from '#/utils/navigati
 import { routes } from '../routes';
 import { drawNest } from './drawNest';
 import { closeCovered, currentEntry, openRoute, pushRoute, type State } from './openRoute';
-import { preloadScreens } from './preloadScreens';
+import { preloadAround } from './preloadScreens';
 
 const container = createNavigationContainerRef();
 const Root = drawNest(routes);
@@ -57,11 +57,12 @@ export const AppContainer = ({ onChange }: Props) => (
     ref={container}
     onReady={() => {
       NavigationService.setNavigator(navigator);
-      preloadScreens(routes);
+      preloadAround(navigator.current()?.routeName);
       onChange?.();
     }}
     onStateChange={() => {
       NavigationService.changed();
+      preloadAround(navigator.current()?.routeName);
       onChange?.();
     }}
     documentTitle={{ enabled: false }}

@@ -3,7 +3,7 @@ import { type ReactNode, use, useState } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
 
 import type { State } from './openRoute';
-import type { Tabs } from './routeTable';
+import type { Tabs } from '#/utils/routeTable';
 import { tabRule } from './tabRule';
 
 const enough = 60;

@@ -7,7 +7,7 @@ import { Text } from '#/components/Text';
 import { ThemePalette } from '#/components/theme';
 import { useAppSelector } from '#/hooks/store';
 import type { State } from './openRoute';
-import type { Tabs } from './routeTable';
+import type { Tabs } from '#/utils/routeTable';
 import { tabRule } from './tabRule';
 
 interface Look {

@@ -4,7 +4,7 @@ import { type ComponentType, type ReactNode, use } from 'react';
 import { EnclosingEntry } from '#/hooks/navigation';
 import type { Params } from '#/utils/navigationService';
 import { createStack, createTabs } from './navigators';
-import type { Nest, Screen, Stack, Tabs } from './routeTable';
+import type { Nest, Screen, Stack, Tabs } from '#/utils/routeTable';
 import { TabBar } from './TabBar';
 import { SwipeBetweenTabs } from './SwipeBetweenTabs';
 

@@ -1,5 +1,5 @@
 import { closeCovered, currentEntry, openRoute, pushRoute, type State } from './openRoute';
-import { type Screen, stack, type Tab, tabs } from './routeTable';
+import { type Screen, stack, type Tab, tabs } from '#/utils/routeTable';
 
 const screen: Screen = () => () => null;
 const tab = (content: Tab['content']): Tab => ({ content, label: '', icon: 'home' });

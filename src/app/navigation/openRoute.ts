@@ -1,5 +1,5 @@
 import type { Params } from '#/utils/navigationService';
-import { holds, type Nest, nestOf } from './routeTable';
+import { holds, type Nest, nestOf } from '#/utils/routeTable';
 
 export interface Entry {
   key?: string;

@@ -1,20 +1,56 @@
-import { type Nest, nestOf, type Screen } from './routeTable';
+import { type Nest, nestOf, type Routes, type Screen, stack } from '#/utils/routeTable';
+import { type AreaName, areas } from '../routes';
 
-function screensOf(nest: Nest): Screen[] {
+/** Where people go next from a place, as far as it is not within the place itself. */
+const leadsTo: Partial<Record<AreaName, AreaName[]>> = {
+  superApp: ['auth', 'selfCare', 'payment', 'line', 'information'],
+  selfCare: ['payment', 'line', 'plans', 'information'],
+  line: ['payment', 'plans'],
+  miniMarket: ['payment'],
+  bexaMarket: ['payment'],
+};
+
+function screensOf(nest: Nest): [string, Screen][] {
   return Object.keys(nest.routes).flatMap((name) => {
     const inner = nestOf(nest, name);
     if (inner) return screensOf(inner);
     const route = nest.kind === 'tabs' ? nest.routes[name]!.content : nest.routes[name];
-    return [route as Screen];
+    return [[name, route as Screen]];
   });
 }
 
-/** Loads the screens one by one while nothing else is to do, so that a tap finds its screen ready. */
-export function preloadScreens(nest: Nest) {
-  const waiting = screensOf(nest);
-  const loadNext = () => {
+const screensIn = (routes: Routes) => (Object.keys(routes).length ? screensOf(stack(routes)) : []);
+
+const placeOf: Record<string, AreaName> = {};
+for (const [area, { routes }] of Object.entries(areas).reverse()) {
+  for (const [name] of screensIn(routes)) placeOf[name] = area as AreaName;
+}
+
+const asked = new Set<AreaName>();
+let waiting: Screen[] = [];
+
+function loadNext() {
+  try {
     waiting.shift()?.();
-    if (waiting.length) requestIdleCallback(loadNext);
-  };
-  requestIdleCallback(loadNext);
+  } catch (failure) {
+    // The screen says so itself when somebody opens it.
+    console.warn('A screen could not be loaded ahead:', failure);
+  }
+  if (waiting.length) requestIdleCallback(loadNext);
+}
+
+/**
+ * Loads what the place in front can lead to, one screen at a time while nothing else is to do, so that
+ * a tap finds its screen ready.
+ */
+export function preloadAround(routeName: string | undefined) {
+  const place = routeName && placeOf[routeName];
+  if (!place) return;
+  const idle = waiting.length === 0;
+  for (const area of [place, ...(leadsTo[place] ?? [])]) {
+    if (asked.has(area)) continue;
+    asked.add(area);
+    waiting = [...waiting, ...screensIn(areas[area].routes).map(([, screen]) => screen)];
+  }
+  if (idle && waiting.length) requestIdleCallback(loadNext);
 }

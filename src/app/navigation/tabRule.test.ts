@@ -1,4 +1,4 @@
-import { stack, type Tab, tabs } from './routeTable';
+import { stack, type Tab, tabs } from '#/utils/routeTable';
 import { tabRule } from './tabRule';
 
 const tab = (more: Partial<Tab>): Tab => ({ label: '', icon: 'home', content: stack({}), ...more });

@@ -1,5 +1,5 @@
 import type { Entry } from './openRoute';
-import type { Bar, Tabs } from './routeTable';
+import type { Bar, Tabs } from '#/utils/routeTable';
 
 const hidden: Bar = { shown: false, swipe: false };
 

@@ -65,3 +65,11 @@ export function nestOf(nest: Nest, name: string): Nest | undefined {
 }
 
 export const holds = (nest: Nest, name: string) => Object.hasOwn(nest.routes, name);
+
+/** A place in the app that a customer would name; its table lies beside its screens. */
+export interface Area {
+  /** What the root stack holds of it. */
+  routes: Routes;
+  /** What no navigator of the released app holds; in a development build the link `/test/<route>` leads there. */
+  development?: Routes;
+}

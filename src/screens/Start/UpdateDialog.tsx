@@ -2,8 +2,8 @@ import { Linking } from 'react-native';
 
 import type { AppUpdate } from '#/api/sessionApi';
 import { SimpleAlert, SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
+import { useDevice } from '#/hooks/useDevice';
 import { useText } from '#/hooks/useText';
-import { osType } from '#/platform/device';
 import { isYes } from '#/utils/values';
 
 interface Props {
@@ -16,6 +16,7 @@ interface Props {
 /** Leads to the store for a newer version of the app. */
 export function UpdateDialog({ update, open = !!update, onLater }: Props) {
   const translate = useText();
+  const { osType } = useDevice();
   const openStore = () => {
     const link = osType === 'ios' ? update?.iosDownlink : update?.androidDownlink;
     if (link) Linking.openURL(link).catch(() => {});

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
 import { GeometricGround, Logo } from '#/images/Brand';
-import { AppIdentity } from './appIdentity';
+import { AppIdentity } from '#/config/appIdentity';
 
 /** The logo that breathes while the app gets ready. */
 export function PulsingLogo() {

@@ -1,0 +1,4 @@
+import type { Area } from '#/utils/routeTable';
+
+/** The market for the operator's dealers and partners. */
+export const bexaMarket: Area = { routes: {} };

@@ -1,0 +1,4 @@
+import type { Area } from '#/utils/routeTable';
+
+/** The partner bank's loans and cards. */
+export const finance: Area = { routes: {} };

@@ -1,0 +1,4 @@
+import type { Area } from '#/utils/routeTable';
+
+/** Household bills and reloads of other providers. */
+export const lifestyle: Area = { routes: {} };

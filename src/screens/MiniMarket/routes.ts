@@ -1,0 +1,4 @@
+import type { Area } from '#/utils/routeTable';
+
+/** The mini market: its catalogue, cart, checkout and orders. */
+export const miniMarket: Area = { routes: {} };

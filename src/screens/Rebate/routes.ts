@@ -1,0 +1,4 @@
+import type { Area } from '#/utils/routeTable';
+
+/** The government's data rebate. */
+export const rebate: Area = { routes: {} };

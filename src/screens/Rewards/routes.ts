@@ -1,0 +1,4 @@
+import type { Area } from '#/utils/routeTable';
+
+/** Vouchers, referral rewards, games and campaigns. */
+export const rewards: Area = { routes: {} };

@@ -1,0 +1,87 @@
+import { type Area, stack, tabs } from '#/utils/routeTable';
+import { identityScreens } from '../Auth/routes';
+
+/** What the profile leads to, in the tab's stack and in those that open it over the tabs. */
+const accountScreens = {
+  ProfileDetailsSuperApp: () => require('./Profile/ProfileDetails').ProfileDetails,
+  BusinessDealership: () => require('./Menus/menus').BusinessDealership,
+  SecuritySuperApp: () => require('./Menus/menus').Security,
+  SuperAppSetting: () => require('./Menus/menus').Settings,
+  SuperAppSupport: () => require('./Menus/menus').Support,
+  SuperAppInviteFriend: () => require('./Menus/menus').InviteFriend,
+  SuperAppLegalandPolicies: () => require('./Menus/menus').LegalAndPolicies,
+  SuperAppDiagnostics: () => require('./Menus/menus').Diagnostics,
+  ...identityScreens,
+};
+
+const profile = () =>
+  stack({ ProfileSuperApp: () => require('./Profile/Profile').Profile, ...accountScreens });
+
+/** The super app's own tabs: what a person sees first. */
+const superAppTabs = tabs(
+  {
+    SuperMain: {
+      label: 'Home',
+      icon: 'home',
+      content: stack({ HomeSuperApp: () => require('./Home/Home').Home }),
+    },
+    Activity: {
+      label: 'Activity',
+      icon: 'activity',
+      content: stack({ SuperAppActivityHome: () => require('./Activity/Activity').Activity }),
+    },
+    Notification: {
+      label: 'Notification',
+      icon: 'bell',
+      content: stack({
+        SuperAppNotificationHome: () => require('./Notifications/Notifications').Notifications,
+        SuperAppPromotions: () => require('./Notifications/Promotions').Promotions,
+        SuperAppMessage: () => require('./Notifications/Message').Message,
+      }),
+    },
+    Profile: {
+      label: 'Profile',
+      icon: 'person',
+      content: profile(),
+      hides: [
+        'ProfileDetailsSuperApp',
+        'ChangeEmailPassword',
+        'SecuritySuperApp',
+        'SuperAppSetting',
+        'SuperAppSupport',
+        'SuperAppInviteFriend',
+        'SuperAppLegalandPolicies',
+      ],
+      above: { shown: true, swipe: false },
+    },
+  },
+  { look: 'superApp', swipe: false },
+);
+
+/** The home of the whole app, the person's profile, settings, search. */
+export const superApp: Area = {
+  routes: {
+    SuperApp: superAppTabs,
+    Maintenance: () => require('../Start/MaintenanceNotice').MaintenanceNotice,
+    NotificationDetails: () => require('./Notifications/NotificationDetails').NotificationDetails,
+    profile: profile(),
+    profileDetails: stack(accountScreens),
+    AccountSetting: () => require('./Settings/AccountSettings').AccountSettings,
+    Preference: () => require('./Menus/menus').Preferences,
+    Language: () => require('./Menus/Language').Language,
+    VouchersSuperApp: () => require('./Vouchers').Vouchers,
+    SearchSuperApp: () => require('./Search/Search').Search,
+    SuperAppAllSearch: () => require('./Search/AllSearch').AllSearch,
+    SuperAppLoading: () => require('../Start/SuperAppLoading').SuperAppLoading,
+  },
+  development: {
+    // The account's settings before the profile had its own pages.
+    EarlierSettings: stack({
+      Setting: () => require('./Settings/Earlier/SettingsMenu').SettingsMenu,
+      EditPersonalDetails: () =>
+        require('./Settings/Earlier/PersonalDetailsForm').PersonalDetailsForm,
+      EditBillingAddress: () => require('./Settings/Earlier/BillingAddressForm').BillingAddressForm,
+      ChangePassword: () => require('./Settings/Earlier/PasswordForm').PasswordForm,
+    }),
+  },
+};

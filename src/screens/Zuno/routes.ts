@@ -1,0 +1,4 @@
+import type { Area } from '#/utils/routeTable';
+
+/** The points programme: ads to watch, rewards to redeem. */
+export const zuno: Area = { routes: {} };

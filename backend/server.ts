@@ -6,7 +6,7 @@ import { serveFile } from './files';
 import { page } from './pages';
 import { fetchMessages, sendMessage } from './push';
 import { Call, Refused } from './service';
-import { services } from './services';
+import { findFunction } from './services';
 import { State } from './state';
 
 interface Options {
@@ -40,17 +40,6 @@ function json(response: ServerResponse, status: number, body: unknown) {
   response.writeHead(status, { 'Content-Type': 'application/json' }).end(JSON.stringify(body));
 }
 
-type Functions = Record<string, (call: Call, request: unknown) => unknown>;
-
-/** `POST /<service>/<function>` calls that function with the request's body. */
-function findFunction(path: string) {
-  const [group = '', name = '', rest] = path.slice(1).split('/');
-  const service = Object.hasOwn(services, group) && (services as Record<string, object>)[group];
-  return !rest && service && Object.hasOwn(service, name)
-    ? (service as Functions)[name]
-    : undefined;
-}
-
 /** Starts the stand-in for the operator's services. */
 export async function startBackend({ port = 4000, app }: Options = {}) {
   const state = new State();
@@ -58,11 +47,13 @@ export async function startBackend({ port = 4000, app }: Options = {}) {
   async function answer(request: IncomingMessage, response: ServerResponse) {
     const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
     const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1];
-    const call = new Call(state, token, url.origin);
+    const called = request.method === 'POST' ? findFunction(url.pathname) : undefined;
+    const call = new Call(state, token, url.origin, called?.market);
 
-    if (request.method === 'POST') {
-      const run = findFunction(url.pathname);
-      if (run) return json(response, 200, await run(call, parse(await readBody(request))));
+    if (called) {
+      const body = parse(await readBody(request));
+      const asked = called.named ? { ...(body as object), ...called.named } : body;
+      return json(response, 200, await called.run(call, asked));
     }
     if (request.method === 'GET' && url.pathname === '/outbox') {
       return json(response, 200, state.outbox);

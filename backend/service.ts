@@ -10,6 +10,9 @@ export class Refused extends Error {
   }
 }
 
+/** A market has its own sign-on, into which an app session is carried. */
+export type Market = 'miniMarket' | 'bexaMarket';
+
 /** What a function of the back end knows about the request besides its body. */
 export class Call {
   constructor(
@@ -17,7 +20,14 @@ export class Call {
     private readonly token: string | undefined,
     /** The address under which the caller reached the back end. */
     readonly origin: string,
+    /** The market that is asked; its callers have its own tokens. */
+    private readonly market?: Market,
   ) {}
+
+  private get signOn() {
+    const signOn = this.state.signOns.get(this.token ?? '');
+    return signOn?.market === this.market ? signOn : undefined;
+  }
 
   /** The caller's session. The person is always taken from it, never from the body. */
   get session(): Session {
@@ -27,11 +37,13 @@ export class Call {
   }
 
   get person(): Person {
-    return this.session.person;
+    if (!this.market) return this.session.person;
+    if (!this.signOn) throw new Refused(401, 'Your session has expired. Please login again.');
+    return this.signOn.person;
   }
 
   get isSignedIn() {
-    return !!this.token && this.state.sessions.has(this.token);
+    return this.market ? !!this.signOn : !!this.token && this.state.sessions.has(this.token);
   }
 
   /** A line of the person's own; any other number is refused. */

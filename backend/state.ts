@@ -6,6 +6,7 @@ import type { FavouriteNumber } from '#/api/lineApi';
 import type { SavedCard } from '#/api/paymentApi';
 import type { Device } from './push';
 import { seed } from './seed';
+import type { Market } from './service';
 import type { Order } from './services/payment';
 
 export interface Person {
@@ -75,6 +76,8 @@ export class State {
   readonly lines: Map<string, SubscriberLine>;
   readonly sessions = new Map<string, Session>();
   readonly outbox: Message[] = [];
+  /** What the markets know of their callers, by the tokens that they gave out. */
+  readonly signOns = new Map<string, { market: Market; person: Person; session?: Session }>();
   /** By device token. */
   readonly devices = new Map<string, Device>();
   readonly orders = new Map<string, Order>();
@@ -108,6 +111,20 @@ export class State {
     return session;
   }
 
+  /** Opens a market to a person; it closes with the session that was carried there. */
+  signOn(market: Market, person: Person, session?: Session) {
+    const token = randomBytes(24).toString('hex');
+    this.signOns.set(token, { market, person, session });
+    return token;
+  }
+
+  closeSession(session: Session) {
+    this.sessions.delete(session.token);
+    for (const [token, signOn] of this.signOns) {
+      if (signOn.session === session) this.signOns.delete(token);
+    }
+  }
+
   /** The identity token of the test sign-in provider: good once, for one e-mail address. */
   vouchFor(email: string) {
     const token = randomUUID();
@@ -123,8 +140,8 @@ export class State {
 
   /** A new password ends what was opened with the old one, except where the person is now. */
   endSessions(person: Person, kept?: Session) {
-    for (const [token, session] of this.sessions) {
-      if (session.person === person && session !== kept) this.sessions.delete(token);
+    for (const session of this.sessions.values()) {
+      if (session.person === person && session !== kept) this.closeSession(session);
     }
   }
 

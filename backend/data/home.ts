@@ -1,4 +1,5 @@
-import type { HomeBanner, Recommendation, ZunoRewardTile } from '#/api/superAppApi';
+import type { HomeBanner, Recommendation } from '#/api/miniMarketApi';
+import type { ZunoRewardTile } from '#/api/superAppApi';
 import { products } from './products';
 
 const day = 24 * 60 * 60 * 1000;

@@ -1,4 +1,4 @@
-import type { MarketProduct } from '#/api/superAppApi';
+import type { MarketProduct } from '#/api/miniMarketApi';
 
 const product = (slug: string, name: string, picture: string, price: number): MarketProduct => ({
   slug,

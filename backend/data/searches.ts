@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import type { RecentSearch } from '#/api/superAppApi';
+import type { RecentSearch } from '#/api/miniMarketApi';
 import { perPerson } from '../lists';
 
 const search = (searchString: string): RecentSearch => ({ _id: randomUUID(), searchString });

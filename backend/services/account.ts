@@ -110,7 +110,7 @@ export const account: Implementation<AuthService> = {
   facebookLogin: (call, { accessToken }) => signInByProvider(call, accessToken),
 
   logoutSuperApp(call) {
-    call.state.sessions.delete(call.session.token);
+    call.state.closeSession(call.session);
     return { message: 7105 };
   },
 

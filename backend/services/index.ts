@@ -1,3 +1,5 @@
+import { BexaApiPaths, LifestylePaths, MarketApiPaths } from '#/config/servicePaths';
+import type { Call, Market } from '../service';
 import { account } from './account';
 import { bexa } from './bexa';
 import { billing } from './billing';
@@ -5,6 +7,7 @@ import { dashboard } from './dashboard';
 import { dataplan } from './dataplan';
 import { lifestyle } from './lifestyle';
 import { line } from './line';
+import { minimarket } from './minimarket';
 import { notification } from './notification';
 import { payment } from './payment';
 import { pin } from './pin';
@@ -17,10 +20,11 @@ import { signon } from './signon';
 import { superapp } from './superapp';
 import { zunopoint } from './zunopoint';
 
-/** Every service by the group under which the app calls it; the lifestyle market's is its version. */
-export const services = {
+type Functions = Record<string, (call: Call, request: unknown) => unknown>;
+
+/** Services that form their addresses from the group and the function's name. */
+const groups: Record<string, object> = {
   account,
-  bexa,
   billing,
   dashboard,
   dataplan,
@@ -35,6 +39,50 @@ export const services = {
   session,
   signon,
   superapp,
-  v1: lifestyle,
   zunopoint,
 };
+
+interface Found {
+  run: (call: Call, request: unknown) => unknown;
+  /** The market whose sign-on the caller's token is of. */
+  market?: Market;
+  /** What the path itself says of the request. */
+  named?: Record<string, string>;
+}
+
+/** Services with fixed addresses; the two markets share some, so each has a folder of its own. */
+const tables: {
+  folder: string;
+  paths: Record<string, string>;
+  functions: object;
+  market?: Market;
+}[] = [
+  { folder: 'minimarket/', paths: MarketApiPaths, functions: minimarket, market: 'miniMarket' },
+  { folder: 'bexamarket/', paths: BexaApiPaths, functions: bexa, market: 'bexaMarket' },
+  { folder: '', paths: LifestylePaths, functions: lifestyle },
+];
+
+const fixed = tables.flatMap(({ folder, paths, functions, market }) =>
+  Object.entries(paths).flatMap(([name, path]) => {
+    const run = Object.hasOwn(functions, name) && (functions as Functions)[name];
+    if (!run) return [];
+    const pattern = `${folder}${path.replace(/^\//, '')}`.replace(/:(\w+)/g, '(?<$1>[^/]+)');
+    return { pattern: new RegExp(`^/${pattern}$`), run, market };
+  }),
+);
+
+/** The function that answers a path: `/<group>/<function>`, or the words of a fixed address. */
+export function findFunction(path: string): Found | undefined {
+  for (const { pattern, run, market } of fixed) {
+    const found = pattern.exec(path);
+    if (!found) continue;
+    const named = Object.entries(found.groups ?? {}).map(([name, value]) => [
+      name,
+      decodeURIComponent(value),
+    ]);
+    return { run, market, named: Object.fromEntries(named) };
+  }
+  const [group = '', name = '', rest] = path.slice(1).split('/');
+  const service = Object.hasOwn(groups, group) && (groups[group] as Functions);
+  return !rest && service && Object.hasOwn(service, name) ? { run: service[name]! } : undefined;
+}

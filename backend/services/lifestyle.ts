@@ -1,7 +1,6 @@
-import type { Call } from '../service';
+import type { LifestyleService } from '#/api/lifestyleApi';
+import type { Implementation } from '../service';
 
-/** The bill-payment service of the lifestyle market. */
-export const lifestyle = {
-  /** Learns that a person has signed in. */
-  checkpoint: (call: Call) => ({ status: call.person ? 1 : 0 }),
+export const lifestyle: Implementation<LifestyleService> = {
+  checkpoint: (call) => ({ status: call.person ? 1 : 0 }),
 };

@@ -68,7 +68,7 @@ export const selfcareprofile: Implementation<SelfcareProfileService> = {
   },
 
   logout(call) {
-    call.state.sessions.delete(call.session.token);
+    call.state.closeSession(call.session);
     return { code: 200 };
   },
 };

@@ -7,8 +7,13 @@ const token = () => randomBytes(16).toString('hex');
 
 /** The person is the one whose session token came with the call, whoever the body names. */
 export const signon: Implementation<SignOnService> = {
-  tarvoByPassLogin: (call) => (call.person ? { token: token() } : { message: 1002 }),
-  tarvoByPassBEXALogin: (call) => ({ token: token(), email: call.person.user.email }),
+  tarvoByPassLogin: (call) => ({
+    token: call.state.signOn('miniMarket', call.person, call.session),
+  }),
+  tarvoByPassBEXALogin: (call) => ({
+    token: call.state.signOn('bexaMarket', call.person, call.session),
+    email: call.person.user.email,
+  }),
   loginZuno: (call) => ({
     code: 27001,
     data: { code: 1807, response: { email: call.person.user.email, Hash: token() } },

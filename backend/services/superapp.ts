@@ -1,8 +1,6 @@
 import type { SuperAppService } from '#/api/superAppApi';
 import { activityPage } from '../data/activity';
-import { banners, recommendations, rewards, tiles } from '../data/home';
-import { products } from '../data/products';
-import { searchesOf } from '../data/searches';
+import { rewards, tiles } from '../data/home';
 import { profileEntry, visibleLine } from '../lines';
 import type { Implementation } from '../service';
 
@@ -23,42 +21,7 @@ export const superapp: Implementation<SuperAppService> = {
   },
 
   getAllBAPages: () => ({ message: 8272, results: { docs: tiles } }),
-  getAllBanners: () => ({ message: 8084, record: { docs: banners } }),
-  getAllRecommendations: () => ({ message: 8702, list: { docs: recommendations } }),
   getZunoList: () => ({ message: 8720, list: { docs: rewards } }),
-
-  getBanner: () => ({
-    message: '1513',
-    bannerJSON: {
-      items: recommendations.slice(0, 3).map(({ productDetails }, at) => ({
-        src: `banner-${at + 2}.webp`,
-        isProduct: 'true',
-        productId: productDetails?.slug,
-      })),
-    },
-  }),
-
-  superAppRecentSearch: ({ person }) => ({ message: 8489, result: { docs: searchesOf(person) } }),
-  superAppTrendingSearch: () => ({
-    message: 8489,
-    result: ['5G phone', 'Roaming Thailand', 'Coffee reward', 'Season pass'].map((_id) => ({
-      _id,
-    })),
-  }),
-
-  removeRecentSearch({ person }, { searchName }) {
-    const searches = searchesOf(person);
-    const at = searches.findIndex(({ searchString }) => searchString === searchName);
-    if (at >= 0) searches.splice(at, 1);
-    return { message: 8492 };
-  },
-
-  removeAllRecentSearch({ person }) {
-    searchesOf(person).length = 0;
-    return { message: 8493 };
-  },
-
-  getFeaturedProducts: () => ({ message: 1302, result: { docs: products } }),
 
   getActivityList: (call, request) => ({ message: 9056, data: activityPage(call, request) }),
 };

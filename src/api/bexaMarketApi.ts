@@ -1,6 +1,7 @@
 import { AppConfig } from '#/config/appConfig';
+import { BexaApiPaths } from '#/config/servicePaths';
 import { type ApiAnswer, service } from './client';
-import type { MarketProduct } from './superAppApi';
+import type { MarketProduct } from './miniMarketApi';
 
 type ProductsAnswer = ApiAnswer & { result?: { docs?: MarketProduct[]; pages?: number } };
 
@@ -11,4 +12,8 @@ export interface BexaMarketService {
   getLatestProduct(request: { limit: number; page: number }): Promise<ProductsAnswer>;
 }
 
-export const bexaMarketApi = service<BexaMarketService>('bexa', AppConfig.bexaMarket.baseUrl);
+export const bexaMarketApi = service<BexaMarketService>(
+  BexaApiPaths,
+  AppConfig.bexaMarket.baseUrl,
+  'bexaMarket',
+);

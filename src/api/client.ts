@@ -1,4 +1,4 @@
-import axios, { type AxiosError } from 'axios';
+import axios, { isAxiosError } from 'axios';
 
 /** What a failed request rejects with; axios rejects in this form. */
 export interface RequestFailure {
@@ -22,60 +22,99 @@ export interface ApiAnswer {
 /** A service is an interface of functions that take one request and resolve to the answer body. */
 export type Service<S> = { [Name in keyof S]: (request: any) => Promise<unknown> };
 
-const http = axios.create({ timeout: 30_000 });
+/** Whose token goes along with a request. Each market has a sign-on of its own. */
+export type Holder = 'session' | 'miniMarket' | 'bexaMarket' | 'nobody';
 
-let readToken: () => string | undefined = () => undefined;
+type Token = string | null | undefined;
 
-/** Tells the client where the session's access token is found at the time of a request. */
-export function authorizeWith(source: () => string | undefined) {
-  readToken = source;
+export interface TokenSource {
+  read(): Token | Promise<Token>;
+  /** Called when a service no longer takes the token; another one in its place is tried once. */
+  renew?(refused: string): Token | Promise<Token>;
 }
 
-let tokenRefused = () => {};
+const sources: Partial<Record<Holder, TokenSource>> = {};
+
+/** Tells the client where a holder's token is found at the time of a request. */
+export function authorizeWith(holder: Holder, source: TokenSource) {
+  sources[holder] = source;
+}
+
+let sessionRefused = () => {};
 
 /** Calls `run` each time a service no longer takes the session's access token. */
 export function whenTokenRefused(run: () => void) {
-  tokenRefused = run;
+  sessionRefused = run;
 }
 
-http.interceptors.response.use(undefined, (failure: AxiosError) => {
-  const carriedToken = failure.config?.headers.has('Authorization');
-  if (carriedToken && failure.response?.status === 401) tokenRefused();
-  throw failure;
-});
+const http = axios.create({ timeout: 30_000 });
 
-const bearer = (token?: string) => (token ? { Authorization: `Bearer ${token}` } : {});
+const bearer = (token: Token) => (token ? { Authorization: `Bearer ${token}` } : {});
 
 /** The screen that asks is drawn before the work on its request begins. */
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
 
-/** Posts to one of the operator's own addresses, on behalf of the signed-in person. */
+async function authorized<Answer>(holder: Holder, send: (token: Token) => Promise<Answer>) {
+  const source = sources[holder];
+  const token = await source?.read();
+  try {
+    return await send(token);
+  } catch (failure) {
+    if (!token || !isAxiosError(failure) || failure.response?.status !== 401) throw failure;
+    if (holder === 'session') sessionRefused();
+    const another = await source?.renew?.(token);
+    if (!another) throw failure;
+    return send(another);
+  }
+}
+
+/** Posts to a service, by default on behalf of the signed-in person. */
 export async function post<Answer>(
   address: string,
   body: unknown,
-  token = readToken(),
+  holder: Holder = 'session',
 ): Promise<Answer> {
   await nextTurn();
-  const { data } = await http.post<Answer>(address, body ?? {}, { headers: bearer(token) });
-  return data;
+  return authorized(holder, async (token) => {
+    const { data } = await http.post<Answer>(address, body ?? {}, { headers: bearer(token) });
+    return data;
+  });
 }
 
 /** Sends a file; only 201 means that it was stored. */
-export async function upload<Answer>(address: string, form: FormData): Promise<Answer> {
-  const { data } = await http.post<Answer>(address, form, {
-    headers: { ...bearer(readToken()), 'Content-Type': 'multipart/form-data' },
-    validateStatus: (status) => status === 201,
+export const upload = <Answer>(address: string, form: FormData, holder: Holder = 'session') =>
+  authorized(holder, async (token) => {
+    const { data } = await http.post<Answer>(address, form, {
+      headers: { ...bearer(token), 'Content-Type': 'multipart/form-data' },
+      validateStatus: (status) => status === 201,
+    });
+    return data;
   });
-  return data;
-}
+
+const join = (base: string, path: string) =>
+  `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
+
+/** Puts fields of the request into a path that names them, such as ":ID". */
+const fill = (path: string, request: unknown) =>
+  path.replace(/:(\w+)/g, (_, name: string) =>
+    encodeURIComponent(String((request as Record<string, unknown>)[name])),
+  );
 
 /**
  * The functions of a back-end service: `service<Account>('account', base).login(request)` posts the
- * request to `<base>account/login`. The names come from the interface alone, which the stand-in
- * back end implements too, so a function that nobody answers does not compile.
+ * request to `<base>account/login`; a table of paths stands in place of the group where the addresses
+ * are fixed. The names come from the interface alone, which the stand-in back end implements too, so
+ * a function that nobody answers does not compile.
  */
-export function service<S extends Service<S>>(group: string, base: string): S {
+export function service<S extends Service<S>>(
+  place: string | Record<keyof S, string>,
+  base: string,
+  holder: Holder = 'session',
+): S {
   return new Proxy({} as S, {
-    get: (_, name) => (request: unknown) => post(`${base}${group}/${String(name)}`, request),
+    get: (_, name) => (request: unknown) => {
+      const path = typeof place === 'string' ? `${place}/${String(name)}` : place[name as keyof S];
+      return post(join(base, fill(path, request)), request, holder);
+    },
   });
 }

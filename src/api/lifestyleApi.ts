@@ -1,10 +1,11 @@
-import { AppConfig, LifestylePaths } from '#/config/appConfig';
-import { post } from './client';
+import { AppConfig } from '#/config/appConfig';
+import { LifestylePaths } from '#/config/servicePaths';
+import { service } from './client';
 
-/** Joins a path to the service's address with exactly one "/", the id put in for ":ID". */
-export const lifestyleAddress = (path: string, id = '') =>
-  `${AppConfig.biltroApiUrl}/${path.replace(/^\//, '').replace(':ID', encodeURIComponent(id))}`;
+/** The bill-payment service of the lifestyle market. */
+export interface LifestyleService {
+  /** Learns that a person has signed in. */
+  checkpoint(request: { userId: string }): Promise<unknown>;
+}
 
-/** Reports a sign-in to the bill-payment service. */
-export const checkpoint = (userId: string, token: string) =>
-  post(lifestyleAddress(LifestylePaths.checkpoint), { userId }, token);
+export const lifestyleApi = service<LifestyleService>(LifestylePaths, AppConfig.biltroApiUrl);

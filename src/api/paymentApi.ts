@@ -31,6 +31,17 @@ export interface PaymentOrderAnswer extends Omit<ApiAnswer, 'message_extra'> {
 /** What the gateway hands back to the return address. */
 export interface PaymentResult {
   paymentStatus?: string;
+  /** Why nothing was paid, where the gateway says so. */
+  message?: string;
+  reward?: PurchaseReward;
+  /** The game that the payment has won, if it has won one. */
+  gameUrl?: string;
+  code?: string;
+  token?: string;
+  /** What the Bexa market's gateway tells besides. */
+  RefNo?: string;
+  Amount?: string;
+  error?: string;
 }
 
 /** What a payment may bring with it: a voucher, or else free data. */

@@ -10,33 +10,6 @@ export interface ServiceTile {
   route: string;
 }
 
-export interface HomeBanner {
-  /** Object-storage key. */
-  image: string;
-  /** A route name or a web address. */
-  link?: string;
-}
-
-/** A product as the lists of both markets show it. */
-export interface MarketProduct {
-  slug: string;
-  name: string;
-  /** True for a service. */
-  requiresInstallation?: boolean;
-  /** The first one's picture stands for the product. */
-  color?: { icon?: { asset?: { src?: string }; link?: string } }[];
-  price?: { unit: string; figure: number | string }[];
-}
-
-export interface Recommendation {
-  /** 1 = a market product, 2 = the Bexa market, 3 = not for the home. */
-  type: number;
-  tileImage: string;
-  tileName: string;
-  amount: number | string;
-  productDetails?: MarketProduct;
-}
-
 export interface ZunoReward {
   _id: string;
   name: string;
@@ -53,18 +26,6 @@ export interface ZunoRewardTile {
   thumb?: string;
   companyLogo?: string;
   productDetails: ZunoReward;
-}
-
-export interface MarketBanner {
-  src: string;
-  isProduct: 'true' | 'false';
-  productId?: string;
-  merchantId?: string;
-}
-
-export interface RecentSearch {
-  _id: string;
-  searchString: string;
 }
 
 export interface ActivityEntry {
@@ -95,26 +56,8 @@ export interface SuperAppService {
   /** The services on the home, in the order of the answer: 8272. */
   getAllBAPages(request: { sort: 1 }): Promise<ApiAnswer & { results?: { docs: ServiceTile[] } }>;
 
-  /** 8084 */
-  getAllBanners(request: { role: 1 }): Promise<ApiAnswer & { record?: { docs?: HomeBanner[] } }>;
-  /** 8702 */
-  getAllRecommendations(): Promise<ApiAnswer & { list?: { docs?: Recommendation[] } }>;
   /** The rewards of the points programme that the home shows: 8720. */
   getZunoList(request: { role: 1 }): Promise<ApiAnswer & { list?: { docs?: ZunoRewardTile[] } }>;
-  /** The banners of the markets: 1513, or 1138 when there are none. */
-  getBanner(request: { role: 1 }): Promise<ApiAnswer & { bannerJSON?: { items?: MarketBanner[] } }>;
-
-  /** The person's own latest searches: 8489. */
-  superAppRecentSearch(): Promise<ApiAnswer & { result?: { docs?: RecentSearch[] } }>;
-  /** What others look for; `_id` is the phrase itself: 8489. */
-  superAppTrendingSearch(): Promise<ApiAnswer & { result?: { _id: string }[] }>;
-  /** 8492 */
-  removeRecentSearch(request: { searchName: string }): Promise<ApiAnswer>;
-  /** 8493 */
-  removeAllRecentSearch(): Promise<ApiAnswer>;
-  /** The Kestrel market's window: 1302. */
-  getFeaturedProducts(): Promise<ApiAnswer & { result?: { docs?: MarketProduct[] } }>;
-
   /** A page of what the person has done, counted from 1: 9056. */
   getActivityList(request: {
     page: number;

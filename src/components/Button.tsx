@@ -13,12 +13,12 @@ import type { TextKey } from '#/i18n/types';
 import { NotificationBadge } from '#/components/pictures/NotificationBadge';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from './Text';
-import { colors, fonts, radius, space, touch } from './theme';
+import { fonts, type Palette, radius, space, touch, usePalette } from './theme';
 
 interface ButtonProps extends Omit<PressableProps, 'children' | 'style'> {
   tx?: TextKey;
   text?: string;
-  preset?: keyof typeof faces;
+  preset?: Preset;
   icon?: IconName;
   /** Small buttons stand in rows and cards. */
   small?: boolean;
@@ -38,7 +38,9 @@ export function Button(props: ButtonProps) {
     disabled,
     ...rest
   } = props;
-  const ink = inks[preset];
+  const palette = usePalette();
+  const { ground, line, ink: name } = faces[preset];
+  const ink = palette[name];
   return (
     <Pressable
       role="button"
@@ -47,7 +49,8 @@ export function Button(props: ButtonProps) {
       style={({ pressed }) => [
         styles.button,
         small && styles.small,
-        faces[preset],
+        { backgroundColor: ground ? palette[ground] : 'transparent' },
+        line && { borderWidth: 1, borderColor: palette[line] },
         pressed && styles.pressed,
         disabled && styles.disabled,
         style,
@@ -119,23 +122,22 @@ export const IconButton = (props: IconButtonProps) => {
   );
 };
 
-const faces = StyleSheet.create({
-  primary: { backgroundColor: colors.navy },
-  accent: { backgroundColor: colors.accent },
-  secondary: { backgroundColor: colors.surface, borderColor: colors.line, borderWidth: 1 },
-  soft: { backgroundColor: colors.accentSoft },
-  danger: { backgroundColor: colors.dangerSoft },
-  plain: { backgroundColor: 'transparent' },
-});
+interface Face {
+  ground?: keyof Palette;
+  line?: keyof Palette;
+  ink: keyof Palette;
+}
 
-const inks: Record<keyof typeof faces, string> = {
-  primary: colors.onNavy,
-  accent: colors.onNavy,
-  secondary: colors.ink,
-  soft: colors.accent,
-  danger: colors.danger,
-  plain: colors.accent,
-};
+const faces = {
+  /** What a screen is for. */
+  primary: { ground: 'accent', ink: 'onNavy' },
+  /** Another way on beside it. */
+  secondary: { ground: 'surface', line: 'line', ink: 'ink' },
+  soft: { ground: 'accentSoft', ink: 'accent' },
+  danger: { ground: 'dangerSoft', ink: 'danger' },
+  plain: { ink: 'accent' },
+} satisfies Record<string, Face> as Record<Preset, Face>;
+type Preset = 'primary' | 'secondary' | 'soft' | 'danger' | 'plain';
 
 const styles = StyleSheet.create({
   button: {

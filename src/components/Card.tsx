@@ -6,7 +6,7 @@ import { Touchable } from './Button';
 import { Icon } from '#/components/pictures/Icon';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from './Text';
-import { colors, radius, shadow, space } from './theme';
+import { radius, shadow, space, usePalette } from './theme';
 
 export const Card = ({
   style,
@@ -14,7 +14,9 @@ export const Card = ({
 }: {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
-}) => <View style={[styles.card, style]}>{children}</View>;
+}) => (
+  <View style={[styles.card, { backgroundColor: usePalette().surface }, style]}>{children}</View>
+);
 
 interface RowProps {
   title: string;
@@ -35,6 +37,7 @@ interface RowProps {
 export function Row(props: RowProps) {
   const { title, subtitle, icon, left, right, sign = 'chevronRight', color } = props;
   const { onPress, disabled } = props;
+  const palette = usePalette();
   const content = (
     <>
       {left}
@@ -46,7 +49,7 @@ export function Row(props: RowProps) {
         {subtitle ? <Text preset="small">{subtitle}</Text> : null}
       </View>
       {right}
-      {onPress && <Icon name={sign} size={18} color={colors.inkFaint} />}
+      {onPress && <Icon name={sign} size={18} color={palette.inkFaint} />}
     </>
   );
   return onPress ? (
@@ -63,7 +66,6 @@ const styles = StyleSheet.create({
     padding: space.l,
     gap: space.m,
     borderRadius: radius.l,
-    backgroundColor: colors.surface,
     ...shadow,
   },
   row: {

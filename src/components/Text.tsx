@@ -1,14 +1,16 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text as NativeText, type TextProps } from 'react-native';
 
 import { useText } from '#/hooks/useText';
 import type { Values } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/types';
-import { colors, fonts } from './theme';
+import { colors, fonts, type Palette, usePalette } from './theme';
 
 interface Props extends TextProps {
   /** The key of a translated text; `values` fill its placeholders. */
   tx?: TextKey;
   values?: Values;
+  /** "figure" is for what a person came to see: a balance, a price. It shrinks before it is cut. */
   preset?: keyof typeof presets;
   color?: string;
   center?: boolean;
@@ -30,18 +32,55 @@ export function Text({
   ...props
 }: Props) {
   const translate = useText();
+  const palette = usePalette();
+  const ink = color ?? (palette === colors ? undefined : palette[inks[preset]]);
+  const text = tx ? translate(tx, values) : children;
+  const look = [presets[preset], ink && { color: ink }, center && styles.center, style];
+
+  if (preset === 'figure') {
+    return (
+      <Figure {...props} allowFontScaling={followsSystemSize} style={look}>
+        {text}
+      </Figure>
+    );
+  }
+  return (
+    <NativeText allowFontScaling={followsSystemSize} {...props} style={look}>
+      {text}
+    </NativeText>
+  );
+}
+
+/** The longest amount that stands at full size beside nothing else: "RM 12,345.00". */
+const roomy = 12;
+
+/** An amount whose ringgit lead: the unit and the sen stand at two thirds of their size. */
+function Figure({ children, style, ...props }: TextProps) {
+  const { fontSize, lineHeight } = StyleSheet.flatten(style) as {
+    fontSize: number;
+    lineHeight: number;
+  };
+  const shown = [children].flat().join('');
+  const size = shown.length > roomy ? (fontSize * roomy) / shown.length : fontSize;
+  const small = { fontSize: Math.round((size * 2) / 3) };
+  const [, unit = '', whole = shown, sen = ''] = /^(RM )?([–\-\d,]+)(\.\d+)?$/.exec(shown) ?? [];
+  const part = (text: string): ReactNode => text && <NativeText style={small}>{text}</NativeText>;
   return (
     <NativeText
-      allowFontScaling={followsSystemSize}
+      numberOfLines={1}
+      adjustsFontSizeToFit
       {...props}
-      style={[presets[preset], color && { color }, center && styles.center, style]}
+      style={[style, { fontSize: size, lineHeight }]}
     >
-      {tx ? translate(tx, values) : children}
+      {part(unit)}
+      {whole}
+      {part(sen)}
     </NativeText>
   );
 }
 
 const presets = StyleSheet.create({
+  figure: { ...fonts.bold, fontSize: 34, lineHeight: 40, color: colors.ink },
   display: { ...fonts.bold, fontSize: 30, lineHeight: 36, color: colors.ink },
   title: { ...fonts.bold, fontSize: 22, lineHeight: 28, color: colors.ink },
   heading: { ...fonts.bold, fontSize: 17, lineHeight: 23, color: colors.ink },
@@ -51,5 +90,17 @@ const presets = StyleSheet.create({
   small: { ...fonts.regular, fontSize: 13, lineHeight: 18, color: colors.inkSoft },
   tiny: { ...fonts.medium, fontSize: 11, lineHeight: 14, color: colors.inkSoft },
 });
+
+const inks: Record<keyof typeof presets, keyof Palette> = {
+  figure: 'ink',
+  display: 'ink',
+  title: 'ink',
+  heading: 'ink',
+  body: 'ink',
+  strong: 'ink',
+  label: 'inkSoft',
+  small: 'inkSoft',
+  tiny: 'inkSoft',
+};
 
 const styles = StyleSheet.create({ center: { textAlign: 'center' } });

@@ -1,4 +1,5 @@
-import { Platform, StyleSheet } from 'react-native';
+import { createContext, use } from 'react';
+import { Platform } from 'react-native';
 
 /** The one colour record of the app. Lists are read by position; a gradient is start, then end. */
 export const ThemePalette = {
@@ -135,16 +136,16 @@ export type ThemeColorSet = Partial<
 /** What a colour does on a screen; every screen draws with these. */
 export const colors = {
   page: '#F3F5F9',
-  surface: ThemePalette.whiteTheme,
+  surface: ThemePalette.whiteTheme as string,
   ink: '#16202B',
-  inkSoft: '#5D6B7A',
-  inkFaint: '#76838F',
+  inkSoft: '#566373',
+  inkFaint: '#5F6C78',
   line: '#E3E8EE',
   field: '#EEF1F6',
-  navy: ThemePalette.shadeOfBlue[0],
-  onNavy: ThemePalette.whiteTheme,
+  navy: ThemePalette.shadeOfBlue[0] as string,
+  onNavy: ThemePalette.whiteTheme as string,
   onNavySoft: '#B6C2CF',
-  accent: ThemePalette.activeBlue,
+  accent: ThemePalette.activeBlue as string,
   accentSoft: '#E6EDFC',
   danger: '#C93838',
   dangerSoft: '#FCEBEB',
@@ -153,8 +154,45 @@ export const colors = {
   warning: '#A86400',
   warningSoft: '#FFF3DC',
 };
+export type Palette = typeof colors;
 
+/** The markets have a look of their own; a `Screen` takes its tone, and all that stands in it follows. */
+export const tones = {
+  app: colors,
+  market: { ...colors, accent: '#7414C1', accentSoft: '#F2E8FA' },
+  bexa: {
+    ...colors,
+    page: '#0F1418',
+    surface: '#1C2329',
+    ink: '#FFFFFF',
+    inkSoft: '#B9C3CD',
+    inkFaint: '#98A4AF',
+    line: '#323B44',
+    field: '#292E33',
+    accent: '#3B7FD1',
+    accentSoft: '#1D3350',
+    danger: '#FF8A8A',
+    dangerSoft: '#43252A',
+    success: '#57CF86',
+    successSoft: '#1B3A2A',
+    warning: '#F2B457',
+    warningSoft: '#3D3120',
+  },
+} satisfies Record<string, Palette>;
+
+const Tone = createContext<Palette>(colors);
+export const ToneProvider = Tone.Provider;
+/** The colours of the screen around a component. */
+export const usePalette = () => use(Tone);
+
+/** The one dark of the app: under every dark head, with the facets of the intro over it. */
 export const headerGradient = ThemePalette.curvedViewGradient;
+
+/** The ground of a line's card and ring: a line at work is blue, one that is barred or ended is red. */
+export const lineGround = (status: string | undefined): readonly [string, string] =>
+  /^(Barred|Blocked|Terminated)$/.test(status ?? '')
+    ? ['#9E2F3D', '#4A141C']
+    : ['#2356D5', '#122B66'];
 
 /** Distances and corners come in steps. */
 export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 24, xxl: 32 };
@@ -187,77 +225,3 @@ export const shadow = Platform.select({
     elevation: 2,
   },
 });
-
-/** Shared looks of the self-care and super-app screens. */
-export const CommonStyles = {
-  containerStyle: StyleSheet.create({ containerColumn: { flex: 1, justifyContent: 'center' } }),
-  textInputStyle: StyleSheet.create({
-    Style: {
-      ...fonts.light,
-      paddingVertical: 9,
-      paddingHorizontal: 15,
-      borderRadius: 100,
-      backgroundColor: ThemePalette.textInputBackgroundColor[1],
-      borderColor: ThemePalette.borderColor[0],
-    },
-  }),
-  textstyle: StyleSheet.create({
-    textWarning: { ...fonts.regular, fontSize: 10, color: ThemePalette.textColor[4] },
-    textName: { ...fonts.regular, fontSize: 12, color: ThemePalette.textColor[1] },
-    textLabel: { ...fonts.medium, fontSize: 12, color: ThemePalette.textColor[0] },
-    textDate: { ...fonts.regular, fontSize: 13, color: ThemePalette.textColor[0] },
-    textInputTitle: { ...fonts.medium, fontSize: 13, color: ThemePalette.textColor[0] },
-    textTitleSection: { ...fonts.bold, fontSize: 14, color: ThemePalette.textColor[0] },
-    textDetails: { ...fonts.light, fontSize: 16, color: ThemePalette.textColor[0] },
-    textButton: { ...fonts.bold, fontSize: 16, color: ThemePalette.textColor[1] },
-    textTitle: { ...fonts.regular, fontSize: 16, color: ThemePalette.textColor[0] },
-    textNumber: { ...fonts.bold, fontSize: 24, color: ThemePalette.textColor[1] },
-  }),
-  buttonstyle: StyleSheet.create({
-    circleStyle: {
-      width: 50,
-      height: 50,
-      borderRadius: 100,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: ThemePalette.curvedViewGradient[1],
-    },
-    roundedRectangle: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: 20,
-      backgroundColor: ThemePalette.curvedViewGradient[1],
-    },
-  }),
-};
-
-/** Shared looks of the markets and the back-arrow headers. */
-export const Typography = {
-  textstyle: StyleSheet.create({
-    h1: { ...fonts.bold, fontSize: 28, color: colors.ink },
-    h2: { ...fonts.bold, fontSize: 24, color: colors.ink },
-    h3: { ...fonts.bold, fontSize: 20, color: colors.ink },
-    h4: { ...fonts.medium, fontSize: 18, color: colors.ink },
-    h5: { ...fonts.medium, fontSize: 16, color: colors.ink },
-    h6: { ...fonts.medium, fontSize: 14, color: colors.ink },
-    bodyLarge: { ...fonts.medium, fontSize: 16, color: colors.ink },
-    bodyLargeRegular: { ...fonts.regular, fontSize: 16, color: colors.ink },
-    bodySmall: { ...fonts.regular, fontSize: 12, color: colors.ink },
-    bodySmallBold: { ...fonts.bold, fontSize: 12, color: colors.ink },
-    text24BoldWhite: { ...fonts.bold, fontSize: 24, color: ThemePalette.whiteTheme },
-  }),
-  searchStyle: StyleSheet.create({
-    searchContainerNoLineBexa: {
-      flex: 1,
-      minHeight: touch,
-      justifyContent: 'center',
-      paddingHorizontal: space.m,
-      borderRadius: radius.m,
-      backgroundColor: colors.surface,
-    },
-    searchStyle: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  }),
-};
-
-/** No festive season has a theme; the line dashboards use one when it is there. */
-export const FestiveTheme = null;

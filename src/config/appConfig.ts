@@ -33,13 +33,13 @@ export const AppConfig = {
     clientSecret: process.env.EXPO_PUBLIC_EKYC_GATEWAY_CLIENT_SECRET ?? '',
   },
   minimarket: {
-    baseUrl: withSlash(process.env.EXPO_PUBLIC_MINIMARKET_URL ?? standIn),
+    baseUrl: withSlash(process.env.EXPO_PUBLIC_MINIMARKET_URL ?? `${withSlash(standIn)}minimarket`),
     trackingUrlTrackingMy: `${bexaWebUrl}webview/tracking_my?tracking_no=`,
     trackingUrlLambo: `${courierUrl}order/`,
     bnplTnc: `${bexaWebUrl}webview/bnpl-tnc`,
   },
   bexaMarket: {
-    baseUrl: withSlash(process.env.EXPO_PUBLIC_BEXA_URL ?? standIn),
+    baseUrl: withSlash(process.env.EXPO_PUBLIC_BEXA_URL ?? `${withSlash(standIn)}bexamarket`),
     aboutUs: `${appWebUrl}webview/bexa/about`,
     faq: `${appWebUrl}webview/bexa/faq`,
     trackingUrl: `${courierUrl}order/`,
@@ -97,19 +97,4 @@ export const AppConfig = {
 
   /** Orders of the Bexa market cost RM 1.00 while it is on; a release build cannot switch it on. */
   devMode: __DEV__ && process.env.EXPO_PUBLIC_DEV_MODE === 'true',
-} as const;
-
-/** The request paths of the lifestyle bill-payment service. */
-export const LifestylePaths = {
-  getOperator: '/v1/operators',
-  getAccounts: '/v1/accounts',
-  getAccountDefault: '/v1/accounts/default',
-  getDataOperators: '/v1/data-operators',
-  getReload: '/v1/reload',
-  reloadPrepaid: '/v1/reload/prepaid',
-  reloadPostpaid: '/v1/reload/postpaid',
-  login: '/v1/account/login',
-  checkout: 'v1/reload/:ID/checkout',
-  checkpoint: '/v1/checkpoint',
-  phoneApi: '/v1/phone',
 } as const;

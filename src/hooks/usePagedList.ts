@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { askAgain, failureText } from './useTask';
+
 interface Page<Row> {
   rows: Row[];
   /** More pages follow. */
@@ -8,13 +10,15 @@ interface Page<Row> {
 
 /**
  * The rows of a list that comes in pages. One load runs at a time; another `choice` (a filter, a
- * tab) starts again from the first page, and answers to the earlier choice are dropped.
+ * tab) starts again from the first page, and answers to the earlier choice are dropped. After a
+ * failure nothing more is asked for until the person says so, by `retry` or `restart`.
  */
 export function usePagedList<Row>(
   load: (page: number) => Promise<Page<Row>>,
   choice: unknown = '',
 ) {
-  const [list, setList] = useState({ choice, rows: [] as Row[], loaded: false, failed: false });
+  const none = { rows: [] as Row[], loaded: false, more: true, failure: undefined as unknown };
+  const [list, setList] = useState({ choice, ...none });
   const [busy, setBusy] = useState(false);
   const run = useRef({ turn: 0, page: 0, more: true, busy: false });
 
@@ -24,20 +28,31 @@ export function usePagedList<Row>(
     run.current.busy = true;
     setBusy(true);
 
-    const answer = await load(page + 1).catch(() => undefined);
+    let answer: Page<Row> | undefined;
+    let failure: unknown;
+    try {
+      answer = await load(page + 1);
+    } catch (thrown) {
+      failure = thrown ?? new Error();
+    }
     if (turn !== run.current.turn) return;
-    run.current = { turn, page: page + (answer ? 1 : 0), more: answer?.more ?? true, busy: false };
+    run.current = {
+      turn,
+      page: page + (answer ? 1 : 0),
+      more: answer?.more ?? false,
+      busy: false,
+    };
     setBusy(false);
-    setList((before) => ({
-      choice,
-      rows: answer
-        ? [...(page > 0 && before.choice === choice ? before.rows : []), ...answer.rows]
-        : before.choice === choice
-          ? before.rows
-          : [],
-      loaded: true,
-      failed: !answer,
-    }));
+    setList((before) => {
+      const kept = before.choice === choice && (page > 0 || !answer) ? before.rows : [];
+      return {
+        choice,
+        rows: answer ? [...kept, ...answer.rows] : kept,
+        loaded: true,
+        more: answer?.more ?? true,
+        failure,
+      };
+    });
   };
 
   /** Begins again at the first page; the rows stay until the answer replaces them. */
@@ -46,18 +61,46 @@ export function usePagedList<Row>(
     return fetchNext();
   };
 
+  /** Asks once more for the page that did not come. */
+  const retry = () => {
+    run.current.more = true;
+    return fetchNext();
+  };
+
   const begin = useRef(restart);
   useEffect(() => void (begin.current = restart));
   useEffect(() => void begin.current(), [choice]);
 
-  const none = { rows: [] as Row[], loaded: false, failed: false };
   const shown = list.choice === choice ? list : none;
   return {
     rows: shown.rows,
     loaded: shown.loaded,
-    failed: shown.failed,
+    /** Nothing follows the last row. */
+    ended: shown.loaded && !shown.more,
+    failed: shown.failure !== undefined,
+    failure: shown.failure,
     busy,
     loadMore: fetchNext,
+    retry,
     restart,
   };
 }
+
+type List = Pick<ReturnType<typeof usePagedList>, 'failure' | 'retry'>;
+
+/** Tells of a list's failure in a dialog, too: "Retry" asks again, "Back" may leave the screen. */
+export function useListDialog({ failure, retry }: List, leave?: () => void) {
+  const latest = useRef({ retry, leave });
+  useEffect(() => void (latest.current = { retry, leave }));
+  useEffect(() => {
+    if (failure === undefined) return;
+    void askAgain(failure).then((again) => {
+      if (again) void latest.current.retry();
+      else latest.current.leave?.();
+    });
+  }, [failure]);
+}
+
+/** The text of a list's failure. */
+export const listFailure = ({ failure }: Pick<List, 'failure'>) =>
+  failure === undefined ? undefined : failureText(failure);

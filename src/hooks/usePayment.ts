@@ -1,25 +1,22 @@
 import { useState } from 'react';
 
-import type { ApiAnswer, RequestFailure } from '#/api/client';
-import { dashboardApi, type SubscriberLine } from '#/api/dashboardApi';
-import {
-  paymentApi,
-  type PaymentOrder,
-  type PaymentOrderAnswer,
-  type PaymentResult,
-  type PurchaseReward,
-  type WalletAnswer,
-} from '#/api/paymentApi';
+import type { SubscriberLine } from '#/api/dashboardApi';
+import type { PaymentOrder, PurchaseReward, WalletAnswer } from '#/api/paymentApi';
 import type { TextKey } from '#/i18n/types';
-import { returnPage } from '#/platform/returnPage';
-import { getSavedCardsRequest } from '#/store/actions';
-import { refreshLines } from '#/store/lines';
-import { failedResponseMessage } from '#/utils/messages';
-import { hasCode, isYes } from '#/utils/values';
+import { root } from '#/store/actions';
+import { forgetAmounts, refreshLines } from '#/store/lines';
+import { refusalOf } from '#/utils/messages';
+import type { LuckyDrawGameData } from '#/utils/queries';
+import { hasCode, rm } from '#/utils/values';
+import { confirmed } from './confirmed';
 import { ask } from './dialog';
+import { findLine } from './findLine';
 import { useRouter } from './navigation';
+import { alone } from './onePayment';
 import { useAppDispatch } from './store';
-import { Refusal, useTask } from './useTask';
+import { useGameOffer } from './useGameOffer';
+import { useGateway } from './useGateway';
+import { Refusal, Unconfirmed, useTask } from './useTask';
 import { useText } from './useText';
 
 /** What the gateway must answer for a purchase to count as paid. */
@@ -37,20 +34,38 @@ const paidWhen = {
   autoDebit: ['1'],
 } satisfies Record<string, string[]>;
 
-interface WalletRoad {
-  /** The line whose e-wallet pays; the TAC goes to it. */
-  payer: string;
-  send: () => Promise<WalletAnswer>;
+/** How the answer to a payment without the gateway reads. */
+interface Reading {
+  /** The codes that mean paid. */
+  paid?: number[];
+  /** Stands in for the service's words when it has none for its refusal. */
+  refused?: string;
   /** Said once it is paid. */
   success: string;
 }
 
+/** The e-wallet of a line pays, once a code sent to that line has unlocked it. */
+export interface WalletRoad extends Reading {
+  payer: string;
+  send: () => Promise<WalletAnswer>;
+}
+
+/** The person's PIN stands for the payment; it goes along with the order. */
+export interface PinRoad<Order extends object = any> extends Reading {
+  order: Order;
+  /** The line whose balance pays. */
+  payer?: string;
+  send: (order: Order & { pin: string }) => Promise<WalletAnswer>;
+}
+
 export interface Payment {
   purchase: keyof typeof paidWhen;
-  /** The line paid for: it must exist, and for an e-wallet it must be of this type. */
-  payee?: { msisdn: string; userType: SubscriberLine['userType'] };
-  /** By card or online banking, or else from an e-wallet. */
-  by: PaymentOrder | WalletRoad;
+  /**
+   * The line paid for: it must exist, and for an e-wallet it must be of this type. `due` is what the
+   * person was shown of its bill.
+   */
+  payee?: { msisdn: string; userType?: SubscriberLine['userType']; due?: number };
+  by: PaymentOrder | WalletRoad | PinRoad;
 }
 
 interface Paid {
@@ -58,21 +73,12 @@ interface Paid {
   text: string;
   button: TextKey;
   reward?: PurchaseReward;
+  /** The game that the payment has won. */
+  game?: Partial<LuckyDrawGameData>;
 }
 
-/** What an address says of a payment, if it is the one that the order named for the way back. */
-export function paymentResult(address: string): PaymentResult | undefined {
-  const [page, query] = address.split('?');
-  return page === returnPage() ? Object.fromEntries(new URLSearchParams(query)) : undefined;
-}
-
-/** The service's own words, where it has any. */
-function refuse(answer: ApiAnswer | PaymentOrderAnswer, otherwise: string): never {
-  const { message_extra } = answer;
-  const text =
-    typeof message_extra === 'string' ? message_extra : failedResponseMessage(answer as ApiAnswer);
-  throw new Refusal(typeof text === 'string' && text ? text : otherwise);
-}
+/** Codes with which the services say that nothing was paid. */
+const refusals = [8001, 8004, 8014, 8016, 8055];
 
 /**
  * Pays for something and tells the person how it went: `const { pay, paying } = usePayment()`. A
@@ -83,6 +89,8 @@ export function usePayment(onPaid?: () => void) {
   const translate = useText();
   const router = useRouter();
   const dispatch = useAppDispatch();
+  const gateway = useGateway();
+  const offerGame = useGameOffer();
   const [paying, setPaying] = useState(false);
 
   /** The busy overlay shows while an answer is due, not over the pages and dialogs in between. */
@@ -91,94 +99,113 @@ export function usePayment(onPaid?: () => void) {
     return request.finally(() => setPaying(false));
   };
 
-  const check = async ({ msisdn, userType }: NonNullable<Payment['payee']>, strict: boolean) => {
-    const answer = await answerTo(dashboardApi.TARVOGetProfileInfo({ msisdn }));
-    if (hasCode(answer.message, 8031)) {
-      throw new Refusal("Can't find subscription by given msisdn!");
-    }
-    if (!hasCode(answer.message, 8030)) refuse(answer, translate('Error500'));
-    if (!isYes(answer.data?.status)) throw new Refusal(translate('InvalidMobileNumber'));
-    if (strict && answer.data?.data?.userType !== userType) {
+  const check = async (
+    { msisdn, userType, due }: NonNullable<Payment['payee']>,
+    strict: boolean,
+  ) => {
+    const line = await answerTo(findLine(msisdn));
+    if (strict && userType && line.userType !== userType) {
       throw new Refusal(`Is not ${userType.toLowerCase()} account`);
     }
+    // Somebody may have paid since the bill was read: from another device, or a page left open.
+    const now = line.SubscriberInfo?.amountDue;
+    if (due === undefined || now === undefined || now >= due) return;
+    await answerTo(refreshLines());
+    throw new Refusal(
+      now > 0 ? translate('BillHasChanged', { amount: rm(now) }) : translate('NothingIsDue'),
+    );
+  };
+
+  /** Only a refusal that is known counts as one; any other answer may mean that the money has moved. */
+  const settle = async (
+    request: Promise<WalletAnswer>,
+    { paid = [8003, 8013, 8015], refused = 'TopUp failed', success }: Reading,
+    unconfirmed?: string,
+  ): Promise<Paid> => {
+    const answer = await answerTo(confirmed(request, refreshLines, unconfirmed));
+    if (!hasCode(answer.message, ...paid)) {
+      const words = refusalOf(answer);
+      const isNo = answer.message_extra || answer.status === 0 || answer.status === false;
+      if (isNo || hasCode(answer.message, ...refusals)) throw new Refusal(words ?? refused);
+      void refreshLines();
+      throw new Unconfirmed(unconfirmed);
+    }
+    const { reward } = answer;
+    return { title: translate('Success'), text: success, button: reward ? 'OK' : 'Back', reward };
   };
 
   const payAtGateway = async (
     purchase: Payment['purchase'],
     order: PaymentOrder,
   ): Promise<Paid | undefined> => {
-    const request = paymentApi.ePaymentCreateOrder({ ...order, returnUrl: returnPage() });
-    const answer = await answerTo(request).catch(() => {
-      throw new Refusal('Payment Failed');
-    });
-    if (!hasCode(answer.message, 1051) || !answer.url) refuse(answer, 'Payment Failed');
+    const { outcome, page } = await gateway.create(order, { paidWhen: paidWhen[purchase] });
+    if (outcome !== 'paid') return undefined;
+    const { reward } = page ?? {};
+    return { title: 'Success', text: 'Payment Successful', button: 'OK', reward, game: page };
+  };
 
-    const result = await router.openForResult<PaymentResult>('PaymentSecureSiteV2', {
-      url: answer.url,
+  const payFromWallet = async (road: WalletRoad): Promise<Paid | undefined> => {
+    const tac = await router.openForResult<{ verified?: boolean }>('VerifyAccount', {
+      verifyEWallet: true,
+      msisdn: road.payer,
     });
-    dispatch(getSavedCardsRequest({}));
-    const status = String(result?.paymentStatus);
-    if (paidWhen[purchase].includes(status)) {
-      return { title: 'Success', text: 'Payment Successful', button: 'OK' };
+    if (!tac?.verified) return undefined;
+    return settle(
+      road.send(),
+      road,
+      'We could not confirm your payment. Please check your e-wallet balance before you pay again.',
+    );
+  };
+
+  const payWithPin = async (road: PinRoad): Promise<Paid | undefined> => {
+    const order = await router.openForResult<{ pin: string }>('PIN', {
+      verifyPIN: true,
+      payload: road.order,
+    });
+    // The PIN screen leaves the app-wide overlay on for whoever has asked.
+    dispatch(root.updateLoading(false));
+    return order && settle(road.send(order), road);
+  };
+
+  const congratulate = async ({ title, text, button, reward, game }: Paid) => {
+    await ask({ status: 1, title, text, buttons: [translate(button)] });
+    if (reward) {
+      const choice = await ask({
+        status: 1,
+        title: translate('Success'),
+        text: reward.is_voucher
+          ? translate('RewardSuccess')
+          : translate('RewardSuccessNonVoucher', { data: reward.value?.data }),
+        buttons: reward.is_voucher
+          ? [translate('Back'), translate('GoToReward')]
+          : [translate('Back')],
+      });
+      if (choice === 1) return router.open('Reward');
     }
-    let title = status === 'cancelled' ? translate('PaymentCancelled') : 'Payment Failed';
-    let text: string | undefined;
-    if (!result) {
-      // Someone who leaves the page may have paid a moment before.
-      title = 'Payment not confirmed';
-      text = 'If you have already paid, please check the balance before you pay again.';
-      void refreshLines();
-    }
-    void ask({ status: 4, title, text, buttons: [translate('Back')] });
+    await offerGame(game);
     return undefined;
   };
 
-  const payFromWallet = async ({ payer, send, success }: WalletRoad): Promise<Paid | undefined> => {
-    const tac = await router.openForResult<{ verified?: boolean }>('VerifyAccount', {
-      verifyEWallet: true,
-      msisdn: payer,
-    });
-    if (!tac?.verified) return undefined;
-
-    const answer = await answerTo(send()).catch((failure: RequestFailure) => {
-      if (failure.response && failure.response.status < 500) throw failure;
-      // The money may have moved although the answer was lost: "try again" would pay twice.
-      void refreshLines();
-      throw new Refusal(
-        'We could not confirm your payment. Please check your e-wallet balance before you pay again.',
-      );
-    });
-    if (!hasCode(answer.message, 8003, 8013, 8015)) refuse(answer, 'TopUp failed');
-    const { reward } = answer;
-    return { title: translate('Success'), text: success, button: reward ? 'OK' : 'Back', reward };
+  const road = ({ purchase, by }: Payment) => {
+    if (!('send' in by)) return payAtGateway(purchase, by);
+    return 'order' in by ? payWithPin(by) : payFromWallet(by);
   };
 
-  const congratulate = async ({ title, text, button, reward }: Paid) => {
-    await ask({ status: 1, title, text, buttons: [translate(button)] });
-    if (!reward) return;
-    const choice = await ask({
-      status: 1,
-      title: translate('Success'),
-      text: reward.is_voucher
-        ? translate('RewardSuccess')
-        : translate('RewardSuccessNonVoucher', { data: reward.value?.data }),
-      buttons: reward.is_voucher
-        ? [translate('Back'), translate('GoToReward')]
-        : [translate('Back')],
-    });
-    if (choice === 1) router.open('Reward');
-  };
+  const [pay] = useTask((payment: Payment) =>
+    alone(async () => {
+      const { payee, by } = payment;
+      if (payee) await check(payee, 'send' in by);
+      const paid = await road(payment);
+      if (!paid) return;
 
-  const [pay] = useTask(async ({ purchase, payee, by }: Payment) => {
-    const fromWallet = 'payer' in by;
-    if (payee) await check(payee, fromWallet);
-    const paid = await (fromWallet ? payFromWallet(by) : payAtGateway(purchase, by));
-    if (!paid) return;
+      // What was shown until now is no longer true; it is unknown until the lines have been read.
+      forgetAmounts([payee?.msisdn, 'payer' in by ? by.payer : undefined]);
+      const reading = refreshLines();
+      await congratulate(paid);
+      await answerTo(reading);
+      onPaid?.();
+    }),
+  );
 
-    await congratulate(paid);
-    await answerTo(refreshLines());
-    onPaid?.();
-  });
-
-  return { pay, paying };
+  return { pay, paying: paying || gateway.busy };
 }

@@ -1,34 +1,63 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { translate } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/types';
 import { extractExceptionMessage } from '#/utils/messages';
 import { ask } from './dialog';
-import { useText } from './useText';
 
-/** Thrown by a task whose request was answered with a no; the text, or its key, is for the person. */
+/** Thrown by a task whose request was answered with a no; its text is for the person, as it stands. */
 export class Refusal extends Error {}
+
+/** The request may have been carried out all the same, so nothing offers to send it again. */
+export class Unconfirmed extends Refusal {
+  constructor(text = translate('CouldNotConfirm')) {
+    super(text);
+  }
+}
 
 /** Ends a task with the text that the table has for a result code; without one the task goes on. */
 export function refuse(code: unknown, texts: Record<number, TextKey | (string & {})>) {
   const text = texts[Number(code)];
-  if (text) throw new Refusal(text);
+  if (text) throw new Refusal(translate(text));
+}
+
+/** What a failed piece of work tells the person; it always tells something. */
+export const failureText = (failure: unknown): string =>
+  (failure instanceof Refusal ? failure.message : extractExceptionMessage(failure)) ||
+  translate('Error500');
+
+/** Says what went wrong and resolves to yes when the person wants to try again. */
+export async function askAgain(failure: unknown, mayRetry = true): Promise<boolean> {
+  const retry = mayRetry && !(failure instanceof Unconfirmed);
+  const back = translate('Back');
+  const pressed = await ask({
+    status: 0,
+    title: translate('Error'),
+    text: failureText(failure),
+    buttons: retry ? [translate('Retry'), back] : [back],
+  });
+  return retry && pressed === 0;
 }
 
 interface Options {
-  /** A request that failed, as far as the screen shows it: in a dialog, not at all, or its own way. */
-  onFailure?: 'dialog' | 'quiet' | ((text: string | undefined) => void);
+  /**
+   * What follows a failure: a dialog, one that offers to try again, or the screen's own way. "quiet" is
+   * for what nobody has pressed a button for; a `Refusal` is shown all the same.
+   */
+  onFailure?: 'dialog' | 'retry' | 'quiet' | ((text: string) => void);
+  /** Follows the "Back" of the dialog, where the screen is nothing without the answer. */
+  leave?: () => void;
 }
 
 /**
  * One request of a screen: `const [pay, paying] = useTask(async () => …)`. While it runs, `paying`
  * shows the busy overlay and a second tap does nothing. It always ends, and what went wrong becomes
- * a text. Only a `Refusal` is always shown.
+ * a text.
  */
 export function useTask<Args extends unknown[]>(
   work: (...args: Args) => Promise<void>,
-  { onFailure = 'dialog' }: Options = {},
+  { onFailure = 'dialog', leave }: Options = {},
 ): [run: (...args: Args) => Promise<void>, busy: boolean] {
-  const translate = useText();
   const [busy, setBusy] = useState(false);
   const running = useRef(false);
   const mounted = useRef(true);
@@ -38,28 +67,39 @@ export function useTask<Args extends unknown[]>(
     return () => void (mounted.current = false);
   }, []);
 
-  const show = (text?: string) => {
-    if (text) {
-      void ask({ status: 0, title: translate('Error'), text, buttons: [translate('Back')] });
+  const show = (next: boolean) => mounted.current && setBusy(next);
+
+  /** Resolves to yes when the work is to be done again. */
+  const explain = async (failure: unknown) => {
+    // A refusal counts even when the screen has gone meanwhile: it may be about money.
+    const refused = failure instanceof Refusal;
+    if (!refused && !mounted.current) return false;
+    if (typeof onFailure === 'function' && !refused) {
+      onFailure(failureText(failure));
+      return false;
     }
+    if (onFailure === 'quiet' && !refused) return false;
+    const again = await askAgain(failure, onFailure === 'retry' && mounted.current);
+    if (!again && mounted.current) leave?.();
+    return again;
   };
 
   const run = async (...args: Args) => {
     if (running.current) return;
     running.current = true;
-    setBusy(true);
-    try {
-      await work(...args);
-    } catch (failure) {
-      const refused = failure instanceof Refusal;
-      const text = refused ? translate(failure.message) : extractExceptionMessage(failure);
-      // A refusal counts even when the screen has gone meanwhile: it may be about money.
-      if (refused || (onFailure === 'dialog' && mounted.current)) show(text);
-      else if (typeof onFailure === 'function') onFailure(text);
-    } finally {
-      running.current = false;
-      if (mounted.current) setBusy(false);
+    let again = true;
+    while (again) {
+      again = false;
+      show(true);
+      try {
+        await work(...args);
+      } catch (failure) {
+        show(false);
+        again = await explain(failure);
+      }
     }
+    running.current = false;
+    show(false);
   };
 
   return [run, busy];

@@ -31,6 +31,21 @@ export const ch = {
   SessionExpired: '您的登录已过期，请重新登录。',
   TARVOhomepage: '前往\nTARVO 主页',
 
+  // What went wrong, and what one can do
+  NoBillOfItsOwn: '此号码没有独立账单',
+  SwipeToPayAnother: '滑动到您要付账单的号码。',
+  CouldNotConfirm: '我们无法确认操作是否成功。请先查看，再重试。',
+  PaymentNotConfirmed: '付款未确认',
+  CheckBeforePayingAgain: '如果您已付款，请先查看余额再重新付款。',
+  PaymentStillOpen: '另一笔付款尚未完成。请先完成该付款。',
+  BillHasChanged: '账单已更新：现在应付 {{amount}}。请核对金额后再付款。',
+  NothingIsDue: '该账单已付清，目前无需付款。',
+  SomethingBroke: '此部分无法显示',
+  SomethingBrokeText: '应用的其他部分仍可使用。请重试，或稍后再来。',
+  TryAgain: '重试',
+  NoMoreRows: '没有更多了',
+  MoreNotLoaded: '其余内容无法加载。',
+
   // Words and messages of many screens
   Active: '有效',
   AddCart: '加入购物车',

@@ -20,6 +20,24 @@ export const en = {
   SessionExpired: 'Your session has expired. Please login again.',
   TARVOhomepage: 'TAKE me to the \ntarvo homepage',
 
+  // What went wrong, and what one can do
+  NoBillOfItsOwn: 'This line has no bill of its own',
+  SwipeToPayAnother: 'Swipe to the line whose bill you want to pay.',
+  CouldNotConfirm:
+    'We could not confirm whether this went through. Please check before you try again.',
+  PaymentNotConfirmed: 'Payment not confirmed',
+  CheckBeforePayingAgain:
+    'If you have already paid, please check the balance before you pay again.',
+  PaymentStillOpen: 'Another payment is still open. Please finish it first.',
+  BillHasChanged:
+    'The bill has changed: {{amount}} is due now. Please check the amount and pay again.',
+  NothingIsDue: 'This bill has been paid already. Nothing is due now.',
+  SomethingBroke: 'This part could not be shown',
+  SomethingBrokeText: 'The rest of the app still works. Try again, or come back later.',
+  TryAgain: 'Try again',
+  NoMoreRows: 'That is all',
+  MoreNotLoaded: 'The rest could not be loaded.',
+
   // Words and messages of many screens
   Active: 'Active',
   AddCart: 'Add to Cart',

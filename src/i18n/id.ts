@@ -23,6 +23,23 @@ export const id = {
   SessionExpired: 'Sesi Anda telah berakhir. Silakan masuk kembali.',
   TARVOhomepage: 'Kunjungi \nsitus TARVO',
 
+  // What went wrong, and what one can do
+  NoBillOfItsOwn: 'Nomor ini tidak punya tagihan sendiri',
+  SwipeToPayAnother: 'Geser ke nomor yang tagihannya ingin Anda bayar.',
+  CouldNotConfirm:
+    'Kami tidak dapat memastikan apakah ini berhasil. Silakan periksa sebelum mencoba lagi.',
+  PaymentNotConfirmed: 'Pembayaran belum dikonfirmasi',
+  CheckBeforePayingAgain: 'Jika Anda sudah membayar, periksa saldo sebelum membayar lagi.',
+  PaymentStillOpen: 'Pembayaran lain masih terbuka. Selesaikan dulu.',
+  BillHasChanged:
+    'Tagihan telah berubah: {{amount}} yang harus dibayar sekarang. Periksa jumlahnya lalu bayar lagi.',
+  NothingIsDue: 'Tagihan ini sudah dibayar. Tidak ada yang harus dibayar sekarang.',
+  SomethingBroke: 'Bagian ini tidak dapat ditampilkan',
+  SomethingBrokeText: 'Bagian lain aplikasi tetap berfungsi. Coba lagi, atau kembali nanti.',
+  TryAgain: 'Coba lagi',
+  NoMoreRows: 'Itu saja',
+  MoreNotLoaded: 'Sisanya tidak dapat dimuat.',
+
   // Words and messages of many screens
   Active: 'Aktif',
   AddCart: 'Tambah ke Keranjang',

@@ -23,6 +23,23 @@ export const my = {
   SessionExpired: 'Sesi anda telah tamat. Sila log masuk semula.',
   TARVOhomepage: 'Pergi ke\nlaman utama TARVO',
 
+  // What went wrong, and what one can do
+  NoBillOfItsOwn: 'Talian ini tiada bil sendiri',
+  SwipeToPayAnother: 'Leret ke talian yang bilnya anda mahu bayar.',
+  CouldNotConfirm:
+    'Kami tidak dapat mengesahkan sama ada ini berjaya. Sila semak sebelum anda mencuba lagi.',
+  PaymentNotConfirmed: 'Bayaran belum disahkan',
+  CheckBeforePayingAgain: 'Jika anda sudah membayar, sila semak baki sebelum membayar lagi.',
+  PaymentStillOpen: 'Satu lagi bayaran masih terbuka. Sila selesaikannya dahulu.',
+  BillHasChanged:
+    'Bil telah berubah: {{amount}} perlu dibayar sekarang. Sila semak jumlah dan bayar semula.',
+  NothingIsDue: 'Bil ini telah dibayar. Tiada jumlah tertunggak sekarang.',
+  SomethingBroke: 'Bahagian ini tidak dapat dipaparkan',
+  SomethingBrokeText: 'Bahagian lain aplikasi masih berfungsi. Cuba lagi, atau kembali kemudian.',
+  TryAgain: 'Cuba lagi',
+  NoMoreRows: 'Itu sahaja',
+  MoreNotLoaded: 'Selebihnya tidak dapat dimuatkan.',
+
   // Words and messages of many screens
   Active: 'Aktif',
   AddCart: 'Tambah ke Troli',

@@ -2,18 +2,51 @@ import { WebView } from 'react-native-webview';
 
 export interface WebFrameProps {
   address: string;
-  /** Told every address that the frame comes to show. */
-  onAddress?: (address: string) => void;
+  /** Fields of a form that opens the address. */
+  post?: Record<string, string>;
+  /** Nothing of the visit stays on the device: no cookies, no stored forms. */
+  isPrivate?: boolean;
+  /** Told every address that the frame comes to show, and the page's title where it is known. */
+  onAddress?: (address: string, title?: string) => void;
+  /** Asked before a link is followed; a browser follows links to other sites without asking. */
+  mayOpen?: (address: string) => boolean;
+  /** Runs in each page of the app's own back end once it is there; on a phone, in each page. */
+  script?: string;
+  /** What the page says to the app, by `ReactNativeWebView.postMessage`, or to the window around it. */
+  onMessage?: (text: string) => void;
+  /** How the page sees the browser; a real browser says what it is. */
+  userAgent?: string;
+  /** Lets the page use the camera and the microphone. */
+  camera?: boolean;
   onLoaded?: () => void;
   onFailed?: () => void;
 }
 
+const asForm = (fields: Record<string, string>) => new URLSearchParams(fields).toString();
+
 /** A web page inside the app. */
-export const WebFrame = ({ address, onAddress, onLoaded, onFailed }: WebFrameProps) => (
+export const WebFrame = ({ address, post, isPrivate, camera, ...props }: WebFrameProps) => (
   <WebView
-    source={{ uri: address }}
-    onNavigationStateChange={({ url }) => onAddress?.(url)}
-    onLoad={onLoaded}
-    onError={onFailed}
+    source={
+      post
+        ? {
+            uri: address,
+            method: 'POST',
+            body: asForm(post),
+            headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+          }
+        : { uri: address }
+    }
+    incognito={isPrivate}
+    userAgent={props.userAgent}
+    mediaPlaybackRequiresUserAction={!camera}
+    mediaCapturePermissionGrantType={camera ? 'grantIfSameHostElsePrompt' : 'deny'}
+    allowsInlineMediaPlayback
+    injectedJavaScript={props.script && `${props.script};true`}
+    onShouldStartLoadWithRequest={({ url }) => props.mayOpen?.(url) ?? true}
+    onNavigationStateChange={({ url, title }) => props.onAddress?.(url, title)}
+    onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
+    onLoad={props.onLoaded}
+    onError={props.onFailed}
   />
 );

@@ -1,22 +1,58 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { WebFrameProps } from './WebFrame';
 
-/** A page of another site keeps its address to itself; the browser then throws. */
-function addressIn(frame: HTMLIFrameElement) {
+/** A page of another site keeps what it shows to itself; the browser then throws. */
+function ownPage(frame: HTMLIFrameElement) {
   try {
-    return frame.contentWindow?.location.href;
+    const { location, document, window } = frame.contentWindow as Window & typeof globalThis;
+    return { address: location.href, title: document.title, run: window.eval };
   } catch {
     return undefined;
   }
 }
 
-/** A web page inside the app. Only addresses of the app's own site can be told. */
-export function WebFrame({ address, onAddress, onLoaded, onFailed }: WebFrameProps) {
-  const fail = useEffectEvent(() => onFailed?.());
+/** Opens the address with the fields of a form; its answer shows in the frame of that name. */
+function submit(action: string, target: string, fields: Record<string, string>) {
+  const form = document.createElement('form');
+  Object.assign(form, { action, target, method: 'post', hidden: true });
+  for (const [name, value] of Object.entries(fields)) {
+    const field = document.createElement('input');
+    Object.assign(field, { name, value });
+    form.append(field);
+  }
+  document.body.append(form);
+  form.submit();
+  form.remove();
+}
 
-  // A frame does not say that its page cannot be reached, so that is tried beside it.
+let frames = 0;
+
+/** A web page inside the app. Only a page of the app's own site can be read. */
+export function WebFrame(props: WebFrameProps) {
+  const { address, post, camera, script, mayOpen, onAddress, onMessage, onLoaded } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const fail = useEffectEvent(() => props.onFailed?.());
+  const hear = useEffectEvent((event: MessageEvent) => {
+    if (event.source === frame.current?.contentWindow && typeof event.data === 'string') {
+      onMessage?.(event.data);
+    }
+  });
+
   useEffect(() => {
+    const listen = (event: MessageEvent) => hear(event);
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, []);
+
+  const open = useEffectEvent(() => {
+    if (!post || !frame.current) return;
+    frame.current.name = `frame-${frames++}`;
+    submit(address, frame.current.name, post);
+  });
+  useEffect(() => {
+    open();
+    // A frame does not say that its page cannot be reached, so that is tried beside it.
     const trial = new AbortController();
     fetch(address, { method: 'HEAD', mode: 'no-cors', signal: trial.signal }).catch(() => {
       if (!trial.signal.aborted) fail();
@@ -26,12 +62,18 @@ export function WebFrame({ address, onAddress, onLoaded, onFailed }: WebFramePro
 
   return (
     <iframe
+      ref={frame}
       title="Web page"
-      src={address}
+      src={post ? 'about:blank' : address}
+      allow={camera ? 'camera; microphone' : undefined}
       onLoad={({ currentTarget }) => {
+        const page = ownPage(currentTarget);
+        if (page?.address === 'about:blank') return;
         onLoaded?.();
-        const shown = addressIn(currentTarget);
-        if (shown) onAddress?.(shown);
+        if (!page) return;
+        if (mayOpen?.(page.address) === false) return;
+        onAddress?.(page.address, page.title);
+        if (script) page.run(script);
       }}
       style={{ flex: 1, border: 0 }}
     />

@@ -230,7 +230,7 @@ export const loadingReset = plain(LOADING.RESET);
 
 export const MINIMARKET_AUTH = makeActionTypes('MINIMARKET_AUTH');
 export const minimarketLoginRequest = carry<unknown>(MINIMARKET_AUTH.REQUEST);
-export const minimarketLoginSuccess = carry<string>(MINIMARKET_AUTH.SUCCESS, 'token');
+export const minimarketLoginSuccess = carry<string | null>(MINIMARKET_AUTH.SUCCESS, 'token');
 export const minimarketLoginFail = fail(MINIMARKET_AUTH.FAILED);
 
 export const BEXA_AUTH = makeActionTypes('BEXA_AUTH');

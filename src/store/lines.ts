@@ -28,6 +28,8 @@ export const cardLines = (entries: LineProfileEntry[]) =>
 let requests = 0;
 /** The request that each line's profile in the store came with. */
 const sources = new Map<string, number>();
+/** The lines that something has changed since they were read. */
+const unread = new Set<string>();
 
 /**
  * Asks for profiles and puts them into the store. An answer that a later request has overtaken is
@@ -41,6 +43,7 @@ async function readProfiles(ask: () => Promise<LineProfileEntry[]>) {
       const number = String(data?.msisdn);
       if (!data || request < (sources.get(number) ?? 0)) return false;
       sources.set(number, request);
+      unread.delete(number);
       return true;
     }),
   );
@@ -68,6 +71,28 @@ function publishProfiles(fresh: LineProfileEntry[]) {
   const types = ordered.map(({ data }) => data?.userType);
   dispatch(root.setHavePostpaidInLineManagement(types.includes('POSTPAID')));
   dispatch(root.setHavePrepaidInLineManagement(types.includes('PREPAID')));
+}
+
+/**
+ * A payment has overtaken what these lines were last known to hold, so it is unknown until they have
+ * been read again: a bill that was just paid must not be offered once more.
+ */
+export function forgetAmounts(numbers: unknown[]) {
+  const { dispatch, getState } = getStore()!;
+  const entries = getState().root.lineNumberProfile.map((entry) => {
+    const { data } = entry;
+    if (!data || !numbers.some((number) => sameNumber(number, data.msisdn))) return entry;
+    // An answer that is still on its way is about the time before the payment.
+    sources.set(String(data.msisdn), ++requests);
+    unread.add(String(data.msisdn));
+    const { amountDue, MA, DA, wallet, ...info } = data.SubscriberInfo ?? {};
+    return {
+      ...entry,
+      data: { ...data, amountDue: undefined, subAccount: [], SubscriberInfo: info },
+    };
+  });
+  dispatch(root.updateLineNumbersProfile(entries));
+  dispatch(root.updateNewSubscriberProfile(entries));
 }
 
 /** Asks for each line by itself, all at once, so that the quick ones show before the slowest. */
@@ -159,19 +184,39 @@ export async function refreshLines() {
     if (hasCode(code, 24231, 24232) && isYes(status) && data) return data;
     throw new Error(`No profiles: ${code}`);
   };
-  await (msisdn?.length ? readProfiles(readAll) : loadLines()).catch(markLinesStale);
+  await settle(msisdn?.length ? readProfiles(readAll) : loadLines());
 }
 
-const markLinesStale = () => storage.write('reloadLines', 'true');
+/** A reading that failed, or left out a line that was waited for, is done again in a while. */
+async function settle(reading: Promise<unknown>) {
+  const done = await reading.then(
+    () => unread.size === 0,
+    () => false,
+  );
+  if (done) tries = 0;
+  else await markLinesStale();
+}
+
+/** The waits before lines that could not be read are asked for again, in seconds. */
+const pauses = [2, 5, 15, 30, 60];
+let tries = 0;
+let retry: ReturnType<typeof setTimeout> | undefined;
+
+function markLinesStale() {
+  clearTimeout(retry);
+  const pause = pauses[Math.min(tries++, pauses.length - 1)]!;
+  retry = setTimeout(() => void reloadStaleLines(), pause * 1000);
+  return storage.write('reloadLines', 'true');
+}
 
 /**
  * Reads the lines anew when a screen has changed them, or has paid for one and could not read what it
- * holds since. Each page with balances asks for it when it comes to the front.
+ * holds since. It runs by itself, and each page with balances asks for it when it comes to the front.
  */
 export async function reloadStaleLines() {
   if ((await storage.read('reloadLines')) !== 'true') return;
   await storage.remove('reloadLines');
-  await loadLines().catch(markLinesStale);
+  await settle(loadLines());
 }
 
 /** The line whose numbers the other screens act on. */

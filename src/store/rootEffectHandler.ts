@@ -3,11 +3,13 @@ import { watchLines } from './lines';
 import { watchPin } from './pin';
 import { watchSavedCards } from './savedCards';
 import { watchSession } from './session';
+import { watchSignOns } from './signOns';
 import { watchStartup } from './startup';
 
 /** Starts every handler that answers a request family, once for the life of the store. */
 export function rootEffectHandler() {
   watchSession();
+  watchSignOns();
   watchStartup();
   watchPin();
   watchLines();

@@ -7,7 +7,7 @@ import {
   type SessionUser,
   type SignInAnswer,
 } from '#/api/authApi';
-import { checkpoint } from '#/api/lifestyleApi';
+import { lifestyleApi } from '#/api/lifestyleApi';
 import { sessionApi } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
 import { translate } from '#/i18n/i18n';
@@ -48,11 +48,6 @@ async function openSession(
 ) {
   const { tempPassword: _, ...stored } = session;
   const { userId, msisdn } = session.user;
-  // The bill-payment market opens to whoever it has been told of.
-  checkpoint(userId, session.token).then(
-    () => storage.write('cookie', userId),
-    () => {},
-  );
   void storage.writeJson('superUser', stored);
   void storage.write('token', session.token);
   void storage.writeJson('superToken', session.token);
@@ -61,6 +56,17 @@ async function openSession(
   await storage.writeJson(keyChain.tarvoId, session.token);
   dispatch(root.addUserInfo(session));
   dispatch(succeeded(session));
+  void openLifestyle();
+}
+
+/** The bill-payment market opens to whoever it has been told of. */
+export async function openLifestyle() {
+  const userId = getStore()!.getState().auth.login?.user.userId;
+  if (!userId) return;
+  await lifestyleApi.checkpoint({ userId }).then(
+    () => storage.write('cookie', userId),
+    () => {},
+  );
 }
 
 /** Changes what the session knows of its person, on the device and in the store. */

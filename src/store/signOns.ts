@@ -1,4 +1,5 @@
 import type { LoginSession } from '#/api/authApi';
+import { authorizeWith } from '#/api/client';
 import { signOnApi } from '#/api/signOnApi';
 import { toBase64 } from '#/utils/base64';
 import { hasCode } from '#/utils/values';
@@ -59,10 +60,33 @@ export async function handleMinimarketLogin({ token, user }: LoginSession, dispa
   }
 }
 
-/** The mini market's session token. Where there is none yet, as after a restart, it is asked for. */
+let signingOn: Promise<unknown> | undefined;
+
+/**
+ * The mini market's session token. Where there is none yet, as after a restart, it is asked for: once,
+ * however many requests wait for it.
+ */
 export async function marketToken() {
   const { dispatch, getState } = getStore()!;
   const { auth, minimarketAuth } = getState();
-  if (!minimarketAuth.token && auth.login) await handleMinimarketLogin(auth.login, dispatch);
+  if (!minimarketAuth.token && auth.login) {
+    signingOn ??= handleMinimarketLogin(auth.login, dispatch).finally(() => {
+      signingOn = undefined;
+    });
+    await signingOn;
+  }
   return getState().minimarketAuth.token;
+}
+
+/** Another token in place of one that the market no longer takes. */
+function renewMarketToken(refused: string) {
+  const { dispatch, getState } = getStore()!;
+  if (getState().minimarketAuth.token === refused) dispatch(minimarketLoginSuccess(null));
+  return marketToken();
+}
+
+/** Tells the client where the tokens of the markets are. */
+export function watchSignOns() {
+  authorizeWith('miniMarket', { read: marketToken, renew: renewMarketToken });
+  authorizeWith('bexaMarket', { read: () => getStore()!.getState().bexaMarketAuth.token });
 }

@@ -24,7 +24,7 @@ export type AppDispatch = AppStore['dispatch'];
 export function createAppStore(): AppStore {
   const created = build();
   store = created;
-  authorizeWith(() => created.getState().auth.token?.accessToken);
+  authorizeWith('session', { read: () => created.getState().auth.token?.accessToken });
   return created;
 }
 

@@ -10,18 +10,28 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 /** The text for a request that failed, or for anything else that was thrown on the way. */
 export function extractExceptionMessage(failure: unknown): string | undefined {
+  // The app's own mistake, such as a record that lacks what it must have: its words are for developers.
+  if (failure instanceof TypeError || failure instanceof RangeError) {
+    console.warn(failure);
+    return undefined;
+  }
   const { message, code, response } = (failure ?? {}) as RequestFailure;
   // The answer's body may hold what the person typed, so it stays out of the log.
   console.debug('request failed:', message, response?.status, code);
 
-  const fallback = message === 'Network Error' ? translate('NetworkError') : message;
+  const fallback =
+    message === 'Network Error'
+      ? translate('NetworkError')
+      : typeof message === 'string'
+        ? message
+        : undefined;
   const body = response?.data;
   try {
     if (isRecord(body) && body.error) {
       if (typeof body.error === 'string') return body.error;
       return middlewareApiError(body.error as FieldErrors);
     }
-    if (isRecord(body) && Object.hasOwn(body, 'message')) return body.message as string;
+    if (isRecord(body) && typeof body.message === 'string') return body.message;
   } catch {
     return fallback;
   }
@@ -50,9 +60,21 @@ export function failedResponseMessage(answer: ApiAnswer & { data?: unknown }) {
   return answer.message;
 }
 
-/** The text of a refusal whose payload says nothing: the detail, else the answer's own word. */
-export const refusalText = ({ message, message_extra }: ApiAnswer) =>
-  String(message_extra?.message ?? message ?? 'Error500');
+/** The service's own words for a refusal, wherever it puts them; a code is no words. */
+export function refusalOf(answer: unknown): string | undefined {
+  if (!isRecord(answer)) return undefined;
+  const { message_extra, data, message } = answer;
+  const words = [
+    message_extra,
+    isRecord(message_extra) && message_extra.message,
+    isRecord(data) && data.message,
+    message,
+  ];
+  return words.find((text): text is string => typeof text === 'string' && /[^\d\s]/.test(text));
+}
+
+/** The text of a refusal, or of its code, or a general one. */
+export const refusalText = (answer: ApiAnswer) => refusalOf(answer) ?? codeText(answer?.message);
 
 const shown = (code: unknown) => (code == null ? undefined : String(code));
 
@@ -71,5 +93,9 @@ export function zunoFailedResponseMessage(answer: ApiAnswer & { data?: unknown }
   return message_extra || message;
 }
 
-/** The text for the digits of a result code; one without a text shows as it is. */
-export const codeText = (code: unknown) => translate(String(code ?? 'Error500'));
+/** The text for the digits of a result code; one without a text shows as it is, and so do words. */
+export const codeText = (code: unknown) => {
+  const shown = typeof code === 'string' || typeof code === 'number' ? String(code).trim() : '';
+  if (!shown) return translate('Error500');
+  return /^\d+$/.test(shown) ? translate(shown) : shown;
+};

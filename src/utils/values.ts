@@ -14,5 +14,8 @@ export const money = (amount: unknown) => {
   return (Number.isFinite(value) ? value : 0).toFixed(2);
 };
 
-/** "RM 12.50" */
-export const rm = (amount: unknown) => `RM ${money(amount)}`;
+/** "RM 1,012.50"; what is not known is a dash, never nothing. */
+export const rm = (amount: unknown) => {
+  const known = amount != null && amount !== '' && Number.isFinite(Number(amount));
+  return known ? `RM ${money(amount).replace(/\d(?=(\d{3})+\.)/g, '$&,')}` : 'RM –';
+};

@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
 
+import { Guarded } from '#/components/frames/Guarded';
+import { useInFront } from '#/hooks/useInFront';
 import { Layer } from './Layer';
 
 interface Props {
@@ -20,7 +22,15 @@ interface Props {
  * A box over the whole window, with the screen dimmed behind it. It comes softly and leaves at once:
  * whatever the person does next belongs to the screen.
  */
-export const Overlay = ({ open, ...props }: Props) => (open ? <Window {...props} /> : null);
+export function Overlay({ open, ...props }: Props) {
+  // A covered screen stays mounted; what it has opened waits until it is in front again.
+  const inFront = useInFront();
+  return open && inFront ? (
+    <Guarded small>
+      <Window {...props} />
+    </Guarded>
+  ) : null;
+}
 
 function Window(props: Omit<Props, 'open'>) {
   const {

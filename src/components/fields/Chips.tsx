@@ -1,56 +1,77 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
 
+import { SideScroll } from '#/components/lists/SideScroll';
+import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
-import { colors, radius, space, touch } from '#/components/theme';
+import { radius, space, touch, usePalette } from '#/components/theme';
+import { useIntoView } from './useIntoView';
+
+export interface Chip<Value> {
+  value: Value;
+  label: string;
+  /** A picture before the label, by key or address. */
+  picture?: string;
+}
 
 interface Props<Value> {
   label: string;
-  options: readonly { value: Value; label: string }[];
+  options: readonly Chip<Value>[];
   value: Value;
   /** Also called for the chip that is chosen already. */
   onPress: (value: Value) => void;
 }
 
 /** Scopes in a row that scrolls sideways; the chosen one is filled. */
-export const Chips = <Value extends string | number>(props: Props<Value>) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    role="tablist"
-    aria-label={props.label}
-    style={styles.strip}
-    contentContainerStyle={styles.row}
-  >
-    {props.options.map(({ value, label }) => {
-      const chosen = value === props.value;
-      return (
-        <Pressable
-          key={value}
-          role="tab"
-          aria-selected={chosen}
-          onPress={() => props.onPress(value)}
-          style={[styles.chip, chosen && styles.chosen]}
-        >
-          <Text preset="label" color={chosen ? colors.onNavy : colors.ink}>
-            {label}
-          </Text>
-        </Pressable>
-      );
-    })}
-  </ScrollView>
-);
+export function Chips<Value extends string | number>(props: Props<Value>) {
+  const { options, value, onPress, label } = props;
+  const palette = usePalette();
+  const scroller = useRef(null);
+  const place = useIntoView(scroller, value);
+  return (
+    <SideScroll
+      scroller={scroller}
+      role="tablist"
+      aria-label={label}
+      contentContainerStyle={styles.row}
+    >
+      {options.map((option) => {
+        const chosen = option.value === value;
+        return (
+          <Pressable
+            key={option.value}
+            role="tab"
+            aria-selected={chosen}
+            onPress={() => onPress(option.value)}
+            onLayout={place(option.value)}
+            style={[
+              styles.chip,
+              { borderColor: palette.line, backgroundColor: palette.surface },
+              chosen && { borderColor: palette.accent, backgroundColor: palette.accent },
+            ]}
+          >
+            {option.picture && <Picture source={option.picture} style={styles.picture} />}
+            <Text preset="label" color={chosen ? palette.onNavy : palette.ink}>
+              {option.label}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </SideScroll>
+  );
+}
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0 },
   row: { gap: space.s, paddingHorizontal: space.l, paddingVertical: space.s },
   chip: {
     minHeight: touch,
+    flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'center',
+    gap: space.s,
     paddingHorizontal: space.l,
     borderRadius: radius.pill,
     borderWidth: 1,
-    borderColor: colors.line,
-    backgroundColor: colors.surface,
   },
-  chosen: { borderColor: colors.accent, backgroundColor: colors.accent },
+  picture: { width: 24, height: 24, borderRadius: radius.s },
 });

@@ -10,7 +10,7 @@ interface Props {
   /** `cut` says that a tap on a cell took digits away. */
   onChange: (code: string, cut?: boolean) => void;
   label: string;
-  /** Shows "*" in place of the digits, the newest one after a moment. */
+  /** A secret: only the newest digit shows, for a moment, and nothing fills or keeps it. */
   masked?: boolean;
   /** Underlined cells on a dark ground, boxes on a light one. */
   tone?: 'dark' | 'light';
@@ -22,16 +22,19 @@ const peek = 600;
 export function CodeField({ length, value, onChange, label, masked, tone = 'light' }: Props) {
   const input = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
-  const [hidden, setHidden] = useState(0);
+  /** The length at which the newest digit still shows. */
+  const [shown, setShown] = useState(0);
   const dark = tone === 'dark';
 
   useEffect(() => {
-    const timer = setTimeout(() => setHidden(value.length), value.length > hidden ? peek : 0);
+    if (!shown) return;
+    const timer = setTimeout(() => setShown(0), peek);
     return () => clearTimeout(timer);
-  }, [value, hidden]);
+  }, [shown]);
 
   const write = (text: string) => {
     const code = text.replace(/\D/g, '').slice(0, length);
+    setShown(code.length > value.length ? code.length : 0);
     onChange(code);
     if (code.length === length) input.current?.blur();
   };
@@ -47,8 +50,9 @@ export function CodeField({ length, value, onChange, label, masked, tone = 'ligh
         onBlur={() => setFocused(false)}
         inputMode="numeric"
         maxLength={length}
+        secureTextEntry={masked}
         autoComplete={masked ? 'off' : 'one-time-code'}
-        textContentType="oneTimeCode"
+        textContentType={masked ? 'none' : 'oneTimeCode'}
         caretHidden
         style={styles.input}
       />
@@ -71,7 +75,7 @@ export function CodeField({ length, value, onChange, label, masked, tone = 'ligh
             ]}
           >
             <Text style={[styles.digit, dark && styles.darkDigit]}>
-              {digit && masked && index < hidden ? '*' : digit}
+              {digit && masked && index + 1 !== shown ? '*' : digit}
             </Text>
           </Pressable>
         );
@@ -82,7 +86,7 @@ export function CodeField({ length, value, onChange, label, masked, tone = 'ligh
 
 const styles = StyleSheet.create({
   cells: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
-  darkCells: { justifyContent: 'space-evenly', gap: 0, paddingHorizontal: 20 },
+  darkCells: { paddingHorizontal: 20 },
   // Lies under the cells, where the system finds it for autofill.
   input: { ...StyleSheet.absoluteFill, opacity: 0 },
   box: {
@@ -98,8 +102,9 @@ const styles = StyleSheet.create({
   },
   nextBox: { borderColor: colors.accent },
   line: {
-    width: 40,
-    height: 40,
+    flex: 1,
+    maxWidth: 40,
+    height: 44,
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 1,

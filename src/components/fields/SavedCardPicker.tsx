@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { SavedCard } from '#/api/paymentApi';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { getSavedCardsRequest } from '#/store/actions';
 import { Touchable } from '#/components/Button';
+import { SideScroll } from '#/components/lists/SideScroll';
 import { CardFace } from '#/components/pictures/CardFace';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
@@ -18,13 +19,15 @@ export interface CardChoice {
 
 interface Props {
   onClickCardViewCarousel: (choice: CardChoice) => void;
+  /** The choice at the start. */
+  first?: CardChoice;
 }
 
 /** The person's stored cards side by side, with a tile for a new one at the end. */
-export function SavedCardPicker({ onClickCardViewCarousel }: Props) {
+export function SavedCardPicker({ onClickCardViewCarousel, first }: Props) {
   const dispatch = useAppDispatch();
   const cards = useAppSelector((state) => state.savedCards.data);
-  const [choice, setChoice] = useState<CardChoice>({ isOtherCard: false });
+  const [choice, setChoice] = useState<CardChoice>(first ?? { isOtherCard: false });
   useOnOpen(() => void dispatch(getSavedCardsRequest({})));
 
   const choose = (next: CardChoice) => {
@@ -35,11 +38,7 @@ export function SavedCardPicker({ onClickCardViewCarousel }: Props) {
   return (
     <View style={styles.picker}>
       <Text tx="UseCardList" preset="label" />
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.cards}
-      >
+      <SideScroll contentContainerStyle={styles.cards}>
         {cards.map((card) => {
           const chosen = choice.selectedCard?.SavedCardId === card.SavedCardId;
           return (
@@ -65,7 +64,7 @@ export function SavedCardPicker({ onClickCardViewCarousel }: Props) {
             <Text tx="UseNewCardDescription" preset="tiny" center />
           </View>
         </Touchable>
-      </ScrollView>
+      </SideScroll>
     </View>
   );
 }

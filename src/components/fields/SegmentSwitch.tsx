@@ -1,7 +1,10 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
 
+import { SideScroll } from '#/components/lists/SideScroll';
 import { Text } from '#/components/Text';
-import { colors, fonts, radius, space, touch } from '#/components/theme';
+import { fonts, radius, space, touch, usePalette } from '#/components/theme';
+import { useIntoView } from './useIntoView';
 
 interface Props<Value> {
   label: string;
@@ -13,21 +16,24 @@ interface Props<Value> {
   tone?: 'dark' | 'light';
 }
 
-/** A row of choices of which one is on. */
+/** A row of choices of which one is on; one that does not fit is scrolled into view. */
 export function SegmentSwitch<Value extends string | number>(props: Props<Value>) {
   const { label, options, value, onChange, disabled, tone = 'light' } = props;
+  const palette = usePalette();
   const dark = tone === 'dark';
+  const scroller = useRef(null);
+  const place = useIntoView(scroller, value);
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
+    <SideScroll
+      scroller={scroller}
       role="tablist"
       aria-label={label}
-      style={[styles.track, dark && styles.darkTrack]}
+      style={[styles.track, { backgroundColor: dark ? 'rgba(255, 255, 255, 0.12)' : palette.line }]}
       contentContainerStyle={styles.row}
     >
       {options.map((option) => {
         const chosen = option.value === value;
+        const ink = dark ? palette.onNavySoft : palette.inkSoft;
         return (
           <Pressable
             key={option.value}
@@ -35,25 +41,29 @@ export function SegmentSwitch<Value extends string | number>(props: Props<Value>
             aria-selected={chosen}
             disabled={disabled}
             onPress={() => onChange(option.value)}
-            style={[styles.segment, chosen && styles.chosen, disabled && styles.disabled]}
+            onLayout={place(option.value)}
+            style={[
+              styles.segment,
+              chosen && { backgroundColor: dark ? palette.onNavy : palette.surface },
+              disabled && styles.disabled,
+            ]}
           >
             <Text
               numberOfLines={1}
               style={styles.caption}
-              color={chosen ? colors.ink : dark ? colors.onNavySoft : colors.inkSoft}
+              color={chosen ? (dark ? palette.navy : palette.ink) : ink}
             >
               {option.label}
             </Text>
           </Pressable>
         );
       })}
-    </ScrollView>
+    </SideScroll>
   );
 }
 
 const styles = StyleSheet.create({
-  track: { flexGrow: 0, borderRadius: radius.m, backgroundColor: colors.line },
-  darkTrack: { backgroundColor: 'rgba(255, 255, 255, 0.12)' },
+  track: { borderRadius: radius.m, overflow: 'hidden' },
   row: { flexGrow: 1, padding: 3 },
   segment: {
     flexGrow: 1,
@@ -63,7 +73,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  chosen: { backgroundColor: colors.surface },
   disabled: { opacity: 0.6 },
   caption: { ...fonts.medium, fontSize: 13 },
 });

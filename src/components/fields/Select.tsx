@@ -7,14 +7,19 @@ import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
 import { Touchable } from '#/components/Button';
 import { Icon } from '#/components/pictures/Icon';
+import { Picture } from '#/components/pictures/Picture';
 import { Overlay } from '#/components/dialogs/Overlay';
 import { Text } from '#/components/Text';
-import { colors, radius, space } from '#/components/theme';
+import { radius, space, usePalette } from '#/components/theme';
 
 export interface Choice<Value> {
   value: Value;
   label: string;
   icon?: IconName;
+  /** A picture in place of the icon, by key or address. */
+  picture?: string;
+  /** Shown, but not to be had now. */
+  disabled?: boolean;
 }
 
 interface Props<Value> {
@@ -32,6 +37,7 @@ interface Props<Value> {
 export function Select<Value extends string | number>(props: Props<Value>) {
   const { tx, title, placeholder, choices, value, onChange, error, disabled } = props;
   const translate = useText();
+  const colors = usePalette();
   const { bottom } = useSafeAreaInsets();
   const [open, setOpen] = useState(false);
   const name = tx ? translate(tx) : title;
@@ -45,9 +51,13 @@ export function Select<Value extends string | number>(props: Props<Value>) {
         aria-haspopup="listbox"
         disabled={disabled}
         onPress={() => setOpen(true)}
-        style={[styles.box, error ? styles.wrong : undefined]}
+        style={[
+          styles.box,
+          { backgroundColor: colors.field },
+          error ? { borderColor: colors.danger } : undefined,
+        ]}
       >
-        {chosen?.icon && <Icon name={chosen.icon} size={20} color={colors.inkSoft} />}
+        <Sign choice={chosen} />
         <Text style={styles.value} color={chosen ? colors.ink : colors.inkFaint} numberOfLines={2}>
           {chosen?.label ?? placeholder}
         </Text>
@@ -59,7 +69,12 @@ export function Select<Value extends string | number>(props: Props<Value>) {
         </Text>
       )}
       <Overlay open={open} onDismiss={() => setOpen(false)} place="bottom">
-        <View style={[styles.sheet, { paddingBottom: bottom + space.l }]}>
+        <View
+          style={[
+            styles.sheet,
+            { paddingBottom: bottom + space.l, backgroundColor: colors.surface },
+          ]}
+        >
           <Text preset="heading" style={styles.heading}>
             {name ?? placeholder}
           </Text>
@@ -68,6 +83,7 @@ export function Select<Value extends string | number>(props: Props<Value>) {
               <Touchable
                 key={choice.value}
                 label={choice.label}
+                disabled={choice.disabled}
                 aria-selected={choice.value === value}
                 onPress={() => {
                   setOpen(false);
@@ -75,7 +91,7 @@ export function Select<Value extends string | number>(props: Props<Value>) {
                 }}
                 style={styles.choice}
               >
-                {choice.icon && <Icon name={choice.icon} size={22} color={colors.inkSoft} />}
+                <Sign choice={choice} />
                 <Text style={styles.value}>{choice.label}</Text>
                 {choice.value === value && <Icon name="check" size={20} color={colors.accent} />}
               </Touchable>
@@ -85,6 +101,13 @@ export function Select<Value extends string | number>(props: Props<Value>) {
       </Overlay>
     </View>
   );
+}
+
+function Sign({ choice }: { choice?: Pick<Choice<never>, 'icon' | 'picture'> }) {
+  const { inkSoft } = usePalette();
+  if (choice?.picture)
+    return <Picture source={choice.picture} fit="contain" style={styles.picture} />;
+  return choice?.icon ? <Icon name={choice.icon} size={22} color={inkSoft} /> : null;
 }
 
 const styles = StyleSheet.create({
@@ -99,9 +122,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     borderWidth: 1.5,
     borderColor: 'transparent',
-    backgroundColor: colors.field,
   },
-  wrong: { borderColor: colors.danger },
+  picture: { width: 36, height: 24 },
   value: { flex: 1, fontSize: 16 },
   sheet: {
     width: '100%',
@@ -109,7 +131,6 @@ const styles = StyleSheet.create({
     paddingTop: space.xl,
     borderTopLeftRadius: radius.xl,
     borderTopRightRadius: radius.xl,
-    backgroundColor: colors.surface,
   },
   heading: { paddingHorizontal: space.xl, paddingBottom: space.s },
   choice: {

@@ -9,7 +9,14 @@ import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { IconButton } from '#/components/Button';
 import { Text } from '#/components/Text';
-import { colors, headerGradient, radius, space, type ThemeColorSet, touch } from '#/components/theme';
+import {
+  colors,
+  headerGradient,
+  radius,
+  space,
+  type ThemeColorSet,
+  touch,
+} from '#/components/theme';
 
 type Gradient = readonly [string, string];
 

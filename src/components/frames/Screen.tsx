@@ -8,7 +8,7 @@ import { AppStatusBar } from './AppStatusBar';
 import { Loader } from '#/components/dialogs/Loader';
 import { PullToRefresh } from './PullToRefresh';
 import { StoreAlerts, type StoreAlertsProps } from '#/components/dialogs/StoreAlerts';
-import { colors, space } from '#/components/theme';
+import { space, ToneProvider, tones } from '#/components/theme';
 import { Toast } from '#/components/dialogs/Toast';
 
 interface Props {
@@ -31,6 +31,8 @@ interface Props {
   onSuccess?: () => void;
   /** Dialogs of the store that differ from the standard ones. */
   alerts?: StoreAlertsProps;
+  /** The look of a market in place of the app's own. */
+  tone?: keyof typeof tones;
   /** A ground of its own, which the footer then shares. */
   background?: string;
   /** False lets the content reach the edges. */
@@ -44,47 +46,55 @@ const Frame = (Platform.OS === 'ios' ? KeyboardAvoidingView : View) as typeof Ke
 /** The frame of a screen: status bar, head, scrolling content, foot, indicator and store dialogs. */
 export function Screen(props: Props) {
   const { header, busy = false, statusBar, scroll = true, footer, children, padded = true } = props;
-  const { refreshing = false, onRefresh, onSuccess, alerts, background = colors.page } = props;
+  const { refreshing = false, onRefresh, onSuccess, alerts, tone = 'app' } = props;
+  const palette = tones[tone];
+  const { background = palette.page } = props;
   const { scroller } = props;
   const focused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
   const content = [styles.content, padded && styles.padded];
 
   return (
-    <Frame behavior="padding" style={[styles.screen, { backgroundColor: background }]}>
-      {focused && <AppStatusBar style={statusBar} />}
-      {header}
-      {scroll ? (
-        <ScrollView
-          ref={scroller}
-          style={styles.screen}
-          contentContainerStyle={[content, { paddingBottom: bottom + space.xl }]}
-          keyboardShouldPersistTaps="handled"
-          refreshControl={
-            onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />
-          }
-        >
-          {children}
-        </ScrollView>
-      ) : (
-        <View style={[styles.screen, content]}>{children}</View>
-      )}
-      {footer && (
-        <View
-          style={[
-            styles.footer,
-            { paddingBottom: bottom + space.m },
-            background !== colors.page && { backgroundColor: background, borderTopWidth: 0 },
-          ]}
-        >
-          {footer}
-        </View>
-      )}
-      {props.toast && <Toast tx={props.toast} />}
-      {/* A covered screen stays mounted: its overlays must not lie over the screen in front. */}
-      {focused && <Loader loader={busy} />}
-      {focused && <StoreAlerts onSuccess={onSuccess} {...alerts} />}
-    </Frame>
+    <ToneProvider value={palette}>
+      <Frame behavior="padding" style={[styles.screen, { backgroundColor: background }]}>
+        {focused && <AppStatusBar style={statusBar} />}
+        {header}
+        {scroll ? (
+          <ScrollView
+            ref={scroller}
+            style={styles.screen}
+            contentContainerStyle={[content, { paddingBottom: bottom + space.xl }]}
+            keyboardShouldPersistTaps="handled"
+            refreshControl={
+              onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />
+            }
+          >
+            {children}
+          </ScrollView>
+        ) : (
+          <View style={[styles.screen, content]}>{children}</View>
+        )}
+        {footer && (
+          <View
+            style={[
+              styles.footer,
+              {
+                paddingBottom: bottom + space.m,
+                backgroundColor: palette.surface,
+                borderTopColor: palette.line,
+              },
+              background !== palette.page && { backgroundColor: background, borderTopWidth: 0 },
+            ]}
+          >
+            {footer}
+          </View>
+        )}
+        {props.toast && <Toast tx={props.toast} />}
+        {/* A covered screen stays mounted: its overlays must not lie over the screen in front. */}
+        {focused && <Loader loader={busy} />}
+        {focused && <StoreAlerts onSuccess={onSuccess} {...alerts} />}
+      </Frame>
+    </ToneProvider>
   );
 }
 
@@ -96,8 +106,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
     paddingTop: space.m,
     gap: space.m,
-    backgroundColor: colors.surface,
-    borderTopColor: colors.line,
     borderTopWidth: 1,
   },
 });

@@ -1,35 +1,48 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { useText } from '#/hooks/useText';
-import { WebFrame } from '#/platform/WebFrame';
-import { webAddress } from '#/utils/pageUrl';
 import { Button } from '#/components/Button';
 import { EmptyState } from '#/components/lists/EmptyState';
+import { colors } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+import { WebFrame, type WebFrameProps } from '#/platform/WebFrame';
+import { webAddress } from '#/utils/pageUrl';
 import { Header, type HeaderProps } from './Header';
 import { Screen } from './Screen';
-import { colors } from '#/components/theme';
 
-interface Props extends HeaderProps {
+type FrameProps = Omit<WebFrameProps, 'address' | 'onLoaded' | 'onFailed'>;
+
+interface Props extends HeaderProps, FrameProps {
   /** A web page; without a scheme it is taken for an https address. */
   address?: string | null;
-  /** Told every address that the page leads to, as far as the device knows it. */
-  onAddress?: (address: string) => void;
+  /** A head of the area's own in place of the usual one. */
+  header?: ReactNode;
+  footer?: ReactNode;
+  busy?: boolean;
 }
 
 /** A screen that shows a page of the web under a header of the app. */
-export function WebPage({ address, onAddress, ...header }: Props) {
+export function WebPage({ address, header, footer, busy, ...props }: Props) {
   const page = webAddress(address);
   const translate = useText();
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const { post, isPrivate, onAddress, mayOpen, script, onMessage, userAgent, camera, ...head } =
+    props;
+  const frame = { post, isPrivate, onAddress, mayOpen, script, onMessage, userAgent, camera };
 
   return (
-    <Screen header={<Header {...header} />} scroll={false} padded={false}>
+    <Screen
+      header={header ?? <Header {...head} />}
+      footer={footer}
+      busy={busy}
+      scroll={false}
+      padded={false}
+    >
       {page && state !== 'failed' ? (
         <>
           <WebFrame
+            {...frame}
             address={page}
-            onAddress={onAddress}
             onLoaded={() => setState('shown')}
             onFailed={() => setState('failed')}
           />

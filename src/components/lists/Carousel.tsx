@@ -1,14 +1,9 @@
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
-import {
-  PanResponder,
-  Platform,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { colors } from '#/components/theme';
+import { usePalette } from '#/components/theme';
+import { useInFront } from '#/hooks/useInFront';
+import { ownDrags } from './SideScroll';
 
 interface Props<Item> {
   items: readonly Item[];
@@ -26,21 +21,15 @@ interface Props<Item> {
   capDots?: number;
   dotColor?: string;
   label: string;
+  /** Turns to the next card by itself after so many milliseconds, and from the last to the first. */
+  turnEvery?: number;
 }
-
-/** In a browser a sideways drag over the cards would reach the tabs around them too. */
-const ownDrags =
-  Platform.OS === 'web'
-    ? PanResponder.create({
-        onMoveShouldSetPanResponder: (_, { dx }) => Math.abs(dx) > 10,
-        onPanResponderTerminationRequest: () => false,
-      }).panHandlers
-    : undefined;
 
 /** Cards side by side, of which one is in view. */
 export function Carousel<Item>(props: Props<Item>) {
+  const { accent } = usePalette();
   const { items, itemKey, renderItem, index = 0, onSnap, share = 1, gap = 12, label } = props;
-  const { mostDots = 11, capDots = Infinity, dotColor = colors.accent } = props;
+  const { turnEvery, mostDots = 11, capDots = Infinity, dotColor = accent } = props;
   const scroll = useRef<ScrollView>(null);
   // Most carousels are as wide as the window, so the first picture is right without measuring.
   const [width, setWidth] = useState(useWindowDimensions().width);
@@ -81,6 +70,15 @@ export function Carousel<Item>(props: Props<Item>) {
     }, 90);
   };
   useEffect(() => () => clearTimeout(settle.current), []);
+
+  const focused = useInFront();
+  const turn = useEffectEvent(() => onSnap?.((index + 1) % items.length));
+  useEffect(() => {
+    if (!turnEvery || !focused || items.length < 2) return;
+    const timer = setInterval(() => turn(), turnEvery);
+    return () => clearInterval(timer);
+    // Each card, also one that the person has swiped to, gets its whole time.
+  }, [turnEvery, focused, items.length, index]);
 
   return (
     <View
@@ -127,7 +125,7 @@ export function Carousel<Item>(props: Props<Item>) {
 
 const styles = StyleSheet.create({
   // Browsers snap by these; a phone snaps by the interval.
-  snap: { scrollSnapType: 'x mandatory' } as object,
+  snap: { scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as object,
   card: { scrollSnapAlign: 'center' } as object,
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 6, paddingTop: 12 },
   dot: { width: 18, height: 6, borderRadius: 3 },

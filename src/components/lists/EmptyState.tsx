@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { IconName } from '#/images/icons';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
-import { colors, space } from '#/components/theme';
+import { space, usePalette } from '#/components/theme';
 
 interface Props {
   icon?: IconName;
@@ -17,21 +17,24 @@ interface Props {
 }
 
 /** What stands in place of a list that holds nothing. */
-export const EmptyState = ({ icon, picture, title, text, children }: Props) => (
-  <View style={[styles.state, picture && styles.drawn]}>
-    {picture?.({ width: 200, height: 162 })}
-    {icon && <IconDisc name={icon} size={96} iconSize={40} />}
-    <Text preset="heading" center>
-      {title}
-    </Text>
-    {text && (
-      <Text color={colors.inkSoft} center>
-        {text}
+export const EmptyState = ({ icon, picture, title, text, children }: Props) => {
+  const colors = usePalette();
+  return (
+    <View style={[styles.state, picture && styles.drawn]}>
+      {picture?.({ width: 200, height: 162 })}
+      {icon && <IconDisc name={icon} size={96} iconSize={40} />}
+      <Text preset="heading" center>
+        {title}
       </Text>
-    )}
-    {children}
-  </View>
-);
+      {text && (
+        <Text color={colors.inkSoft} center>
+          {text}
+        </Text>
+      )}
+      {children}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   state: {

@@ -1,13 +1,19 @@
+import { Button } from '#/components/Button';
 import { useText } from '#/hooks/useText';
 import { Offline } from '#/images/Illustrations';
-import { Button } from '#/components/Button';
 import { EmptyState } from './EmptyState';
 
+interface Props {
+  onRetry: () => void;
+  /** What went wrong; a lost network unless it says otherwise. */
+  text?: string;
+}
+
 /** What stands in place of content that did not come. */
-export function LoadFailed({ onRetry }: { onRetry: () => void }) {
+export function LoadFailed({ onRetry, text }: Props) {
   const translate = useText();
   return (
-    <EmptyState picture={Offline} title={translate('NetworkError')}>
+    <EmptyState picture={Offline} title={text ?? translate('NetworkError')}>
       <Button tx="Retry" small preset="soft" onPress={onRetry} />
     </EmptyState>
   );

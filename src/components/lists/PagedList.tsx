@@ -1,10 +1,15 @@
-import { type ReactNode, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { usePagedList } from '#/hooks/usePagedList';
-import { LoadFailed } from './LoadFailed';
+import { Button } from '#/components/Button';
 import { PullToRefresh } from '#/components/frames/PullToRefresh';
-import { colors, space } from '#/components/theme';
+import { Text } from '#/components/Text';
+import { space, usePalette } from '#/components/theme';
+import { listFailure, type usePagedList } from '#/hooks/usePagedList';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import { LoadFailed } from './LoadFailed';
 
 interface Props<Row> {
   list: ReturnType<typeof usePagedList<Row>>;
@@ -12,38 +17,99 @@ interface Props<Row> {
   renderRow: (row: Row, at: number) => ReactNode;
   /** What stands in place of no rows, once it is known that there are none. */
   empty: ReactNode;
+  /** Scrolls away with the rows, over them. */
+  header?: ReactElement | null;
+  /** Cards side by side. */
+  columns?: number;
+  /** Said under the last row of all. */
+  ended?: TextKey;
+  /** A way to the next page by a tap, in place of loading at the end. */
+  footer?: ReactNode;
+  /** The newest row stands at the bottom, as in a conversation. */
+  inverted?: boolean;
+  /** Room between rows and at the edges; lists of full-width rows have none. */
+  padded?: boolean;
+  /** What a pull reads anew besides the rows. */
+  onRefresh?: () => unknown;
 }
 
 /** The rows of a `usePagedList`: more come as the end approaches, and a pull begins again. */
-export function PagedList<Row>({ list, rowKey, renderRow, empty }: Props<Row>) {
-  const { rows, busy, loaded, failed, loadMore, restart } = list;
+export function PagedList<Row>(props: Props<Row>) {
+  const { list, rowKey, renderRow, empty, header, columns = 1, ended, footer, padded } = props;
+  const { rows, busy, loaded, failed, loadMore, retry, restart } = list;
+  const translate = useText();
+  const palette = usePalette();
+  const { bottom } = useSafeAreaInsets();
   const [pulled, setPulled] = useState(false);
 
   const refresh = async () => {
     setPulled(true);
-    await restart();
+    await Promise.all([restart(), props.onRefresh?.()]);
     setPulled(false);
   };
 
-  const nothing = failed ? <LoadFailed onRetry={() => void restart()} /> : empty;
+  const below = () => {
+    if (busy && !pulled) {
+      return <ActivityIndicator color={palette.accent} style={styles.more} />;
+    }
+    if (failed && rows.length) {
+      return (
+        <View style={styles.more} role="alert">
+          <Text preset="small" center>
+            {listFailure(list) ?? translate('MoreNotLoaded')}
+          </Text>
+          <Button tx="Retry" small preset="soft" onPress={() => void retry()} />
+        </View>
+      );
+    }
+    if (footer && !list.ended) return <>{footer}</>;
+    return ended && list.ended && rows.length ? (
+      <Text tx={ended} preset="small" center style={styles.more} />
+    ) : null;
+  };
+
+  const nothing = failed ? (
+    <LoadFailed text={listFailure(list)} onRetry={() => void retry()} />
+  ) : (
+    empty
+  );
   return (
     <FlatList
+      key={columns}
       data={rows}
+      numColumns={columns}
+      inverted={props.inverted}
       keyExtractor={rowKey}
-      renderItem={({ item, index }) => <>{renderRow(item, index)}</>}
-      onEndReached={() => void loadMore()}
-      onEndReachedThreshold={0.5}
-      refreshControl={<PullToRefresh refreshing={pulled} onRefresh={() => void refresh()} />}
-      ListEmptyComponent={loaded ? <>{nothing}</> : null}
-      ListFooterComponent={
-        busy && !pulled ? <ActivityIndicator color={colors.accent} style={styles.more} /> : null
+      renderItem={({ item, index }) =>
+        columns > 1 ? (
+          <View style={{ width: `${100 / columns}%`, padding: space.s / 2 }}>
+            {renderRow(item, index)}
+          </View>
+        ) : (
+          <>{renderRow(item, index)}</>
+        )
       }
+      onEndReached={footer ? undefined : () => void loadMore()}
+      onEndReachedThreshold={0.5}
+      keyboardShouldPersistTaps="handled"
+      refreshControl={<PullToRefresh refreshing={pulled} onRefresh={() => void refresh()} />}
+      ListHeaderComponent={header}
+      ListEmptyComponent={loaded ? <>{nothing}</> : null}
+      ListFooterComponent={below()}
+      ItemSeparatorComponent={padded && columns === 1 ? Gap : undefined}
       style={styles.list}
+      contentContainerStyle={[
+        padded && { padding: columns > 1 ? space.m : space.l },
+        { paddingBottom: bottom + space.l },
+      ]}
     />
   );
 }
 
+const Gap = () => <View style={styles.gap} />;
+
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  more: { paddingVertical: space.xl },
+  gap: { height: space.m },
+  more: { padding: space.xl, gap: space.m, alignItems: 'center' },
 });

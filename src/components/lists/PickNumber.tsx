@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useText } from '#/hooks/useText';
 import { Row } from '#/components/Card';
 import { EmptyState } from './EmptyState';
-import { TextField } from '#/components/fields/fields';
+import { TextField } from '#/components/fields/TextField';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Icon, type IconProps } from './Icon';
-import { colors } from '#/components/theme';
+import { usePalette } from '#/components/theme';
 
 interface Props extends Omit<IconProps, 'size'> {
   size?: number;
@@ -13,6 +13,7 @@ interface Props extends Omit<IconProps, 'size'> {
 
 /** An icon on a tinted ground of its own. */
 export function IconDisc(props: Props) {
+  const colors = usePalette();
   const { size = 40, iconSize = size / 2, ground = colors.accentSoft, style, ...icon } = props;
   const { color = colors.accent } = icon;
   const disc = { width: size, height: size, borderRadius: size / 2, backgroundColor: ground };

@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, View } from 'react-native';
 import type { IconName } from '#/images/icons';
 import { concatImageURL } from '#/utils/pictures';
 import { Icon } from './Icon';
-import { colors } from '#/components/theme';
+import { usePalette } from '#/components/theme';
 
 interface Props {
   /** The object-storage key of the picture, or its full address. */
@@ -30,6 +30,7 @@ export const preloadPictures = (sources: string[]) =>
 /** A picture that the back end names by its key. */
 export function Picture(props: Props) {
   const { source, label, otherwise = 'gift', fit = 'cover', onShown, style } = props;
+  const colors = usePalette();
   const [failed, setFailed] = useState<string>();
   if (!source || failed === source) {
     const { width } = StyleSheet.flatten(style) ?? {};

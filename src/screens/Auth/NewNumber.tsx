@@ -3,7 +3,8 @@ import { Keyboard } from 'react-native';
 
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
-import { PasswordField, PhoneField } from '#/components/fields/fields';
+import { PhoneField } from '#/components/fields/PhoneField';
+import { PasswordField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PasswordField } from '#/components/fields/fields';
+import { PasswordField } from '#/components/fields/TextField';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';

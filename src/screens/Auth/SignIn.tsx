@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { authApi, type OtpAnswer } from '#/api/authApi';
 import { sessionApi } from '#/api/sessionApi';
 import { Button, IconButton, Touchable } from '#/components/Button';
-import { TextField } from '#/components/fields/fields';
+import { TextField } from '#/components/fields/TextField';
 import { Icon } from '#/components/pictures/Icon';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
-import { PhoneField } from '#/components/fields/fields';
+import { PhoneField } from '#/components/fields/PhoneField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';

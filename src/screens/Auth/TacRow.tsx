@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextField } from '#/components/fields/fields';
+import { TextField } from '#/components/fields/TextField';
 import { space } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useCountdown } from '#/hooks/useCountdown';

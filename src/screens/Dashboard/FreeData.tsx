@@ -68,7 +68,7 @@ function EventPage({ event }: { event: SpecialEvent }) {
       statusBar="dark"
       header={<GoBackArrow />}
       busy={claiming}
-      footer={<Button preset="accent" tx="RedeemNow" onPress={claim} />}
+      footer={<Button tx="RedeemNow" onPress={claim} />}
     >
       <Text preset="title">{translate('GetDailyFreeData', { data: amount })}</Text>
       <Text>{translate('GetDailyMsgFreeData', { val: amount, ...terms })}</Text>

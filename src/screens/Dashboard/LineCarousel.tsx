@@ -10,7 +10,7 @@ import { Tooltip } from '#/components/dialogs/Tooltip';
 import { useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
 import { lineView } from '#/utils/lineView';
-import { type BalancePart, balanceText, dateLabel, hasParts, startsWithDA } from './balance';
+import { type BalancePart, balanceText, dateLabel, firstPart, hasParts } from './balance';
 import { BalanceRing } from './BalanceRing';
 import { BalanceParts } from './panels';
 
@@ -27,20 +27,20 @@ interface Props {
 export function LineCarousel({ entries, index, onSnap, onOpen, hint }: Props) {
   const translate = useText();
   const refreshing = useAppSelector((state) => state.root.loadingProfiles);
-  const [part, setPart] = useState<BalancePart>();
+  const [chosen, setChosen] = useState<BalancePart>();
   const inView = entries[index]?.data;
   if (!inView) return null;
 
   const current = lineView(inView);
-  if (!part && startsWithDA(current)) setPart('DA');
 
   const card = ({ data }: LineProfileEntry, at: number) => {
     const line = lineView(data!);
     const label = dateLabel(data!);
+    const part = chosen ?? firstPart(line);
     return (
       <View style={styles.card}>
         <View style={styles.side}>
-          {hasParts(line) && <BalanceParts part={part} onChange={setPart} />}
+          {hasParts(line) && <BalanceParts part={part} onChange={setChosen} />}
         </View>
         <Tooltip text="" {...hint} open={!!hint && at === 0}>
           <BalanceRing

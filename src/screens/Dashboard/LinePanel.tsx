@@ -28,7 +28,6 @@ export function LinePanel({ line, isBuffet, until }: Props) {
   return (
     <>
       <Button
-        preset="accent"
         tx={isPrepaid ? 'Reload' : 'PayBill'}
         onPress={() => router.open('TopUp', { subRoute: isPrepaid ? 1 : 0 })}
       />

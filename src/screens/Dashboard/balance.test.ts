@@ -1,6 +1,6 @@
 import type { SubscriberInfo, SubscriberLine } from '#/api/dashboardApi';
 import { lineView } from '#/utils/lineView';
-import { balanceText, type BalancePart, dateLabel, usage } from './balance';
+import { balanceText, type BalancePart, dateLabel, firstPart, usage } from './balance';
 
 const line = (userType: SubscriberLine['userType'], info: SubscriberInfo, pass = {}) =>
   ({ msisdn: '60123', userType, SubscriberInfo: info, SeasonPass: pass }) as SubscriberLine;
@@ -13,11 +13,22 @@ test.each<[string, SubscriberLine, BalancePart | undefined, string]>([
     'RM 35.60',
   ],
   ['the chosen part', line('PREPAID', { MA: 15, DA: 8.2, wallet: '35.60' }), 'MA', 'RM 15.00'],
-  ['nothing for a part that the line lacks', line('PREPAID', { wallet: '35.60' }), 'DA', 'RM0.00'],
+  ['nothing for a part that the line lacks', line('PREPAID', { wallet: '35.60' }), 'DA', 'RM –'],
   ['the bill, whatever part is chosen', line('POSTPAID', { amountDue: 128.5 }), 'DA', 'RM 128.50'],
-  ['no bill', line('POSTPAID', {}), undefined, 'RM 0.00'],
+  ['no bill', line('POSTPAID', {}), undefined, 'RM –'],
 ])('a ring shows %s', (_, each, part, expected) => {
   expect(balanceText(lineView(each), part)).toBe(expected);
+});
+
+test('a ring begins with the part that holds something', () => {
+  const begin = (info: SubscriberInfo) => firstPart(lineView(line('PREPAID', info)));
+  expect(
+    [
+      { DA: 2, MA: 5 },
+      { DA: 0, MA: 12.5 },
+      { DA: 0, MA: 0 },
+    ].map(begin),
+  ).toEqual(['DA', 'MA', undefined]);
 });
 
 test.each([

@@ -1,25 +1,23 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { TextKey } from '#/i18n/types';
 import type { LineView } from '#/utils/lineView';
-import { isYes, money, rm } from '#/utils/values';
+import { isYes, rm } from '#/utils/values';
 
 /** Which part of a prepaid balance the rings show; one choice for all lines. */
 export type BalancePart = 'MA' | 'DA';
 
-const none = 'RM0.00';
-
 /** The amount in a line's ring. */
 export function balanceText(line: LineView, part?: BalancePart): string {
   if (!line.isPrepaid) return rm(line.amountDue);
-  if (part) return line[part] == null ? none : rm(line[part]);
-  return line.wallet == null ? none : `RM ${line.wallet}`;
+  return rm(part ? line[part] : line.wallet);
 }
 
 /** The buttons for the two parts show once there is something in one of them. */
 export const hasParts = ({ DA, MA }: LineView) => Number(DA) > 0 || Number(MA) > 0;
 
-/** A line that carries a dedicated balance, even an empty one, starts the choice. */
-export const startsWithDA = ({ DA }: LineView) => DA !== undefined && Number(DA) >= 0;
+/** The part that a ring begins with: the first that holds something. */
+export const firstPart = ({ DA, MA }: LineView): BalancePart | undefined =>
+  Number(DA) > 0 ? 'DA' : Number(MA) > 0 ? 'MA' : undefined;
 
 const validities: Record<string, TextKey> = {
   Activated: 'ActiveUntil',
@@ -45,5 +43,4 @@ export function usage({ SubscriberInfo: info = {}, SeasonPass: left = {} }: Subs
 }
 
 /** The e-wallet in the head; nothing is said of a balance that is not known. */
-export const walletText = (line?: LineView) =>
-  line?.wallet == null ? 'RM –' : `RM ${money(line.wallet)}`;
+export const walletText = (line?: LineView) => rm(line?.wallet);

@@ -134,7 +134,7 @@ export function AccountPage({ entry, line }: Props) {
               </View>
               <Button
                 small
-                preset="accent"
+
                 tx={isPrepaid ? 'TopUp' : 'PayNow'}
                 onPress={() => openTopUp(isPrepaid ? 1 : 0)}
               />

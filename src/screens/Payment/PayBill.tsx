@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { billingApi } from '#/api/billingApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { Button, Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
 import { Loader } from '#/components/dialogs/Loader';
 import { Text } from '#/components/Text';
 import { colors, fonts, radius, space } from '#/components/theme';
@@ -14,7 +15,7 @@ import { useText } from '#/hooks/useText';
 import { NoContentIllustration } from '#/images/Illustrations';
 import { billCycle, dateParser } from '#/utils/dates';
 import { lineView } from '#/utils/lineView';
-import { isYes, money } from '#/utils/values';
+import { isYes, rm } from '#/utils/values';
 import { Figure, LineCard } from './LineCard';
 import { PurchaseForm, type SegmentProps } from './PurchaseForm';
 
@@ -30,30 +31,33 @@ export const PayBill = (props: SegmentProps) => (
     tx="PayBill"
     cards={props.lines.filter(hasOwnBill)}
     renderCard={(line) => <BillCard line={line} />}
-    suggest={(line) => Math.max(0, line.SubscriberInfo?.amountDue ?? 0)}
+    suggest={({ SubscriberInfo }) =>
+      SubscriberInfo?.amountDue == null ? undefined : Math.max(0, SubscriberInfo.amountDue)
+    }
+    renderOther={({ msisdn }) => <NoBill msisdn={msisdn} />}
     noCards={<NoPostpaidLine />}
     below={(line) => <RealTimeAmount msisdn={String(line.msisdn)} />}
   />
 );
 
 function BillCard({ line }: { line: SubscriberLine }) {
-  const { plan, prepaidPlan, offerCode, amountDue = 0, billCycleDay } = line.SubscriberInfo ?? {};
+  const { plan, prepaidPlan, offerCode, amountDue, billCycleDay } = line.SubscriberInfo ?? {};
   // A line that is moving to prepaid has a credit in place of a bill.
   if (plan === 'PREPAID') {
     return (
       <LineCard plan={prepaidPlan || offerCode || ''} msisdn={line.msisdn}>
-        <Figure tx="CreditBalance">RM{money(line.subAccount?.[0]?.balance)}</Figure>
+        <Figure tx="CreditBalance">{rm(line.subAccount?.[0]?.balance)}</Figure>
         <Figure tx="ExpiryDate" preset="strong">
           {dateParser(line.balanceExpirationDate ?? null)}
         </Figure>
       </LineCard>
     );
   }
-  const overpaid = amountDue < 0;
+  const overpaid = Number(amountDue) < 0;
   return (
     <LineCard plan={lineView(line).plan} msisdn={line.msisdn}>
       <Figure tx="DueAmount" color={overpaid ? colors.success : undefined}>
-        RM{money(amountDue)}
+        {rm(amountDue)}
       </Figure>
       {overpaid && <Text tx="Overpaid" color={colors.success} style={styles.badge} />}
       <Figure tx="BillingCycle" preset="strong">
@@ -88,6 +92,14 @@ function RealTimeAmount({ msisdn }: { msisdn: string }) {
     </Touchable>
   );
 }
+
+const NoBill = ({ msisdn }: Pick<SubscriberLine, 'msisdn'>) => (
+  <Card>
+    <Text preset="small">{msisdn}</Text>
+    <Text tx="NoBillOfItsOwn" preset="heading" />
+    <Text tx="SwipeToPayAnother" preset="small" />
+  </Card>
+);
 
 const NoPostpaidLine = () => (
   <View style={styles.empty}>

@@ -2,13 +2,14 @@ import { type ReactNode, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { Button, IconButton } from '#/components/Button';
+import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
-import { Carousel } from '#/components/lists/Carousel';
-import { AmountField, PhoneField } from '#/components/fields/fields';
+import { AmountField } from '#/components/fields/AmountField';
+import { LineChoice, useChosenLine } from '#/components/fields/LineChoice';
+import { MethodSelect } from '#/components/fields/MethodSelect';
+import { RecipientField } from '#/components/fields/RecipientField';
+import { SideSwitch } from '#/components/fields/SideSwitch';
 import { Screen } from '#/components/frames/Screen';
-import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
-import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useContent } from '#/hooks/useContent';
 import { type Payment, usePayment } from '#/hooks/usePayment';
@@ -16,16 +17,14 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { refreshLines } from '#/store/lines';
-import { sameNumber } from '#/utils/values';
+import { type Method, methodsFor, payingLine } from '#/utils/paymentMethods';
+import { rm, sameNumber } from '#/utils/values';
 import { invites, readCampaign } from './campaign';
 import { CampaignDialog } from './CampaignDialog';
-import { MethodSelect } from './MethodSelect';
 import {
   type Choice,
   leastAmount,
-  type Method,
   paymentFor,
-  payingLine,
   problems,
   type PurchaseName,
   purchases,
@@ -50,8 +49,10 @@ interface Props extends SegmentProps {
   /** The lines among them that can be paid for. */
   cards: SubscriberLine[];
   renderCard: (line: SubscriberLine) => ReactNode;
-  /** The amount that a card suggests. */
-  suggest?: (line: SubscriberLine) => number;
+  /** The amount that a card suggests; nothing while it is not known. */
+  suggest?: (line: SubscriberLine) => number | undefined;
+  /** Stands for the selected line where that is none of the cards. */
+  renderOther?: (line: SubscriberLine) => ReactNode;
   /** What stands in place of the cards of someone who has none; without it only others can be paid for. */
   noCards?: ReactNode;
   /** Follows the form of a card. */
@@ -61,14 +62,13 @@ interface Props extends SegmentProps {
 /** Pays for one of the person's own lines or for any other number: whose, how much, and from where. */
 export function PurchaseForm(props: Props) {
   const { purchase, tx, header, handed, lines, cards, renderCard, suggest, noCards, below } = props;
+  const { renderOther } = props;
   const translate = useText();
-  const router = useRouter();
   const scroller = useRef<ScrollView>(null);
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
 
   const [side, setSide] = useState<'me' | 'other' | undefined>(handed.msisdn ? 'other' : undefined);
   const [number, setNumber] = useState(handed.msisdn ?? '');
-  /** The card that the person has swiped to, by its number: the list may change meanwhile. */
   const [picked, setPicked] = useState<SubscriberLine['msisdn']>();
   const [typed, setTyped] = useState(handed.msisdn ? (handed.favouriteAmount ?? 0) : undefined);
   const [method, setMethod] = useState<Method>();
@@ -77,13 +77,16 @@ export function PurchaseForm(props: Props) {
   /** The payment that waits for the answer to the campaign. */
   const [invited, setInvited] = useState<Payment>();
 
-  const found = cards.findIndex(({ msisdn }) => sameNumber(msisdn, picked ?? selected));
-  const at = Math.max(0, found);
-  const card = cards[at];
+  // Another line's bill must not stand where the person has asked for this one's.
+  const asked = renderOther && lines.find(({ msisdn }) => sameNumber(msisdn, selected));
+  const other = asked && cards.length && !cards.includes(asked) ? asked : undefined;
+  const shown = useChosenLine(other ? [other, ...cards] : cards, picked);
+  const card = shown === other ? undefined : shown;
   const ownsOne = lines.some(({ userType }) => userType === purchases[purchase].userType);
   const forMe = (side ?? (ownsOne ? 'me' : 'other')) === 'me';
   const payer = payingLine(lines, selected);
-  const amount = typed ?? (card && suggest ? suggest(card) : 0);
+  const due = card && suggest?.(card);
+  const amount = typed ?? due ?? 0;
 
   const choice: Choice = {
     purchase,
@@ -91,6 +94,7 @@ export function PurchaseForm(props: Props) {
     amount,
     method,
     payer,
+    due: forMe && typed === undefined ? due : undefined,
   };
   const wrong = tried ? problems(choice, translate) : {};
 
@@ -122,22 +126,22 @@ export function PurchaseForm(props: Props) {
     if (invited) void pay(invited);
   };
 
-  const change = (next: 'me' | 'other') => {
-    setSide(next);
-    setTyped(amount);
+  const change = (next: boolean) => {
+    setSide(next ? 'me' : 'other');
+    setTyped(amount || undefined);
     setMethod(undefined);
     setTried(false);
   };
 
-  const show = (next: number) => {
-    setPicked(cards[next]?.msisdn);
+  const show = ({ msisdn }: SubscriberLine) => {
+    setPicked(msisdn);
     setTyped(undefined);
     if (purchase === 'topUp') setMethod(undefined);
   };
 
-  const pickNumber = async () => {
-    const chosen = await router.openForResult<string>('SelectList');
-    if (chosen) setNumber(chosen);
+  const type = (digits: string) => {
+    setSide('other'); // and there it stays when the person's lines come in late
+    setNumber(digits);
   };
 
   const form = (
@@ -147,9 +151,14 @@ export function PurchaseForm(props: Props) {
         value={amount}
         onChange={setTyped}
         error={wrong.amount}
-        hint={`${translate('MinimumAmount')} RM${leastAmount(method)}`}
+        hint={`${translate('MinimumAmount')} ${rm(leastAmount(method))}`}
       />
-      <MethodSelect value={method} onChange={setMethod} payer={payer} error={wrong.method} />
+      <MethodSelect
+        value={method}
+        onChange={setMethod}
+        offers={methodsFor({ payer })}
+        error={wrong.method}
+      />
     </Card>
   );
 
@@ -160,47 +169,24 @@ export function PurchaseForm(props: Props) {
       scroller={scroller}
       refreshing={refreshing}
       onRefresh={refresh}
-      footer={
-        (!forMe || card) && <Button preset="accent" tx={tx} icon="arrowRight" onPress={submit} />
-      }
+      footer={(!forMe || card) && <Button tx={tx} icon="arrowRight" onPress={submit} />}
     >
-      <SegmentSwitch
-        label={translate('Recipient')}
-        options={[
-          { value: 'me', label: translate('Me') },
-          { value: 'other', label: translate('Other') },
-        ]}
-        value={forMe ? 'me' : 'other'}
-        onChange={change}
-        disabled={!card && !noCards}
-      />
+      <SideSwitch forMe={forMe} onChange={change} disabled={!shown && !noCards} />
       {!forMe && (
         <Card>
-          <PhoneField
-            tx="RecipientNumber"
-            value={number}
-            onChangeText={(digits) => {
-              setSide('other'); // and there it stays when the person's lines come in late
-              setNumber(digits);
-            }}
-            error={wrong.msisdn}
-            right={
-              <IconButton icon="contacts" label={translate('SelectMsisdn')} onPress={pickNumber} />
-            }
-          />
+          <RecipientField value={number} onChange={type} error={wrong.msisdn} />
         </Card>
       )}
-      {forMe && card && (
-        <Carousel
-          label={translate('LineAccount')}
-          items={cards}
-          itemKey={({ msisdn }) => msisdn}
-          renderItem={renderCard}
-          index={at}
-          onSnap={show}
+      {forMe && shown && (
+        <LineChoice
+          lines={other ? [other, ...cards] : cards}
+          value={shown}
+          onChange={show}
+          renderCard={(line) => (line === other ? renderOther?.(line) : renderCard(line))}
         />
       )}
-      {forMe && !card ? noCards : form}
+      {(card || !forMe) && form}
+      {forMe && !shown && noCards}
       {forMe && card && below?.(card)}
       {campaign && invited && (
         <CampaignDialog campaign={campaign} onNext={goOn} onClose={() => setInvited(undefined)} />

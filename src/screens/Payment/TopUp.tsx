@@ -1,6 +1,6 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { lineView } from '#/utils/lineView';
-import { money } from '#/utils/values';
+import { rm } from '#/utils/values';
 import { Figure, LineCard } from './LineCard';
 import { PurchaseForm, type SegmentProps } from './PurchaseForm';
 
@@ -19,10 +19,7 @@ function BalanceCard({ line }: { line: SubscriberLine }) {
   const { plan, number, DA, MA } = lineView(line);
   return (
     <LineCard plan={plan} msisdn={number}>
-      <Figure
-        tx="PrepaidBalance"
-        preset="heading"
-      >{`RM${money(DA)} (DA)\nRM${money(MA)} (MA)`}</Figure>
+      <Figure tx="PrepaidBalance" preset="heading">{`${rm(DA)} (DA)\n${rm(MA)} (MA)`}</Figure>
     </LineCard>
   );
 }

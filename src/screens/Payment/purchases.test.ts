@@ -1,7 +1,8 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { post } from '#/api/client';
 import { translate } from '#/i18n/i18n';
-import { type Choice, hasWallet, type Method, payingLine, paymentFor, problems } from './purchases';
+import { hasWallet, type Method, payingLine } from '#/utils/paymentMethods';
+import { type Choice, paymentFor, problems } from './purchases';
 
 jest.mock('#/api/client', () => {
   const post = jest.fn();
@@ -84,7 +85,7 @@ test.each([
   ],
 ] as const)('an e-wallet pays for %s', async (_, purchase, msisdn, request, body) => {
   const { by } = paymentFor(choose({ purchase, msisdn, method: eWallet }), 'AISYAH', translate);
-  if (!('payer' in by)) throw new Error('This is an order.');
+  if (!('payer' in by) || 'order' in by) throw new Error('This is an order.');
   await by.send();
   expect(post).toHaveBeenLastCalledWith(
     request,

@@ -1,10 +1,10 @@
-import type { SubscriberLine } from '#/api/dashboardApi';
 import { paymentApi } from '#/api/paymentApi';
 import { AppConstants } from '#/config/appConstants';
 import type { Payment } from '#/hooks/usePayment';
 import type { Translate } from '#/hooks/useText';
-import { type LineView, lineView } from '#/utils/lineView';
-import { money, sameNumber } from '#/utils/values';
+import type { LineView } from '#/utils/lineView';
+import { channelOf, type Method, methods } from '#/utils/paymentMethods';
+import { money } from '#/utils/values';
 
 const { actionCodes, orderFrom, orderType } = AppConstants;
 
@@ -27,19 +27,6 @@ export const purchases = {
 
 export type PurchaseName = keyof typeof purchases;
 
-export const methods = { card: 0, eWallet: 1, onlineBanking: 2 } as const;
-export type Method = (typeof methods)[keyof typeof methods];
-
-/** The line whose e-wallet pays: the one selected on the dashboard, else the first. */
-export function payingLine(lines: SubscriberLine[], selected: unknown): LineView | undefined {
-  const line = lines.find(({ msisdn }) => sameNumber(msisdn, selected)) ?? lines[0];
-  return line && lineView(line);
-}
-
-/** Family lines and lines on a partner's offer do not pay from an e-wallet. */
-export const hasWallet = (payer?: LineView): payer is LineView =>
-  !!payer && !payer.isFamily && !payer.isPartner;
-
 export interface Choice {
   purchase: PurchaseName;
   /** The number paid for. */
@@ -47,6 +34,8 @@ export interface Choice {
   amount: number;
   method?: Method;
   payer?: LineView;
+  /** What the person was shown of the bill. */
+  due?: number;
 }
 
 export const leastAmount = (method?: Method) => (method === methods.eWallet ? 0.01 : 10);
@@ -71,10 +60,10 @@ export function problems({ msisdn, amount, method, payer }: Choice, translate: T
 
 /** The payment that a choice asks for. `name` is the payer's. */
 export function paymentFor(choice: Choice, name: string, translate: Translate): Payment {
-  const { purchase, msisdn, amount, method, payer } = choice;
+  const { purchase, msisdn, amount, method, payer, due } = choice;
   const { action, orderType, userType, describe } = purchases[purchase];
   const description = describe(msisdn, amount);
-  const payee = { msisdn, userType };
+  const payee = { msisdn, userType, due };
 
   if (method !== methods.eWallet || !payer) {
     const order = {
@@ -85,7 +74,7 @@ export function paymentFor(choice: Choice, name: string, translate: Translate): 
       orderFrom,
       msisdn,
       description,
-      paymentMethod: method === methods.card ? 2 : 999,
+      paymentMethod: channelOf(method),
       userName: name,
     } as const;
     return { purchase, payee, by: order };

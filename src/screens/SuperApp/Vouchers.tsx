@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { dataPlanApi, type PromoCode } from '#/api/dataPlanApi';
 import { Button, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
-import { TextField } from '#/components/fields/fields';
+import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Icon } from '#/components/pictures/Icon';
 import { Screen } from '#/components/frames/Screen';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { Button } from '#/components/Button';
-import { PasswordField, PhoneField, TextField } from '#/components/fields/fields';
+import { PhoneField } from '#/components/fields/PhoneField';
+import { PasswordField, TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';

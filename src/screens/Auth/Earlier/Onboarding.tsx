@@ -35,7 +35,6 @@ export function Onboarding() {
       footer={
         <>
           <Button
-            preset="accent"
             tx={index === 0 ? 'Intro' : last ? 'GetStart' : 'Next'}
             onPress={last ? leave : () => setIndex(index + 1)}
           />

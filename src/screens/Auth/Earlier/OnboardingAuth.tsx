@@ -26,7 +26,6 @@ export function OnboardingAuth() {
       background={colors.navy}
       footer={
         <Button
-          preset="accent"
           tx={last ? 'GetStart' : 'Next'}
           onPress={() => (last ? router.open('LoginAuth') : setIndex(index + 1))}
         />

@@ -1,5 +1,6 @@
 import { CheckBox } from '#/components/fields/CheckBox';
-import { PasswordField, PhoneField, TextField } from '#/components/fields/fields';
+import { PhoneField } from '#/components/fields/PhoneField';
+import { PasswordField, TextField } from '#/components/fields/TextField';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';

@@ -1,5 +1,5 @@
 import { Button } from '#/components/Button';
-import { PhoneField } from '#/components/fields/fields';
+import { PhoneField } from '#/components/fields/PhoneField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';

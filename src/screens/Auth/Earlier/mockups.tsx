@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Button } from '#/components/Button';
 import { CodeField } from '#/components/fields/CodeField';
-import { PasswordField, TextField } from '#/components/fields/fields';
+import { PasswordField, TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';

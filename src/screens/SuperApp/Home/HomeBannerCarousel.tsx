@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { type HomeBanner, superAppApi } from '#/api/superAppApi';
+import { type HomeBanner, miniMarketApi } from '#/api/miniMarketApi';
 import { Touchable } from '#/components/Button';
 import { Carousel } from '#/components/lists/Carousel';
 import { Picture } from '#/components/pictures/Picture';
@@ -18,7 +18,7 @@ export function HomeBannerCarousel({ again }: { again: unknown }) {
   const translate = useText();
   const [index, setIndex] = useState(0);
   const banners = useContent<HomeBanner[]>(async () => {
-    const { message, record } = await superAppApi.getAllBanners({ role: 1 });
+    const { message, record } = await miniMarketApi.getAllBanners({ role: 1 });
     return hasCode(message, 8084) ? record?.docs : undefined;
   }, again);
 

@@ -1,4 +1,4 @@
-import { type Recommendation, superAppApi } from '#/api/superAppApi';
+import { type Recommendation, miniMarketApi } from '#/api/miniMarketApi';
 import { CardStrip } from '#/components/lists/CardStrip';
 import { ProductCard } from '#/components/lists/ProductCard';
 import { useRouter } from '#/hooks/navigation';
@@ -12,7 +12,7 @@ const notForTheHome = 3;
 export function HomeRecommendationsStrip({ again }: { again: unknown }) {
   const router = useRouter();
   const entries = useContent<Recommendation[]>(async () => {
-    const { message, list } = await superAppApi.getAllRecommendations();
+    const { message, list } = await miniMarketApi.getAllRecommendations();
     return hasCode(message, 8702) ? list?.docs : undefined;
   }, again);
 

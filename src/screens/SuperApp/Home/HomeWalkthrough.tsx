@@ -142,7 +142,7 @@ const WalkthroughCard = ({ step, onStep, children }: CardProps) => (
           onPress={() => onStep(step - 1)}
         />
       )}
-      <Button text="Next" small preset="accent" onPress={() => onStep(step + 1)} />
+      <Button text="Next" small onPress={() => onStep(step + 1)} />
     </View>
   </View>
 );

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { ServiceTile } from '#/api/superAppApi';
+import { SideScroll } from '#/components/lists/SideScroll';
 import { space } from '#/components/theme';
 import { ServiceTiles } from './ServiceTiles';
 import { tileTarget } from './tileTarget';
@@ -10,16 +11,12 @@ import { useOpenTarget } from './useVisitor';
 export function MicroServiceGrid({ tiles }: { tiles?: ServiceTile[] }) {
   const openTarget = useOpenTarget();
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
-    >
+    <SideScroll contentContainerStyle={styles.row}>
       <ServiceTiles
         tiles={tiles}
         onPress={({ route }) => openTarget((visitor) => tileTarget(route, visitor))}
       />
-    </ScrollView>
+    </SideScroll>
   );
 }
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '#/components/Button';
-import { TextField } from '#/components/fields/fields';
+import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Icon } from '#/components/pictures/Icon';
 import { Screen } from '#/components/frames/Screen';

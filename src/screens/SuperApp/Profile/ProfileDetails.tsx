@@ -8,7 +8,7 @@ import { Avatar } from '#/components/pictures/Avatar';
 import { ActionSheet } from '#/components/dialogs/ActionSheet';
 import { Button, IconButton, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
-import { TextField } from '#/components/fields/fields';
+import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Icon } from '#/components/pictures/Icon';
 import { Screen } from '#/components/frames/Screen';

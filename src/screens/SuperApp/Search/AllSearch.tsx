@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Card, Row } from '#/components/Card';
 import { EmptyState } from '#/components/lists/EmptyState';
-import { TextField } from '#/components/fields/fields';
+import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { useParams, useRouter } from '#/hooks/navigation';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { bexaMarketApi } from '#/api/bexaMarketApi';
-import { type MarketProduct, type RecentSearch, superAppApi } from '#/api/superAppApi';
+import { type MarketProduct, miniMarketApi, type RecentSearch } from '#/api/miniMarketApi';
 import { Button, IconButton, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { CardStrip } from '#/components/lists/CardStrip';
@@ -51,7 +51,7 @@ export function Search() {
   const [trending, setTrending] = useState<{ _id: string }[]>([]);
 
   const featured = useContent<MarketProduct[]>(async () => {
-    const { message, result } = await superAppApi.getFeaturedProducts();
+    const { message, result } = await miniMarketApi.getFeaturedProducts();
     return hasCode(message, 1302) ? result?.docs : undefined;
   });
   const newest = useContent<MarketProduct[]>(async () => {
@@ -60,24 +60,24 @@ export function Search() {
   });
 
   useOnFocus(() => {
-    superAppApi.superAppRecentSearch().then(
+    miniMarketApi.getRecentSearch().then(
       ({ message, result }) => hasCode(message, 8489) && setRecent(result?.docs ?? []),
       () => {},
     );
-    superAppApi.superAppTrendingSearch().then(
+    miniMarketApi.getTrendingSearch().then(
       ({ message, result }) => hasCode(message, 8489) && setTrending(result ?? []),
       () => {},
     );
   });
 
   const remove = async ({ _id, searchString }: RecentSearch) => {
-    const answer = await superAppApi
+    const answer = await miniMarketApi
       .removeRecentSearch({ searchName: searchString })
       .catch(() => undefined);
     if (answer?.message === 8492) setRecent((now) => now.filter((entry) => entry._id !== _id));
   };
   const removeAll = async () => {
-    const answer = await superAppApi.removeAllRecentSearch().catch(() => undefined);
+    const answer = await miniMarketApi.removeAllRecentSearch().catch(() => undefined);
     if (answer?.message === 8493) setRecent([]);
   };
   const searchFor = (searchPhase: string) => router.open('SuperAppAllSearch', { searchPhase });

@@ -7,7 +7,7 @@ import { selfcareProfileApi } from '#/api/selfcareProfileApi';
 import { Avatar } from '#/components/pictures/Avatar';
 import { Button, IconButton, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
-import { TextField } from '#/components/fields/fields';
+import { TextField } from '#/components/fields/TextField';
 import { HeaderDetailProfileGradient } from '#/components/frames/headers';
 import { Icon } from '#/components/pictures/Icon';
 import { Screen } from '#/components/frames/Screen';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { type Place, selfcareProfileApi } from '#/api/selfcareProfileApi';
 import { Button } from '#/components/Button';
-import { TextField } from '#/components/fields/fields';
+import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Select } from '#/components/fields/Select';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
-import { PasswordField } from '#/components/fields/fields';
+import { PasswordField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';

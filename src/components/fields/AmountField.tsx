@@ -1,0 +1,25 @@
+import { formatNumber } from '#/utils/utilities';
+import { FormattedField } from './FormattedField';
+import type { FieldProps } from './TextField';
+
+interface Props extends Omit<FieldProps, 'value' | 'onChangeText' | 'onChange'> {
+  value: number;
+  onChange: (amount: number) => void;
+}
+
+const largest = 99_999.99;
+
+/** An amount in ringgit, typed from the cents up: 1, 2, 5, 0 gives 12.50. */
+export const AmountField = ({ value, onChange, ...props }: Props) => (
+  <FormattedField
+    unit="RM"
+    placeholder="0.00"
+    inputMode="numeric"
+    {...props}
+    value={value ? formatNumber(value.toFixed(2)) : ''}
+    onType={(text) => {
+      const amount = Number(text.replace(/\D/g, '')) / 100;
+      if (amount <= largest) onChange(amount);
+    }}
+  />
+);

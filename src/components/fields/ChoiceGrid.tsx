@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '#/components/Button';
+import { Picture } from '#/components/pictures/Picture';
+import { Text } from '#/components/Text';
+import { radius, space, usePalette } from '#/components/theme';
+
+export interface GridChoice<Value> {
+  value: Value;
+  label: string;
+  /** A second line: a price, a validity. */
+  note?: string;
+  picture?: string;
+  disabled?: boolean;
+}
+
+interface Props<Value> {
+  /** Names the group to a screen reader. */
+  label: string;
+  options: readonly GridChoice<Value>[];
+  value?: Value | null;
+  onChange: (value: Value) => void;
+  columns?: number;
+}
+
+/** One choice of many that are all in sight: amounts, packs, colours. */
+export function ChoiceGrid<Value extends string | number>(props: Props<Value>) {
+  const { label, options, value, onChange, columns = 3 } = props;
+  const palette = usePalette();
+  return (
+    <View role="radiogroup" aria-label={label} style={styles.grid}>
+      {options.map((option) => {
+        const chosen = option.value === value;
+        return (
+          <View key={option.value} style={[styles.cell, { width: `${100 / columns}%` }]}>
+            <Touchable
+              role="radio"
+              label={[option.label, option.note].filter(Boolean).join(', ')}
+              aria-checked={chosen}
+              disabled={option.disabled}
+              onPress={() => onChange(option.value)}
+              style={[
+                styles.choice,
+                { borderColor: palette.line, backgroundColor: palette.surface },
+                chosen && { borderColor: palette.accent, backgroundColor: palette.accentSoft },
+              ]}
+            >
+              {option.picture && (
+                <Picture source={option.picture} fit="contain" style={styles.picture} />
+              )}
+              <Text preset="strong" color={chosen ? palette.accent : palette.ink} center>
+                {option.label}
+              </Text>
+              {option.note && (
+                <Text preset="small" center>
+                  {option.note}
+                </Text>
+              )}
+            </Touchable>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -space.s / 2 },
+  cell: { padding: space.s / 2 },
+  choice: {
+    flexGrow: 1,
+    minHeight: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    padding: space.s,
+    borderWidth: 1.5,
+    borderRadius: radius.m,
+  },
+  picture: { width: 48, height: 32 },
+});

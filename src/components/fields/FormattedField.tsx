@@ -1,0 +1,57 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+
+import { type FieldProps, TextField } from './TextField';
+
+interface Props extends Omit<FieldProps, 'value' | 'onChangeText' | 'onChange' | 'ref'> {
+  /** The text as it is written for people. */
+  value: string;
+  /** Takes what was typed; the field then shows the new `value`. */
+  onType: (text: string) => void;
+}
+
+const digitsIn = (text: string) => text.replace(/\D/g, '').length;
+
+/** The place in a text that has this many digits behind it. */
+function placeBefore(text: string, digits: number) {
+  let at = text.length;
+  for (let left = digits; left > 0 && at > 0; at--) if (/\d/.test(text[at - 1]!)) left--;
+  return at;
+}
+
+/**
+ * A field that writes digits in groups as they are typed. The caret stays where the person works: as many
+ * digits stand behind it as before, whatever the writing does to the blanks.
+ */
+export function FormattedField({ value, onType, ...props }: Props) {
+  const input = useRef<TextInput>(null);
+  /** Where the caret was before the newest key; only a phone has to be asked. */
+  const before = useRef(value.length);
+  const [caret, setCaret] = useState<{ behind: number }>();
+
+  useLayoutEffect(() => {
+    if (!caret) return;
+    const at = placeBefore(value, caret.behind);
+    before.current = at;
+    // A browser's field has its own name for it, and takes the focus by it.
+    const field = input.current as unknown as HTMLInputElement | null;
+    if (!field?.setSelectionRange) input.current?.setSelection(at, at);
+    else if (field === document.activeElement) field.setSelectionRange(at, at);
+  }, [caret, value]);
+
+  return (
+    <TextField
+      {...props}
+      ref={input}
+      value={value}
+      onSelectionChange={({ nativeEvent }) => (before.current = nativeEvent.selection.end)}
+      onChange={({ nativeEvent }) => {
+        const { text } = nativeEvent;
+        const { selectionStart } = nativeEvent.target as unknown as { selectionStart?: number };
+        const at = selectionStart ?? text.length - (value.length - before.current);
+        setCaret({ behind: digitsIn(text.slice(at)) });
+        onType(text);
+      }}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { IconButton } from '#/components/Button';
+import { useRouter } from '#/hooks/navigation';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import { PhoneField } from './PhoneField';
+
+interface Props {
+  tx?: TextKey;
+  value: string;
+  onChange: (number: string) => void;
+  error?: string;
+  /** Where a number can be picked: among those that the account knows, or in the phone's contacts. */
+  from?: 'SelectList' | 'SelectPhoneContact';
+}
+
+/** A number that is typed, or picked from a list. */
+export function RecipientField({
+  tx = 'RecipientNumber',
+  value,
+  onChange,
+  error,
+  from = 'SelectList',
+}: Props) {
+  const translate = useText();
+  const router = useRouter();
+  const pick = async () => {
+    const number = await router.openForResult<string>(from);
+    const digits = number?.replace(/\D/g, '').replace(/^0/, '60');
+    if (digits) onChange(digits);
+  };
+  return (
+    <PhoneField
+      tx={tx}
+      value={value}
+      onChangeText={onChange}
+      error={error}
+      right={<IconButton icon="contacts" label={translate('SelectMsisdn')} onPress={pick} />}
+    />
+  );
+}

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '#/components/Text';
+import { space, usePalette } from '#/components/theme';
+
+/** What it is called, and what it is; one without a value is left out. */
+export type Fact = readonly [label: string, value: string | number | null | undefined | false];
+
+interface Props {
+  rows: readonly Fact[];
+  /** The last row is the sum of those above it. */
+  total?: boolean;
+}
+
+/** Rows of label and value: an order, an address, the details of a plan. */
+export function Facts({ rows, total }: Props) {
+  const { line } = usePalette();
+  const shown = rows.filter(([, value]) => value != null && value !== false && value !== '');
+  return (
+    <View style={styles.rows}>
+      {shown.map(([label, value], at) => {
+        const last = total && at === shown.length - 1;
+        return (
+          <View
+            key={`${label} ${at}`}
+            style={[styles.row, last && [styles.total, { borderTopColor: line }]]}
+          >
+            <Text preset={last ? 'strong' : 'small'} style={styles.label}>
+              {label}
+            </Text>
+            <Text preset={last ? 'heading' : 'strong'} selectable style={styles.value}>
+              {value}
+            </Text>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: space.m },
+  row: { flexDirection: 'row', gap: space.l, alignItems: 'baseline' },
+  total: { paddingTop: space.m, borderTopWidth: 1 },
+  label: { flexShrink: 1, maxWidth: '50%' },
+  value: { flex: 1, textAlign: 'right' },
+});

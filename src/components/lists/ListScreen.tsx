@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import type { tones } from '#/components/theme';
+import type { usePagedList } from '#/hooks/usePagedList';
+import type { TextKey } from '#/i18n/types';
+import { PagedList } from './PagedList';
+
+interface Props<Row> {
+  tx?: TextKey;
+  title?: string;
+  list: ReturnType<typeof usePagedList<Row>>;
+  rowKey: (row: Row, at: number) => string;
+  row: (row: Row, at: number) => ReactNode;
+  empty: ReactNode;
+  right?: ReactNode;
+  /** A head of the area's own. */
+  header?: ReactNode;
+  /** What stands between the head and the rows. */
+  children?: ReactNode;
+  busy?: boolean;
+  columns?: number;
+  tone?: keyof typeof tones;
+}
+
+/** A title over a list that comes in pages. */
+export const ListScreen = <Row,>(props: Props<Row>) => (
+  <Screen
+    header={props.header ?? <Header tx={props.tx} title={props.title} right={props.right} />}
+    busy={props.busy}
+    tone={props.tone}
+    scroll={false}
+    padded={false}
+  >
+    {props.children}
+    <PagedList
+      padded
+      list={props.list}
+      rowKey={props.rowKey}
+      renderRow={props.row}
+      empty={props.empty}
+      columns={props.columns}
+    />
+  </Screen>
+);

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '#/components/Card';
+import { Text } from '#/components/Text';
+import { space, usePalette } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+import { Carousel } from './Carousel';
+import { Facts } from './Facts';
+
+/** A plan, a pack or a deal: what one gets, and for how much. */
+export interface Offer {
+  key: string;
+  title: string;
+  note?: string;
+  allowances: readonly [label: string, value: string][];
+  /** "RM 35.00" */
+  price?: string;
+}
+
+interface Props {
+  /** What the offers are, for a screen reader. */
+  label: string;
+  offers: readonly Offer[];
+  index: number;
+  onSnap: (index: number) => void;
+}
+
+/** Offers side by side; the one in view is the one that is chosen. */
+export function OfferCarousel({ label, offers, index, onSnap }: Props) {
+  const translate = useText();
+  const { accent } = usePalette();
+  return (
+    <Carousel
+      label={label}
+      items={offers}
+      itemKey={({ key }) => key}
+      index={index}
+      onSnap={onSnap}
+      share={0.82}
+      renderItem={({ title, note, allowances, price }) => (
+        <Card style={styles.card}>
+          <View style={styles.head}>
+            <Text preset="heading" center>
+              {title}
+            </Text>
+            {note && (
+              <Text preset="small" center>
+                {note}
+              </Text>
+            )}
+          </View>
+          {price && (
+            <Text
+              preset="figure"
+              color={accent}
+              center
+              aria-label={`${translate('Price')} ${price}`}
+            >
+              {price}
+            </Text>
+          )}
+          <Facts rows={allowances} />
+        </Card>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1, gap: space.l, marginBottom: space.s },
+  head: { gap: 2 },
+});

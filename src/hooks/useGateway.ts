@@ -1,0 +1,111 @@
+import { useState } from 'react';
+
+import {
+  paymentApi,
+  type PaymentOrder,
+  type PaymentOrderAnswer,
+  type PaymentResult,
+} from '#/api/paymentApi';
+import { returnPage } from '#/platform/returnPage';
+import { getSavedCardsRequest } from '#/store/actions';
+import { refreshLines } from '#/store/lines';
+import { isSignedIn } from '#/store/selectors';
+import { getStore } from '#/store/store';
+import { refusalOf } from '#/utils/messages';
+import { hasCode } from '#/utils/values';
+import { ask } from './dialog';
+import { useRouter } from './navigation';
+import { alone } from './onePayment';
+import { Refusal } from './useTask';
+import { useText } from './useText';
+
+/** "unknown": the person left the page, and may have paid a moment before. */
+export type Outcome = 'paid' | 'cancelled' | 'refused' | 'unknown';
+
+export interface Payment {
+  outcome: Outcome;
+  /** What the gateway handed back. */
+  page?: PaymentResult;
+}
+
+interface Options<Order> {
+  /** The service that takes the order, where it is not the usual one. */
+  send?: (order: Order & { returnUrl: string }) => Promise<PaymentOrderAnswer>;
+  /** What the gateway says of a payment that was made. */
+  paidWhen?: readonly string[];
+  /** Leaves the dialogs to the screen, but for the one after an unknown end. */
+  silent?: boolean;
+}
+
+/** A page at which money is paid, and how to tell what became of it. */
+export interface GatewayVisit {
+  url: string;
+  /** The address that the page leads back to. */
+  returnUrl: string;
+  /** Form fields that open the page, where it takes a form. */
+  post?: Record<string, string>;
+}
+
+const title = { cancelled: 'PaymentCancelled', refused: 'Payment Failed' } as const;
+
+/**
+ * Payments at the gateway: `order` creates an order and has it paid, `visit` opens a page that another
+ * service has named. Both resolve to the outcome, and say so when nothing was paid. `busy` is on while
+ * an answer is due, not over the page itself.
+ */
+export function useGateway() {
+  const translate = useText();
+  const router = useRouter();
+  const [busy, setBusy] = useState(false);
+
+  const visit = async (
+    page: GatewayVisit,
+    { paidWhen = ['true', '1'], silent }: Pick<Options<never>, 'paidWhen' | 'silent'> = {},
+  ): Promise<Payment> => {
+    const result = await router.openForResult<PaymentResult>('PaymentSecureSiteV2', { ...page });
+    const { dispatch, getState } = getStore()!;
+    const signedIn = isSignedIn(getState());
+    if (signedIn) dispatch(getSavedCardsRequest({}));
+
+    const buttons: [string] = [translate('Back')];
+    if (!result) {
+      if (signedIn) void refreshLines();
+      const text = translate('CheckBeforePayingAgain');
+      await ask({ status: 4, title: translate('PaymentNotConfirmed'), text, buttons });
+      return { outcome: 'unknown' };
+    }
+    const status = String(result.paymentStatus);
+    if (paidWhen.includes(status)) return { outcome: 'paid', page: result };
+    const outcome = status === 'cancelled' ? 'cancelled' : 'refused';
+    if (!silent) await ask({ status: 4, title: translate(title[outcome]), buttons });
+    return { outcome, page: result };
+  };
+
+  const create = async <Order extends object>(
+    order: Order,
+    { send, ...options }: Options<Order> = {},
+  ): Promise<Payment> => {
+    const returnUrl = returnPage();
+    const request = send ?? (paymentApi.ePaymentCreateOrder as unknown as NonNullable<typeof send>);
+    setBusy(true);
+    const answer = await request({ ...order, returnUrl })
+      .catch((failure) => {
+        throw new Refusal(refusalOf(failure?.response?.data) ?? 'Payment Failed');
+      })
+      .finally(() => setBusy(false));
+    if (!hasCode(answer?.message, 1051) || !answer.url) {
+      throw new Refusal(refusalOf(answer) ?? 'Payment Failed');
+    }
+    return visit({ url: answer.url, returnUrl }, options);
+  };
+
+  return {
+    busy,
+    /** For a payment that is already the only one. */
+    create,
+    order: <Order extends object = PaymentOrder>(order: Order, options?: Options<Order>) =>
+      alone(() => create(order, options)),
+    visit: (page: GatewayVisit, options?: Parameters<typeof visit>[1]) =>
+      alone(() => visit(page, options)),
+  };
+}

@@ -1,0 +1,22 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useSyncExternalStore } from 'react';
+
+const always = () => () => {};
+
+/** Whether the screen around a component is the one that the person sees; outside of all screens, yes. */
+export function useInFront() {
+  const navigation = use(NavigationContext);
+  return useSyncExternalStore(
+    navigation
+      ? (changed) => {
+          const stops = [
+            navigation.addListener('focus', changed),
+            navigation.addListener('blur', changed),
+          ];
+          return () => stops.forEach((stop) => stop());
+        }
+      : always,
+    () => navigation?.isFocused() ?? true,
+    () => true,
+  );
+}

@@ -12,6 +12,7 @@ import { root } from '#/store/actions';
 import { changeLanguage } from '#/store/language';
 import { restoreSession } from '#/store/restoreSession';
 import { storage } from '#/store/storage';
+import { briefly } from '#/utils/briefly';
 import { hasCode } from '#/utils/values';
 import { PulsingLogo } from '#/screens/Start/PulsingLogo';
 import { UpdateDialog } from '#/screens/Start/UpdateDialog';
@@ -34,7 +35,8 @@ export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
 
     const applyLanguage = async () => {
       const language = await storage.read(AppConstants.language);
-      if (language) await changeLanguage(language);
+      // A table that does not come must not keep the app shut; it is there when it is.
+      if (language) await briefly(changeLanguage(language));
     };
 
     const mayOpen = async () => {

@@ -1,13 +1,17 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Guarded } from '#/components/frames/Guarded';
 import { Loader } from '#/components/dialogs/Loader';
 import { colors } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { watchReachability } from '#/platform/network';
 import { root } from '#/store/actions';
 import { reloadStaleLines } from '#/store/lines';
+import { checkPermission } from '#/store/push';
+import { isSignedIn } from '#/store/selectors';
 import { storage } from '#/store/storage';
+import { getStore } from '#/store/store';
 import { NavigationService } from '#/utils/navigationService';
 import { listenToLinks } from './links';
 import { AppContainer } from './navigation/AppContainer';
@@ -27,18 +31,19 @@ export function SuperAppRoot() {
     const readLines = (online: boolean | null) => void (online && reloadStaleLines());
     const stops = [listenToLinks(), watchSessionTimer(), watchReachability(readLines)];
     void openSignIn();
+    // A restored session gets its push messages, too.
+    if (isSignedIn(getStore()!.getState())) void checkPermission();
     return () => stops.forEach((stop) => stop());
   }, []);
 
   return (
     <View style={styles.column}>
       <AppContainer onChange={trackPage} />
-      <EventIcons />
-      <OfflineNotice />
-      <BusyOverlay />
-      <PushBanner />
-      <PromoNewsPopUp />
-      <UnplayedGames />
+      {overlays.map((Overlay, at) => (
+        <Guarded key={at} silent>
+          <Overlay />
+        </Guarded>
+      ))}
     </View>
   );
 }
@@ -73,5 +78,15 @@ function UnplayedGames() {
     />
   );
 }
+
+/** What lies over the screens; one that breaks is simply not there. */
+const overlays = [
+  EventIcons,
+  OfflineNotice,
+  BusyOverlay,
+  PushBanner,
+  PromoNewsPopUp,
+  UnplayedGames,
+];
 
 const styles = StyleSheet.create({ column: { flex: 1, backgroundColor: colors.page } });

@@ -1,9 +1,11 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { watchLinks } from '#/platform/links';
+import { currentUser, isSignedIn } from '#/store/selectors';
+import { storage } from '#/store/storage';
 import { type AppState, getStore } from '#/store/store';
 import { NavigationService, type Params } from '#/utils/navigationService';
 import { decode } from '#/utils/queries';
-import { sameNumber } from '#/utils/values';
+import { isYes, sameNumber } from '#/utils/values';
 import { developmentRoutes } from './routes';
 import { runTimer } from './sessionTimer';
 
@@ -96,6 +98,12 @@ function match(pattern: string, path: string[]): Segments | undefined {
   return segments;
 }
 
+/** Someone without a line has none to wait for. */
+const isSubscriber = (state: AppState) => {
+  const { isTarvoUser } = currentUser(state) ?? {};
+  return isTarvoUser === undefined || isYes(isTarvoUser);
+};
+
 /** Where a link leads in this state of the app. Query and fragment say nothing about it. */
 export function routeOfLink(url: string, state: AppState): Target {
   if (!url.startsWith(scheme)) return undefined;
@@ -111,14 +119,26 @@ export function routeOfLink(url: string, state: AppState): Target {
 
 /** How long a link may wait: later it would tear the person out of what they do. */
 const patience = 2 * 60 * 1000;
-let waiting: { url: string; since: number } | undefined;
+/** `signIn`: a guest has been led to the sign-in, and the link goes on from there. */
+let waiting: { url: string; since: number; signIn?: boolean } | undefined;
 
 /** Follows the link that waits, as soon as what it needs is there. */
 function follow() {
   if (!waiting) return;
+  const state = getStore()!.getState();
+  const guest = !isSignedIn(state);
+  if (waiting.signIn) {
+    // Signing in takes its time; from then on the lines should be there soon.
+    if (guest) waiting.since = Date.now();
+    if (guest || (!state.root.lineNumbers && isSubscriber(state))) return;
+  }
   const inTime = Date.now() - waiting.since < patience;
-  const target = inTime ? routeOfLink(waiting.url, getStore()!.getState()) : undefined;
+  const target = inTime ? routeOfLink(waiting.url, state) : undefined;
   if (target === 'wait') return;
+  if (guest && typeof target === 'object' && !openByName.includes(target.name)) {
+    waiting.signIn = true;
+    return NavigationService.navigate('SuperAppLoginScreen');
+  }
   waiting = undefined;
   if (target === 'timer') runTimer();
   else if (typeof target === 'object') NavigationService.navigate(target.name, target.params);
@@ -131,6 +151,11 @@ export function handleUrl({ url }: { url: string }) {
 
 /** Gives the way to stop. */
 export function listenToLinks() {
-  const stops = [getStore()!.subscribe(follow), watchLinks((url) => handleUrl({ url }))];
+  // After a restart within the app the phone names the link once more that launched it.
+  const launch = storage.read('restarted').then(async (restarted) => {
+    await storage.remove('restarted');
+    return !restarted;
+  });
+  const stops = [getStore()!.subscribe(follow), watchLinks((url) => handleUrl({ url }), launch)];
   return () => stops.forEach((stop) => stop());
 }

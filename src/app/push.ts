@@ -22,8 +22,6 @@ async function showAlert(message: PushMessage) {
   if ((await ask({ title, text, buttons: ['Open', 'Close'] })) === 0) openPush(message);
 }
 
-let foregroundMessageSeen = false;
-
 /** Listens to push messages for as long as the app runs; `show` draws one over the screens. */
 export function listenToPush(show: (message: PushMessage) => void) {
   const { dispatch, getState } = getStore()!;
@@ -34,7 +32,6 @@ export function listenToPush(show: (message: PushMessage) => void) {
 
   return watchPush({
     onMessage(message) {
-      foregroundMessageSeen = true;
       if (!message.title && !message.body) return;
       if (isLoaded()) show(message);
       else void postNotification(message).catch(() => {});
@@ -47,8 +44,8 @@ export function listenToPush(show: (message: PushMessage) => void) {
       else park(message);
     },
     onLocalOpened(message) {
-      if (!isLoaded()) park(message);
-      else if (foregroundMessageSeen) void showAlert(message);
+      if (isLoaded()) void showAlert(message);
+      else park(message);
     },
   });
 }

@@ -1,9 +1,11 @@
 import { whenTokenRefused } from '#/api/client';
 import { sessionApi } from '#/api/sessionApi';
 import { ask } from '#/hooks/dialog';
+import { paymentsEnded } from '#/hooks/onePayment';
 import { translate } from '#/i18n/i18n';
 import { appState, watchAppState } from '#/platform/appState';
 import { loginReset } from '#/store/actions';
+import { isSignedIn } from '#/store/selectors';
 import { storage } from '#/store/storage';
 import { getStore } from '#/store/store';
 
@@ -14,8 +16,9 @@ let checking = false;
 let pendingAlert = false;
 let asking = false;
 
-/** Checks the session every 45 minutes; a second call starts no second timer. */
+/** Checks the session every 45 minutes; a second call starts no second timer, and a guest has none. */
 export function runTimer() {
+  if (!isSignedIn(getStore()!.getState())) return;
   sessionRefreshTimer ??= setInterval(() => void check(), interval);
 }
 
@@ -26,7 +29,7 @@ function stopTimer() {
 
 async function check() {
   // The question itself may be refused, and so may all that a screen asks for at once.
-  if (checking) return;
+  if (checking || !isSignedIn(getStore()!.getState())) return;
   checking = true;
   const good = await sessionApi.refreshToken().catch(() => null);
   checking = false;
@@ -39,6 +42,8 @@ async function check() {
 async function refreshTokenAlert() {
   if (asking) return;
   asking = true;
+  // The restart that follows would take the word of how a payment went with it.
+  await paymentsEnded();
   await ask({
     status: 4,
     title: translate('Warning'),

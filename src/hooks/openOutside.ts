@@ -1,9 +1,9 @@
 import { Linking } from 'react-native';
 
-import { webAddress } from '#/utils/pageUrl';
+import { outsideAddress } from '#/utils/pageUrl';
 
-/** Opens a web page in the phone's own browser. */
-export function openOutside(address: string) {
-  const page = webAddress(address);
-  if (page) Linking.openURL(page).catch(() => {});
+/** Opens a web page, a map, a mail or a call in the phone's own app for it, and nothing else. */
+export function openOutside(address: string | null | undefined) {
+  const target = outsideAddress(address);
+  if (target) Linking.openURL(target).catch(() => {});
 }

@@ -32,6 +32,7 @@ export const ch = {
   TARVOhomepage: '前往\nTARVO 主页',
 
   // What went wrong, and what one can do
+  LinesNotRead: '无法读取您的号码。',
   NoBillOfItsOwn: '此号码没有独立账单',
   SwipeToPayAnother: '滑动到您要付账单的号码。',
   CouldNotConfirm: '我们无法确认操作是否成功。请先查看，再重试。',

@@ -21,6 +21,7 @@ export const en = {
   TARVOhomepage: 'TAKE me to the \ntarvo homepage',
 
   // What went wrong, and what one can do
+  LinesNotRead: 'Your lines could not be read.',
   NoBillOfItsOwn: 'This line has no bill of its own',
   SwipeToPayAnother: 'Swipe to the line whose bill you want to pay.',
   CouldNotConfirm:

@@ -24,6 +24,7 @@ export const id = {
   TARVOhomepage: 'Kunjungi \nsitus TARVO',
 
   // What went wrong, and what one can do
+  LinesNotRead: 'Nomor Anda tidak dapat dibaca.',
   NoBillOfItsOwn: 'Nomor ini tidak punya tagihan sendiri',
   SwipeToPayAnother: 'Geser ke nomor yang tagihannya ingin Anda bayar.',
   CouldNotConfirm:

@@ -24,6 +24,7 @@ export const my = {
   TARVOhomepage: 'Pergi ke\nlaman utama TARVO',
 
   // What went wrong, and what one can do
+  LinesNotRead: 'Talian anda tidak dapat dibaca.',
   NoBillOfItsOwn: 'Talian ini tiada bil sendiri',
   SwipeToPayAnother: 'Leret ke talian yang bilnya anda mahu bayar.',
   CouldNotConfirm:

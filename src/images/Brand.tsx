@@ -25,6 +25,22 @@ const facets = [
   ['M0 760L130 690L300 844H0Z', 0.06],
 ] as const;
 
+/** The facets alone, for any dark ground. */
+export const Facets = () => (
+  <Svg
+    width="100%"
+    height="100%"
+    viewBox="0 0 390 250"
+    preserveAspectRatio="xMidYMin slice"
+    style={StyleSheet.absoluteFill}
+    aria-hidden
+  >
+    {facets.slice(0, 5).map(([shape, light]) => (
+      <Path key={shape} d={shape} fill="#8FB4FF" fillOpacity={light} />
+    ))}
+  </Svg>
+);
+
 /** The dark pattern of facets behind the gate and the intro. */
 export function GeometricGround() {
   // A browser looks for a gradient in the whole page and cannot paint with a covered screen's.

@@ -1,6 +1,10 @@
 import { createListenerMiddleware, type ListenerEffectAPI } from '@reduxjs/toolkit';
 
-import type { Action } from './actions';
+import type { ApiAnswer } from '#/api/client';
+import { translate } from '#/i18n/i18n';
+import { extractExceptionMessage, refusalText } from '#/utils/messages';
+import { isYes } from '#/utils/values';
+import { type Action, loadingLoad, loadingReset, setError, setSuccess } from './actions';
 import type { AppDispatch, AppState } from './store';
 
 /** Runs what follows an action outside the screens: requests, stored entries, navigation. */
@@ -23,3 +27,36 @@ export function takeEvery(type: string, effect: Effect) {
     effect: effect as never,
   });
 }
+
+/**
+ * The frame of most requests that an action asks for: the busy flag while it runs, the family's success
+ * or failure, and what went wrong in a dialog. A request family is then a line.
+ */
+export function handler<Answer extends ApiAnswer>(
+  request: (data: never) => Promise<Answer>,
+  failed: (reason: unknown) => Action,
+  succeeded: (answer: Answer, api: EffectApi, data: never) => void | Promise<void>,
+  /** Whether the answer grants what was asked. */
+  isGood: (answer: Answer) => boolean = ({ status }) => isYes(status),
+): Effect {
+  return async ({ data }, api) => {
+    const refuse = (reason: unknown, text: string) => {
+      api.dispatch(failed(reason));
+      api.dispatch(setError(text));
+    };
+    api.dispatch(loadingLoad());
+    try {
+      const answer = await request(data as never);
+      if (answer && isGood(answer)) await succeeded(answer, api, data as never);
+      else refuse(answer, refusalText(answer ?? {}));
+    } catch (failure) {
+      refuse(failure, extractExceptionMessage(failure) || translate('Error500'));
+    } finally {
+      api.dispatch(loadingReset());
+    }
+  };
+}
+
+/** Shows the service's own word for a success. */
+export const confirm = (answer: ApiAnswer, { dispatch }: EffectApi) =>
+  void dispatch(setSuccess(String(answer.message ?? '')));

@@ -144,10 +144,12 @@ export async function refreshMainLine() {
 export async function loadLines() {
   const { dispatch, getState } = getStore()!;
   if (!isSignedIn(getState())) return;
-  const { message, data } = await superAppApi.getMsisdnByNRIC();
+  const { message, data } = (await superAppApi.getMsisdnByNRIC().catch(() => undefined)) ?? {};
   const main = mainNumber(getState());
   if (!hasCode(message, 8019) || data?.status !== 1 || !data.data) {
-    // A refusal takes no line away that is known already.
+    // Someone with five lines must not be left with one: the look-up is done again in a while.
+    await markLinesStale();
+    // No line that is known already goes.
     if (main && !getState().root.lineNumbers) dispatch(root.updateLineNumbers([main]));
     return;
   }

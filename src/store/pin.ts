@@ -1,42 +1,9 @@
-import type { ApiAnswer } from '#/api/client';
 import { pinApi } from '#/api/pinApi';
-import { extractExceptionMessage, failedResponseMessage } from '#/utils/messages';
 import { NavigationService } from '#/utils/navigationService';
-import { isYes } from '#/utils/values';
 import * as actions from './actions';
-import type { Action, TacRequest, WrappedTacRequest } from './actions';
-import { type Effect, type EffectApi, takeEvery } from './effects';
+import type { TacRequest, WrappedTacRequest } from './actions';
+import { confirm, handler, takeEvery } from './effects';
 import { amendSession } from './session';
-
-/**
- * The frame of every request here: the busy flag while it runs, the family's success or failure,
- * and the service's own text in a dialog.
- */
-function handler<Answer extends ApiAnswer>(
-  request: (data: never) => Promise<Answer>,
-  failed: (reason: unknown) => Action,
-  succeeded: (answer: Answer, api: EffectApi, data: never) => void,
-): Effect {
-  return async ({ data }, api) => {
-    const refuse = (reason: unknown, text: unknown) => {
-      api.dispatch(failed(reason));
-      api.dispatch(actions.setError(String(text ?? '')));
-    };
-    api.dispatch(actions.loadingLoad());
-    try {
-      const answer = await request(data as never);
-      if (isYes(answer.status)) succeeded(answer, api, data as never);
-      else refuse(answer, failedResponseMessage(answer));
-    } catch (failure) {
-      refuse(failure, extractExceptionMessage(failure));
-    } finally {
-      api.dispatch(actions.loadingReset());
-    }
-  };
-}
-
-const confirm = (answer: ApiAnswer, { dispatch }: EffectApi) =>
-  dispatch(actions.setSuccess(String(answer.message ?? '')));
 
 const handlePinCreate = handler(pinApi.createPin, actions.pinFailed, (answer, api) => {
   // The PIN screen's way back depends on it.

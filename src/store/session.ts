@@ -95,6 +95,7 @@ export async function endSession(dispatch: AppDispatch) {
   dispatch(root.updateEventsData(null));
   dispatch(root.updateIsFloatingEventIconShowApi(false));
   await storage.removeSession();
+  await storage.write('restarted', 'yes');
   await restartApp();
 }
 
@@ -147,11 +148,9 @@ const signIn =
 
       const session = { ...(answer as LoginSession), kestrel: {} };
       if (session.user.status === 4) session.tempPassword = data.password;
-      if (own) {
-        void checkPermission();
-        dispatch(root.updateFullyLoadedApp());
-      }
+      if (own) dispatch(root.updateFullyLoadedApp());
       await openSession(session, succeeded, dispatch);
+      void checkPermission();
       const signOns = [handleZunoPointEngineLogin(session), handleZunoLogin(session, dispatch)];
       if (own) signOns.push(handleMinimarketLogin(session, dispatch));
       await briefly(Promise.all(signOns));

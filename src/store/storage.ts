@@ -43,6 +43,8 @@ const entries = {
   createSession: {},
   /** The next start opens the sign-in: the session expired. */
   signInNext: {},
+  /** The app has started itself anew, and was not launched. */
+  restarted: {},
   showPromotionNewsModal: {},
   [keyChain.defaultLanguage]: { secret: true },
   [keyChain.dashBoardWalkThrough]: { secret: true },

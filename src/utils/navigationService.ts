@@ -12,7 +12,8 @@ export interface Navigator {
   /** Resolves the route name and gives the key of the entry that now shows, if any does. */
   open(name: string, params?: Params, from?: string): string | undefined;
   push(name: string, params?: Params, from?: string): string | undefined;
-  back(from?: string): void;
+  /** Closes the screen, and with more steps those below it, too. */
+  back(from?: string, steps?: number): void;
   current(): CurrentRoute | undefined;
   isOpen(key: string): boolean;
 }

@@ -17,3 +17,7 @@ export function webAddress(text: string | null | undefined): string | undefined 
   const hasScheme = /^[a-z][a-z\d+.-]*:(?!\d{1,5}(\/|$))/i.test(address);
   return hasScheme || !/^[^\s/]/.test(address) ? undefined : `https://${address}`;
 }
+
+/** What another app of the phone may be asked for: a web page, a call, a mail, a place on the map. */
+export const outsideAddress = (text: string | null | undefined) =>
+  /^(tel|mailto|geo|maps):[^\s]/i.test(text?.trim() ?? '') ? text!.trim() : webAddress(text);

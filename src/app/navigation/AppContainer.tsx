@@ -7,7 +7,14 @@ import {
 import { type Navigator, NavigationService, type Params } from '#/utils/navigationService';
 import { routes } from '../routes';
 import { drawNest } from './drawNest';
-import { closeCovered, currentEntry, openRoute, pushRoute, type State } from './openRoute';
+import {
+  closeCovered,
+  currentEntry,
+  openRoute,
+  pushRoute,
+  type State,
+  stepBack,
+} from './openRoute';
 import { preloadAround } from './preloadScreens';
 
 const container = createNavigationContainerRef();
@@ -29,10 +36,20 @@ const request =
 
 const navigator: Navigator = {
   open: request(openRoute),
-  push: request(pushRoute),
-  back(from) {
+  push(name, params, from) {
+    // The second tap of two comes from a screen that is covered already.
+    if (from && container.isReady()) {
+      const { key } = currentEntry(container.getRootState() as State);
+      if (key !== from) return undefined;
+    }
+    return request(pushRoute)(name, params, from);
+  },
+  back(from, steps = 1) {
     if (!container.isReady()) return;
     const state = container.getRootState() as State;
+    if (from && steps > 1) {
+      return container.dispatch(CommonActions.reset(stepBack(state, from, steps) as never));
+    }
     // A screen may ask late, when another one covers it already or when it has gone.
     if (from && from !== currentEntry(state).key) {
       container.dispatch(CommonActions.reset(closeCovered(state, from) as never));

@@ -1,6 +1,7 @@
 import { NavigationContext, type ParamListBase, type RouteProp } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, use } from 'react';
 
+import { Guarded } from '#/components/frames/Guarded';
 import { EnclosingEntry } from '#/hooks/navigation';
 import type { Params } from '#/utils/navigationService';
 import { createStack, createTabs } from './navigators';
@@ -43,6 +44,7 @@ function drawStack(nest: Stack) {
         <Navigator
           initialRouteName={nest.initial}
           screenOptions={{ headerShown: false, presentation: nest.modal ? 'modal' : 'card' }}
+          screenLayout={({ children }) => <Guarded>{children}</Guarded>}
         >
           {screens}
         </Navigator>
@@ -65,7 +67,9 @@ function drawTabs(nest: Tabs) {
           screenOptions={{ headerShown: false, animation: 'shift' }}
           tabBar={(bar) => <TabBar {...bar} nest={nest} />}
           screenLayout={({ children }) => (
-            <SwipeBetweenTabs nest={nest}>{children}</SwipeBetweenTabs>
+            <SwipeBetweenTabs nest={nest}>
+              <Guarded>{children}</Guarded>
+            </SwipeBetweenTabs>
           )}
         >
           {screens}

@@ -29,7 +29,7 @@ const mark = (page: string) => ({ dataSet: { page } }) as object;
 /** A page that stays covered is left alone until it comes to the front again. */
 const Page = memo(
   ({ name, covered, children }: PageProps) => (
-    <View {...mark(name)} style={[StyleSheet.absoluteFill, covered && styles.covered]}>
+    <View {...mark(name)} style={[StyleSheet.absoluteFill, covered ? styles.covered : styles.come]}>
       {children}
     </View>
   ),
@@ -51,7 +51,7 @@ function StackNavigator(options: Options) {
     StackRouter,
     options as never,
   );
-  const { routes, index } = state as StackNavigationState<ParamListBase>;
+  const { routes, index, key: stackKey } = state as StackNavigationState<ParamListBase>;
 
   // A tap on the tab that is in front leads back to its first screen.
   useEffect(
@@ -59,9 +59,12 @@ function StackNavigator(options: Options) {
       (
         navigation as never as { addListener?: (event: string, run: () => void) => () => void }
       ).addListener?.('tabPress', () => {
-        if (navigation.isFocused()) navigation.dispatch(StackActions.popToTop());
+        // Without a target a stack that is at its first screen would hand this to the one around it.
+        if (navigation.isFocused()) {
+          navigation.dispatch({ ...StackActions.popToTop(), target: stackKey });
+        }
       }),
-    [navigation],
+    [navigation, stackKey],
   );
 
   return render(
@@ -112,6 +115,11 @@ export const createTabs = createNavigatorFactory(TabsNavigator as never);
 
 const styles = StyleSheet.create({
   pages: { flex: 1 },
+  // The second tap of a double tap must not press what a new screen has under the finger.
+  come: {
+    animationKeyframes: [{ '0%': { pointerEvents: 'none' }, '100%': { pointerEvents: 'none' } }],
+    animationDuration: '300ms',
+  } as object,
   // Out of sight and out of reach, yet laid out, so that it is back at once.
   covered: { visibility: 'hidden', contentVisibility: 'hidden' } as object,
 });

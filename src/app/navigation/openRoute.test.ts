@@ -1,4 +1,11 @@
-import { closeCovered, currentEntry, openRoute, pushRoute, type State } from './openRoute';
+import {
+  closeCovered,
+  currentEntry,
+  openRoute,
+  pushRoute,
+  type State,
+  stepBack,
+} from './openRoute';
 import { type Screen, stack, type Tab, tabs } from '#/utils/routeTable';
 
 const screen: Screen = () => () => null;
@@ -83,6 +90,27 @@ test('a push opens the same route once more', () => {
   const once = go('PIN');
   const twice = pushRoute(tree, once, undefined, 'PIN')!;
   expect(twice.routes.map(({ name }) => name)).toEqual(['SuperApp', 'PIN', 'PIN']);
+});
+
+test('a step of a flow can close those that led to it', () => {
+  const state = go('PIN', 'SelectList', ['Auth', {}]);
+  const inner = state.routes[3]!.key!;
+  const names = (steps: number) => stepBack(state, inner, steps).routes.map(({ name }) => name);
+  expect(names(2)).toEqual(['SuperApp', 'PIN']);
+  expect(names(9)).toEqual(['SuperApp']);
+});
+
+test('a route that holds a stack has a screen that can be waited for', () => {
+  expect(currentEntry(go('lineAccount')).key).toBeTruthy();
+  expect(currentEntry(go('Otp')).key).toBeTruthy();
+});
+
+test('a screen inside a closed stack leads back to where the person was', () => {
+  expect(
+    go('Otp')
+      .routes.at(-1)!
+      .state!.routes.map(({ name }) => name),
+  ).toEqual(['Otp']);
 });
 
 test('a covered screen that asks late closes itself, not the one in front', () => {

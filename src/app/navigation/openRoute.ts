@@ -29,16 +29,22 @@ const focused = (state: State) => state.index ?? state.routes.length - 1;
 const merge = (entry: Entry, params?: Params): Entry =>
   params ? { ...entry, params: { ...entry.params, ...params } } : entry;
 
+const keyed = (name: string, params?: Params): Entry => ({
+  key: newKey(name),
+  name,
+  ...(params && { params }),
+});
+
 /** A navigator that has not been shown yet stands at its first route. */
 const initialState = (nest: Nest, params?: Params): State =>
   nest.kind === 'tabs'
     ? {
         routes: Object.keys(nest.routes).map((name) =>
-          name === nest.initial && params ? { name, params } : { name },
+          keyed(name, name === nest.initial ? params : undefined),
         ),
         index: Object.keys(nest.routes).indexOf(nest.initial),
       }
-    : { routes: [params ? { name: nest.initial, params } : { name: nest.initial }] };
+    : { routes: [keyed(nest.initial, params)] };
 
 /** The way from the root to the screen with this key, or to the focused one. */
 function pathTo(nest: Nest, state: State, key?: string): Level[] | undefined {
@@ -93,13 +99,13 @@ const truncate = (state: State, at: number, entry: Entry): State => ({
 
 const append = (state: State, entry: Entry): State => ({
   ...state,
-  routes: [...state.routes, { key: newKey(entry.name), ...entry }],
+  routes: [...state.routes, { ...entry, key: entry.key ?? newKey(entry.name) }],
   index: state.routes.length,
 });
 
 /** A new entry; its params also reach the first screen of the navigator that it holds. */
 function newEntry(nest: Nest, name: string, params?: Params): Entry {
-  const inner = params && nestOf(nest, name);
+  const inner = nestOf(nest, name);
   return { name, params, ...(inner && { state: initialState(inner, params) }) };
 }
 
@@ -125,15 +131,20 @@ const rebuild = (outer: Level[], changed: State) =>
     return nest.kind === 'tabs' ? focusTab(nest, around, at, entry) : truncate(around, at, entry);
   }, changed);
 
-/** The state of a navigator that opens on a name that it, or one inside it, holds. */
-function enter(nest: Nest, name: string, params?: Params): State | undefined {
+/**
+ * The state of a navigator that opens on a name that it, or one inside it, holds. In a tab the first
+ * screen lies below; elsewhere the way back leads to where the person came from.
+ */
+function enter(nest: Nest, name: string, params?: Params, inTab = false): State | undefined {
   if (holds(nest, name)) {
+    if (nest.kind === 'stack' && !inTab)
+      return { routes: [{ key: newKey(name), ...newEntry(nest, name, params) }] };
     const start = initialState(nest);
     return take({ nest, state: start, at: focused(start) }, name, params);
   }
   for (const route of Object.keys(nest.routes)) {
     const inner = nestOf(nest, route);
-    const state = inner && enter(inner, name, params);
+    const state = inner && enter(inner, name, params, nest.kind === 'tabs');
     if (state) {
       const start = initialState(nest);
       const at = start.routes.findIndex((entry) => entry.name === route);
@@ -210,6 +221,20 @@ export function closeCovered(state: State, key: string): State {
   const index = focused(state);
   const routes = state.routes.filter((_, other) => other !== at);
   return { ...state, routes, index: at <= index ? index - 1 : index };
+}
+
+/** The state without this entry and those right below it, as many in all; the first one stays. */
+export function stepBack(state: State, key: string, steps: number): State {
+  const at = state.routes.findIndex((entry) => entry.key === key);
+  if (at < 0) {
+    const routes = state.routes.map((entry) =>
+      entry.state ? { ...entry, state: stepBack(entry.state, key, steps) } : entry,
+    );
+    return { ...state, routes };
+  }
+  const left = Math.max(1, at + 1 - steps);
+  const routes = state.routes.filter((_, other) => other < left || other > at);
+  return { ...state, routes, index: routes.length - 1 };
 }
 
 const holdsOnly = (state: State | undefined, key: string): boolean =>

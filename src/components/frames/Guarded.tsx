@@ -11,6 +11,8 @@ import { Offline } from '#/images/Illustrations';
 interface Props {
   /** A part of a screen: one line in its place, without a picture. */
   small?: boolean;
+  /** Nothing at all in its place. */
+  silent?: boolean;
   children: ReactNode;
 }
 
@@ -29,6 +31,7 @@ export class Guarded extends Component<Props, { broken: boolean }> {
 
   render() {
     if (!this.state.broken) return this.props.children;
+    if (this.props.silent) return null;
     const again = () => this.setState({ broken: false });
     return this.props.small ? <Part onRetry={again} /> : <Page onRetry={again} />;
   }

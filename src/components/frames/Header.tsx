@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,22 +7,24 @@ import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { IconButton } from '#/components/Button';
+import { Facets } from '#/images/Brand';
 import { Text } from '#/components/Text';
 import {
-  colors,
   headerGradient,
   radius,
   space,
   type ThemeColorSet,
   touch,
+  usePalette,
 } from '#/components/theme';
+import { DarkGround } from './DarkGround';
 
 type Gradient = readonly [string, string];
 
 export interface HeaderProps {
   tx?: TextKey;
   title?: string;
-  /** The ground: the page itself, a navy bar, or a gradient whose lower edge is straight or an arc. */
+  /** The ground: the page itself, or the app's dark with a straight lower edge, or with an arc. */
   band?: 'none' | 'solid' | 'gradient' | 'arc';
   /** Other colours than the band's own. */
   ground?: string | Gradient;
@@ -45,8 +46,9 @@ const insets = { none: space.s, solid: space.s, gradient: space.s, arc: space.m 
 
 /** The head of a screen, under the status bar. Every named header of the app is a preset of it. */
 export function Header(props: HeaderProps) {
+  const palette = usePalette();
   const { tx, title, band = 'solid', back, left, right, below, hang = 0, appColors } = props;
-  const { ink = band === 'none' ? colors.ink : colors.onNavy } = props;
+  const { ink = band === 'none' ? palette.ink : palette.onNavy } = props;
   const router = useRouter();
   const translate = useText();
   const { top } = useSafeAreaInsets();
@@ -95,11 +97,9 @@ function Ground({
   const shade = useId();
   const place = [styles.ground, { bottom: hang }, band !== 'arc' && styles.corners];
   if (band === 'none') return null;
-  if (band === 'solid') {
-    return <View style={[place, { backgroundColor: (color as string) ?? colors.navy }]} />;
-  }
-  const [from, to] = (color as Gradient) ?? headerGradient;
-  if (band === 'gradient') return <LinearGradient colors={[from, to]} style={place} />;
+  if (typeof color === 'string') return <View style={[place, { backgroundColor: color }]} />;
+  const [from, to] = typeof color === 'object' ? color : headerGradient;
+  if (band !== 'arc') return <DarkGround colors={[from, to]} style={place} />;
   return (
     <View style={place} aria-hidden>
       <Svg width="100%" height="100%" viewBox="0 0 100 100" preserveAspectRatio="none">
@@ -111,6 +111,9 @@ function Ground({
         </Defs>
         <Path d="M0 0H100V93Q50 107 0 93Z" fill={`url(#${shade})`} />
       </Svg>
+      <View style={styles.facets}>
+        <Facets />
+      </View>
     </View>
   );
 }
@@ -118,6 +121,8 @@ function Ground({
 const styles = StyleSheet.create({
   header: { paddingHorizontal: space.s, paddingBottom: space.s, gap: space.xs },
   ground: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // Above the rounding of the arc.
+  facets: { ...StyleSheet.absoluteFill, bottom: '8%', overflow: 'hidden' },
   corners: { borderBottomLeftRadius: radius.l, borderBottomRightRadius: radius.l },
   row: { minHeight: touch, flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, textAlign: 'center' },

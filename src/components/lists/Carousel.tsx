@@ -14,6 +14,8 @@ interface Props<Item> {
   onSnap?: (index: number) => void;
   /** The width of a card as a share of the carousel's. */
   share?: number;
+  /** The room beside a card in place of a share: the left edge of the page's other content. */
+  inset?: number;
   gap?: number;
   /** More cards than this get no dots. */
   mostDots?: number;
@@ -29,12 +31,12 @@ interface Props<Item> {
 export function Carousel<Item>(props: Props<Item>) {
   const { accent } = usePalette();
   const { items, itemKey, renderItem, index = 0, onSnap, share = 1, gap = 12, label } = props;
-  const { turnEvery, mostDots = 11, capDots = Infinity, dotColor = accent } = props;
+  const { inset, turnEvery, mostDots = 11, capDots = Infinity, dotColor = accent } = props;
   const scroll = useRef<ScrollView>(null);
   // Most carousels are as wide as the window, so the first picture is right without measuring.
   const [width, setWidth] = useState(useWindowDimensions().width);
   const settle = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const card = width * share;
+  const card = inset === undefined ? width * share : width - 2 * inset;
   const step = card + gap;
   const side = (width - card) / 2;
 

@@ -4,10 +4,12 @@ import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 
 import { Touchable } from '#/components/Button';
 import { Text } from '#/components/Text';
-import { colors, fonts, ThemePalette } from '#/components/theme';
+import { colors, fonts, lineGround } from '#/components/theme';
 
 interface Props {
   number: string;
+  /** The state of the line; the ring takes its colour from it. */
+  status?: string;
   label: string;
   amount: string;
   /** What the date means, and the date. */
@@ -17,13 +19,14 @@ interface Props {
 }
 
 /** A line's balance at a glance; a tap opens its account. */
-export function BalanceRing({ number, label, amount, validity, busy, onPress }: Props) {
+export function BalanceRing({ number, label, amount, validity, busy, onPress, status }: Props) {
+  const [from, to] = lineGround(status);
   const { height } = useWindowDimensions();
   const shade = useId();
   const size = Math.min(Math.max(height / 3.8, 150), 240);
   const pen = height / 4.5 > 180 ? 11 : 9;
   // The longest amount still stands clear of the ring.
-  const fontSize = Math.min(30, (size - 2 * pen) / (amount.length * 0.64));
+  const fontSize = Math.min(34, (size - 2 * pen) / (amount.length * 0.64));
 
   return (
     <Touchable
@@ -34,8 +37,8 @@ export function BalanceRing({ number, label, amount, validity, busy, onPress }: 
       <Svg width={size} height={size} style={StyleSheet.absoluteFill} aria-hidden>
         <Defs>
           <LinearGradient id={shade} x1="0" y1="0" x2="1" y2="1">
-            <Stop offset="0" stopColor={ThemePalette.carouselPaginationColor[0]} />
-            <Stop offset="1" stopColor={ThemePalette.activeBlue} />
+            <Stop offset="0" stopColor={from} />
+            <Stop offset="1" stopColor={to} />
           </LinearGradient>
         </Defs>
         <Circle
@@ -50,7 +53,7 @@ export function BalanceRing({ number, label, amount, validity, busy, onPress }: 
       <Text preset="small" color={colors.onNavySoft}>
         {label}
       </Text>
-      <Text preset="display" color={colors.onNavy} numberOfLines={1} style={{ fontSize }}>
+      <Text preset="figure" color={colors.onNavy} style={{ fontSize }}>
         {amount}
       </Text>
       {validity && (

@@ -45,6 +45,7 @@ export function LineCarousel({ entries, index, onSnap, onOpen, hint }: Props) {
         <Tooltip text="" {...hint} open={!!hint && at === 0}>
           <BalanceRing
             number={line.number}
+            status={data!.SubscriberInfo?.status}
             label={translate(line.isPrepaid ? 'CreditBalance' : 'DueAmount')}
             amount={balanceText(line, part)}
             validity={current.isPartner ? undefined : [label ? translate(label) : '', line.date]}

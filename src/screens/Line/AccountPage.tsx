@@ -24,7 +24,7 @@ import { refreshLines, selectLine } from '#/store/lines';
 import { billCycle, dateParser, readDate } from '#/utils/dates';
 import { lineView } from '#/utils/lineView';
 import { refusalText } from '#/utils/messages';
-import { isYes, money, rm } from '#/utils/values';
+import { isYes, rm } from '#/utils/values';
 import { balanceBlocks } from './accountBalance';
 import { Counters } from './Counters';
 
@@ -44,7 +44,7 @@ export function AccountPage({ entry, line }: Props) {
   const hasPass = !!line.SeasonPass?.minutes && !!line.SeasonPass.SMS;
   /** Absent until it is known; null for a line without details. */
   const [unbilled, setUnbilled] = useState<UnbilledAmount | null>();
-  const [autoDebit, setAutoDebit] = useState('');
+  const [autoDebit, setAutoDebit] = useState('–');
 
   const readUnbilled = async () => {
     const { status, data } = await lineApi.getUnbilledAmountDetail({ msisdn });
@@ -55,9 +55,12 @@ export function AccountPage({ entry, line }: Props) {
     if (isYes(status)) setAutoDebit('Yes');
     else if (status === 0 && message === 'no subscription found') setAutoDebit('No');
   };
-  const [readBill, reading] = useTask(async () => {
-    if (!isPrepaid) await Promise.all([readUnbilled(), readAutoDebit()]);
-  });
+  // Neither keeps the page from its reader: what does not come stays a dash.
+  const readBill = () => {
+    if (isPrepaid) return;
+    void readUnbilled().catch(() => {});
+    void readAutoDebit().catch(() => {});
+  };
   useOnOpen(() => dispatch(getSubscriberProfileBulkRequest()));
   useOnFocus(readBill);
   useOnChange(line, readBill);
@@ -92,7 +95,7 @@ export function AccountPage({ entry, line }: Props) {
   };
 
   return (
-    <Screen padded={false} busy={reading || checking}>
+    <Screen padded={false} busy={checking}>
       <Header
         band="arc"
         below={
@@ -102,7 +105,7 @@ export function AccountPage({ entry, line }: Props) {
             </Text>
             <Text color={colors.onNavySoft}>{plan}</Text>
             <View style={styles.row}>
-              <Text preset="display" color={colors.onNavy}>
+              <Text preset="title" color={colors.onNavy} style={styles.number}>
                 {msisdn}
               </Text>
               <Button
@@ -152,12 +155,12 @@ export function AccountPage({ entry, line }: Props) {
           ) : (
             <>
               <Text preset="strong">
-                {translate('UnbillAmountDetails')} (RM{' '}
-                {unbilled === undefined ? '–' : unbilled ? money(unbilled.UnbillAmount) : '0'})
+                {translate('UnbillAmountDetails')} (
+                {rm(unbilled === null ? 0 : unbilled?.UnbillAmount)})
               </Text>
               <View style={styles.details}>
-                <Detail tx="MonthlyCharges" value={`RM ${info.minCommitment ?? ''}`} />
-                <Detail tx="AdditionalUsage" value={`RM ${info.unbilledAmount ?? ''}`} />
+                <Detail tx="MonthlyCharges" value={rm(info.minCommitment)} />
+                <Detail tx="AdditionalUsage" value={rm(info.unbilledAmount)} />
                 <Detail tx="SST" value={unbilled === undefined ? '–' : (unbilled?.SST ?? '0%')} />
               </View>
               <View style={styles.details}>
@@ -182,7 +185,7 @@ export function AccountPage({ entry, line }: Props) {
 
         <Text tx="EWallet" preset="heading" role="heading" />
         <Card style={styles.row}>
-          <Detail tx="EWalletBalance" value={`RM${money(wallet)}`} large />
+          <Detail tx="EWalletBalance" value={rm(wallet)} large />
           {!isPartner && (
             <Button
               small
@@ -230,13 +233,14 @@ export function AccountPage({ entry, line }: Props) {
   );
 }
 
-interface DetailProps {
+export interface DetailProps {
   tx: TextKey;
   value?: string | number;
   large?: boolean;
 }
 
-const Detail = ({ tx, value, large }: DetailProps) => (
+/** A value under its name. */
+export const Detail = ({ tx, value, large }: DetailProps) => (
   <View style={styles.detail}>
     <Text tx={tx} preset="small" />
     <Text preset={large ? 'title' : 'strong'}>{value}</Text>
@@ -251,6 +255,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: space.m,
   },
+  number: { flexShrink: 1 },
   content: { padding: space.l, paddingBottom: 0, gap: space.m },
   amounts: { flex: 1, gap: space.m },
   line: { height: 1, backgroundColor: colors.line },

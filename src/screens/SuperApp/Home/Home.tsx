@@ -4,8 +4,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { superAppApi } from '#/api/superAppApi';
 import { LoadFailed } from '#/components/lists/LoadFailed';
+import { Guarded } from '#/components/frames/Guarded';
 import { Screen } from '#/components/frames/Screen';
-import { colors, radius, space } from '#/components/theme';
+import { radius, space } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/store';
 import { useContent } from '#/hooks/useContent';
@@ -17,7 +18,7 @@ import { EmailVerificationPrompt } from './EmailVerificationPrompt';
 import { HomeBannerCarousel } from './HomeBannerCarousel';
 import { HomeRecommendationsStrip } from './HomeRecommendationsStrip';
 import { HomeRewardsStrip } from './HomeRewardsStrip';
-import { HomeSearchBar } from './HomeSearchBar';
+import { homeGround, HomeSearchBar } from './HomeSearchBar';
 import { HomeWalkthrough, useWalkthrough } from './HomeWalkthrough';
 import { LinesCarousel } from './LinesCarousel';
 import { MicroServiceGrid } from './MicroServiceGrid';
@@ -62,16 +63,29 @@ export function Home() {
     >
       <View style={styles.page}>
         <View style={styles.ground} />
-        <WalletPointsHeader points={points} />
-        {tiles === null ? (
-          <LoadFailed onRetry={() => void refresh()} />
-        ) : (
-          <MicroServiceGrid tiles={tiles} />
-        )}
-        <LinesCarousel loading={loading} />
-        <HomeBannerCarousel again={refreshing} />
-        <HomeRecommendationsStrip again={refreshing} />
-        <HomeRewardsStrip points={points} again={refreshing} />
+        <Guarded small>
+          <WalletPointsHeader points={points} />
+        </Guarded>
+        <Guarded small>
+          {tiles === null ? (
+            <LoadFailed onRetry={() => void refresh()} />
+          ) : (
+            <MicroServiceGrid tiles={tiles} />
+          )}
+        </Guarded>
+        {/* One odd record takes its own block down, and nothing else. */}
+        <Guarded small>
+          <LinesCarousel loading={loading} onRetry={() => void readAll()} />
+        </Guarded>
+        <Guarded small>
+          <HomeBannerCarousel again={refreshing} />
+        </Guarded>
+        <Guarded small>
+          <HomeRecommendationsStrip again={refreshing} />
+        </Guarded>
+        <Guarded small>
+          <HomeRewardsStrip points={points} again={refreshing} />
+        </Guarded>
       </View>
       <EmailVerificationPrompt verification={verification} open={isFocused && tour.step === 0} />
       <HomeWalkthrough tour={tour} open={isFocused} tiles={tiles ?? []} />
@@ -95,6 +109,6 @@ const styles = StyleSheet.create({
     height: 440,
     borderBottomLeftRadius: radius.xl,
     borderBottomRightRadius: radius.xl,
-    backgroundColor: colors.navy,
+    backgroundColor: homeGround,
   },
 });

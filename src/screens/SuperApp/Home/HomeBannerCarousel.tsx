@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { type HomeBanner, miniMarketApi } from '#/api/miniMarketApi';
 import { Touchable } from '#/components/Button';
 import { Carousel } from '#/components/lists/Carousel';
 import { Picture } from '#/components/pictures/Picture';
-import { radius } from '#/components/theme';
+import { colors, radius, space } from '#/components/theme';
 import { useContent } from '#/hooks/useContent';
 import { useText } from '#/hooks/useText';
 import { hasCode } from '#/utils/values';
@@ -22,6 +22,7 @@ export function HomeBannerCarousel({ again }: { again: unknown }) {
     return hasCode(message, 8084) ? record?.docs : undefined;
   }, again);
 
+  if (banners === undefined) return <View style={styles.waiting} />;
   if (!banners?.length) return null;
   return (
     <Carousel
@@ -30,7 +31,8 @@ export function HomeBannerCarousel({ again }: { again: unknown }) {
       itemKey={({ image }) => image}
       index={index}
       onSnap={setIndex}
-      share={0.9}
+      inset={space.l}
+      gap={space.s}
       renderItem={({ image, link }, at) => (
         <Touchable
           label={`${translate('Promotions')} ${at + 1}`}
@@ -45,4 +47,12 @@ export function HomeBannerCarousel({ again }: { again: unknown }) {
 
 const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 9 / 4, borderRadius: radius.l },
+  // As high as the banners with their dots.
+  waiting: {
+    aspectRatio: 9 / 4,
+    marginHorizontal: space.l,
+    marginBottom: 18,
+    borderRadius: radius.l,
+    backgroundColor: colors.line,
+  },
 });

@@ -1,13 +1,18 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Touchable } from '#/components/Button';
+import { DarkGround } from '#/components/frames/DarkGround';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
-import { colors, radius, space, touch } from '#/components/theme';
+import { colors, headerGradient, radius, space, touch } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { Logo } from '#/images/Brand';
+
+/** Where the band's gradient ends, and the page goes on behind the first card. */
+export const homeGround = '#1B2733';
 
 /** The dark band at the top of the home. What looks like a field opens the search. */
 export function HomeSearchBar() {
@@ -17,7 +22,12 @@ export function HomeSearchBar() {
 
   return (
     <View style={[styles.band, { paddingTop: top + space.m }]}>
-      <Logo size={36} />
+      <DarkGround colors={[headerGradient[0], homeGround]} />
+      {/* The facets fade out where the page goes on without them. */}
+      <LinearGradient colors={['transparent', homeGround]} style={styles.fade} />
+      <View>
+        <Logo size={36} />
+      </View>
       <Touchable
         label={translate('Search')}
         onPress={() => router.open('SearchSuperApp')}
@@ -37,8 +47,8 @@ const styles = StyleSheet.create({
     gap: space.m,
     paddingHorizontal: space.l,
     paddingBottom: space.m,
-    backgroundColor: colors.navy,
   },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 40 },
   field: {
     flex: 1,
     minHeight: touch,

@@ -85,8 +85,8 @@ export function HomeWalkthrough({ tour, open, tiles }: Props) {
   const { part, title, tx, text } = current;
   const isTab = step > 4;
   const copies: Partial<Record<Part, ReactNode>> = {
-    wallet: <WalletPointsCard lit="wallet" wallet="0.00" points="0" />,
-    points: <WalletPointsCard lit="points" wallet="0.00" points="0" />,
+    wallet: <WalletPointsCard lit="wallet" wallet="RM 0.00" points="0" />,
+    points: <WalletPointsCard lit="points" wallet="RM 0.00" points="0" />,
     services: (
       <View style={styles.tiles}>
         <ServiceTiles tiles={tiles} />

@@ -5,30 +5,34 @@ import type { SubscriberLine } from '#/api/dashboardApi';
 import { Touchable } from '#/components/Button';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
-import { colors, radius, space } from '#/components/theme';
-import { useText } from '#/hooks/useText';
+import { colors, lineGround, radius, space } from '#/components/theme';
+import { type Translate, useText } from '#/hooks/useText';
 import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
-import { type Allowance, lineView } from '#/utils/lineView';
-import { formatNumber } from '#/utils/utilities';
+import { type Allowance, type LineView, lineView } from '#/utils/lineView';
 import { rm } from '#/utils/values';
-
-const ground = ['#24476B', colors.navy] as const;
-
-const amount = (value: unknown) => formatNumber(rm(value));
 
 interface Props {
   line: SubscriberLine;
   onPress: () => void;
 }
 
+/** What a screen reader says of a line: the balance, not its number alone. */
+function lineInWords(line: LineView, translate: Translate) {
+  const balance = line.isPrepaid
+    ? `${translate('CreditBalance')} ${rm(Number(line.DA ?? 0) + Number(line.MA ?? 0))}`
+    : `${translate('ChangePlanAmountDue')} ${rm(line.amountDue)}`;
+  return `${line.number}, ${line.plan}, ${line.status}, ${balance}`;
+}
+
 /** A line at a glance: what it has or owes, until when, and what is left of its plan. */
 export function LineCard({ line, onPress }: Props) {
   const view = lineView(line);
+  const translate = useText();
   return (
-    <Touchable label={`${view.number}, ${view.plan}`} onPress={onPress}>
+    <Touchable label={lineInWords(view, translate)} onPress={onPress}>
       <LinearGradient
-        colors={ground}
+        colors={lineGround(line.SubscriberInfo?.status)}
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 1 }}
         style={styles.card}
@@ -38,7 +42,7 @@ export function LineCard({ line, onPress }: Props) {
             {view.number}
           </Text>
           <Text preset="label" color={colors.onNavy} numberOfLines={1} style={styles.plan}>
-            {view.plan}
+            {view.status === 'Active' ? view.plan : view.status}
           </Text>
         </View>
 
@@ -54,8 +58,8 @@ export function LineCard({ line, onPress }: Props) {
               <Balance icon="wallet" value={view.MA} />
             </View>
           ) : (
-            <Text preset="title" color={colors.onNavy}>
-              {amount(view.amountDue)}
+            <Text preset="figure" color={colors.onNavy}>
+              {rm(view.amountDue)}
             </Text>
           )}
           {!view.isPartner && (
@@ -82,7 +86,7 @@ const Balance = ({ icon, value }: { icon: IconName; value: unknown }) => (
   <View style={styles.balance}>
     <Icon name={icon} size={18} color={colors.onNavySoft} />
     <Text preset="heading" color={colors.onNavy}>
-      {amount(value)}
+      {rm(value)}
     </Text>
   </View>
 );

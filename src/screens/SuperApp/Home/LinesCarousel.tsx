@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Button } from '#/components/Button';
 import { Carousel } from '#/components/lists/Carousel';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
@@ -11,8 +12,13 @@ import { currentUser, isSignedIn } from '#/store/selectors';
 import { sameNumber } from '#/utils/values';
 import { LineCard } from './LineCard';
 
+interface Props {
+  loading: boolean;
+  onRetry: () => void;
+}
+
 /** The person's lines, a card each. The one in view is the line that the other screens act on. */
-export function LinesCarousel({ loading }: { loading: boolean }) {
+export function LinesCarousel({ loading, onRetry }: Props) {
   const router = useRouter();
   const translate = useText();
   const isSubscriber = useAppSelector(
@@ -22,7 +28,7 @@ export function LinesCarousel({ loading }: { loading: boolean }) {
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
   const inView = lines.findIndex(({ data }) => sameNumber(data?.msisdn, selected));
 
-  if (!lines.length && !(loading && isSubscriber)) return null;
+  if (!lines.length && !isSubscriber) return null;
   return (
     <View style={styles.block}>
       {isSubscriber && <Text tx="YourLine" preset="heading" role="heading" style={styles.title} />}
@@ -33,7 +39,8 @@ export function LinesCarousel({ loading }: { loading: boolean }) {
           itemKey={({ data }) => data!.msisdn}
           index={Math.max(inView, 0)}
           onSnap={(index) => selectLine(lines[index])}
-          share={0.9}
+          inset={space.l}
+          gap={space.s}
           renderItem={(line) => (
             <LineCard
               line={line.data!}
@@ -45,6 +52,11 @@ export function LinesCarousel({ loading }: { loading: boolean }) {
             />
           )}
         />
+      ) : !loading ? (
+        <View style={[styles.waiting, styles.failed]}>
+          <Text tx="LinesNotRead" center />
+          <Button tx="Retry" small preset="soft" onPress={onRetry} />
+        </View>
       ) : (
         <View role="progressbar" aria-label={translate('YourLine')} style={styles.waiting} />
       )}
@@ -57,8 +69,10 @@ const styles = StyleSheet.create({
   title: { marginHorizontal: space.l },
   waiting: {
     height: 216,
-    marginHorizontal: '5%',
+    marginHorizontal: space.l,
+    marginBottom: 18,
     borderRadius: radius.l,
     backgroundColor: colors.line,
   },
+  failed: { alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.l },
 });

@@ -23,7 +23,7 @@ export const WalletPointsCard = ({ wallet, points, onWallet, onPoints, lit }: Pr
     <WalletPointsTile
       icon="wallet"
       tx="EWallet"
-      value={`RM ${wallet}`}
+      value={wallet}
       dim={lit === 'points'}
       onPress={onWallet}
     />
@@ -57,7 +57,7 @@ function WalletPointsTile({ icon, tx, value, dim, onPress }: TileProps) {
       <IconDisc name={icon} />
       <View style={styles.texts}>
         <Text tx={tx} preset="small" numberOfLines={1} />
-        <Text preset="heading" numberOfLines={1}>
+        <Text preset="figure" style={styles.value}>
           {value}
         </Text>
       </View>
@@ -84,4 +84,5 @@ const styles = StyleSheet.create({
   dim: { opacity: 0.25 },
   line: { width: 1, marginVertical: space.l, backgroundColor: colors.line },
   texts: { flex: 1 },
+  value: { fontSize: 18, lineHeight: 23 },
 });

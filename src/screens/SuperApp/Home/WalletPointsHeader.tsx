@@ -1,7 +1,7 @@
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { mainLine } from '#/store/selectors';
-import { money } from '#/utils/values';
+import { rm } from '#/utils/values';
 import { isMember, tileTarget } from './tileTarget';
 import { useOpenTarget, useVisitor } from './useVisitor';
 import { WalletPointsCard } from './WalletPointsCard';
@@ -33,7 +33,11 @@ export function WalletPointsHeader({ points }: Props) {
 
   return (
     <WalletPointsCard
-      wallet={nothingYet ? unknown : money(Math.max(Number(wallet) || 0, 0))}
+      wallet={
+        nothingYet || (line && wallet == null)
+          ? rm(undefined)
+          : rm(Math.max(Number(wallet) || 0, 0))
+      }
       points={String(points ?? (nothingYet ? unknown : bonusPoint))}
       onWallet={openWallet}
       onPoints={() => openTarget((who) => tileTarget('ZunoHome', who))}

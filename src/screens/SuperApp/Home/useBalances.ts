@@ -11,7 +11,11 @@ import { loadLines, refreshMainLine, reloadStaleLines } from '#/store/lines';
 export function useBalances() {
   const token = useAppSelector((state) => state.auth.token?.accessToken);
   const [points, setPoints] = useState<number>();
-  const [readLines, loading] = useTask(loadLines, { onFailure: 'quiet' });
+  /** Whether the lines have been asked for and an answer, or none, has come. */
+  const [asked, setAsked] = useState(false);
+  const [readLines, loading] = useTask(() => loadLines().finally(() => setAsked(true)), {
+    onFailure: 'quiet',
+  });
   const [readBalances] = useTask(
     async () => {
       await refreshMainLine();
@@ -31,5 +35,5 @@ export function useBalances() {
     void reloadStaleLines();
   });
 
-  return { points, loading, readAll };
+  return { points, loading: loading || !asked, readAll };
 }

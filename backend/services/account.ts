@@ -15,10 +15,13 @@ export const codeRefusals: Record<Exclude<CodeOutcome, 'accepted'>, number> = {
 const refused = (msg: string) => ({ errors: [{ msg }] });
 const noPassword = refused('7023');
 
-/** The rule that the forms show. */
-const isStrong = (password: unknown) =>
+/** What the app's text for a change of password names. */
+const isStrong = (password: unknown): password is string =>
   typeof password === 'string' &&
-  [/.{8}/, /[A-Z]/, /[a-z]/, /\d/, /[^A-Za-z\d]/].every((rule) => rule.test(password));
+  [/.{8}/, /[A-Z]/, /[a-z]/, /\d/].every((rule) => rule.test(password));
+
+/** A new account's password needs a special character, too. */
+const isStrongest = (password: unknown) => isStrong(password) && /[^A-Za-z\d]/.test(password);
 
 const masked = (msisdn: string) => `${msisdn.slice(0, 4)}****${msisdn.slice(-3)}`;
 
@@ -138,7 +141,7 @@ export const account: Implementation<AuthService> = {
     const proven = state.provenNumbers.get(hash);
     if (proven?.msisdn !== MSISDN || !isRecent(proven.at)) return { message: 7059 };
     if (state.personByEmail(email) || state.personByNumber(MSISDN)) return { message: 7057 };
-    if (!isStrong(password)) return noPassword;
+    if (!isStrongest(password)) return noPassword;
     addPerson(call, { MSISDN, email, emailVerified: 1 }, password);
     return { message: 7007 };
   },

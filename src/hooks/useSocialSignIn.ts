@@ -2,8 +2,9 @@ import { Platform } from 'react-native';
 
 import { osType } from '#/platform/device';
 import { SocialLogin } from '#/platform/socialSignIn';
-import { appleLoginRequest, googleLoginRequest } from '#/store/actions';
+import { appleLoginRequest, googleLoginRequest, setError } from '#/store/actions';
 import { useAppDispatch } from './store';
+import { failureText } from './useTask';
 
 /** Signs in with an account that the person has elsewhere. Nothing happens when they cancel. */
 export function useSocialSignIn() {
@@ -25,6 +26,11 @@ export function useSocialSignIn() {
       }),
     );
   };
-  const quietly = (signIn: () => Promise<void>) => () => void signIn().catch(() => {});
-  return { google: quietly(google), apple: Platform.OS === 'ios' ? quietly(apple) : undefined };
+  const start = (signIn: () => Promise<void>) => () =>
+    void signIn().catch((failure: Error & { code?: string }) => {
+      const cancelled =
+        failure.message === 'Login cancelled' || failure.code === 'ERR_REQUEST_CANCELED';
+      if (!cancelled) dispatch(setError(failureText(failure)));
+    });
+  return { google: start(google), apple: Platform.OS === 'ios' ? start(apple) : undefined };
 }

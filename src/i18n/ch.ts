@@ -32,6 +32,10 @@ export const ch = {
   TARVOhomepage: '前往\nTARVO 主页',
 
   // What went wrong, and what one can do
+  PinIsSet: '您的 PIN 码已设置。',
+  CodeUsed: '此验证码已失效，请重新获取。',
+  SendingCode: '正在发送验证码…',
+  CodeNotSent: '尚未发送验证码',
   LinesNotRead: '无法读取您的号码。',
   NoBillOfItsOwn: '此号码没有独立账单',
   SwipeToPayAnother: '滑动到您要付账单的号码。',

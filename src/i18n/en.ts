@@ -21,6 +21,10 @@ export const en = {
   TARVOhomepage: 'TAKE me to the \ntarvo homepage',
 
   // What went wrong, and what one can do
+  PinIsSet: 'Your PIN has been set.',
+  CodeUsed: 'This code can no longer be used. Please ask for a new one.',
+  SendingCode: 'We are sending you a code …',
+  CodeNotSent: 'No code has been sent yet',
   LinesNotRead: 'Your lines could not be read.',
   NoBillOfItsOwn: 'This line has no bill of its own',
   SwipeToPayAnother: 'Swipe to the line whose bill you want to pay.',

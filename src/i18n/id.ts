@@ -24,6 +24,10 @@ export const id = {
   TARVOhomepage: 'Kunjungi \nsitus TARVO',
 
   // What went wrong, and what one can do
+  PinIsSet: 'PIN Anda telah diatur.',
+  CodeUsed: 'Kode ini tidak bisa dipakai lagi. Silakan minta kode baru.',
+  SendingCode: 'Kami sedang mengirim kode …',
+  CodeNotSent: 'Belum ada kode yang dikirim',
   LinesNotRead: 'Nomor Anda tidak dapat dibaca.',
   NoBillOfItsOwn: 'Nomor ini tidak punya tagihan sendiri',
   SwipeToPayAnother: 'Geser ke nomor yang tagihannya ingin Anda bayar.',

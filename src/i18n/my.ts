@@ -24,6 +24,10 @@ export const my = {
   TARVOhomepage: 'Pergi ke\nlaman utama TARVO',
 
   // What went wrong, and what one can do
+  PinIsSet: 'PIN anda telah ditetapkan.',
+  CodeUsed: 'Kod ini tidak boleh digunakan lagi. Sila minta kod baharu.',
+  SendingCode: 'Kami sedang menghantar kod …',
+  CodeNotSent: 'Belum ada kod dihantar',
   LinesNotRead: 'Talian anda tidak dapat dibaca.',
   NoBillOfItsOwn: 'Talian ini tiada bil sendiri',
   SwipeToPayAnother: 'Leret ke talian yang bilnya anda mahu bayar.',

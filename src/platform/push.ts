@@ -106,6 +106,9 @@ export async function subscribeToPush(topics: string[]): Promise<string | undefi
   return String(data);
 }
 
+/** The address of this device no longer leads here, even when nobody could be told. */
+export const forgetDevice = () => Notifications.unregisterForNotificationsAsync().catch(() => {});
+
 const backgroundTask = 'push-message';
 
 interface Arrived {

@@ -51,6 +51,9 @@ export async function subscribeToPush(): Promise<string | undefined> {
   return device;
 }
 
+/** The next person gets another address. */
+export const forgetDevice = async () => localStorage.removeItem(deviceKey);
+
 /** Shows a message as a notification of the browser, where the person allows it. */
 export async function postNotification(message: PushMessage) {
   if (!('Notification' in window) || Notification.permission !== 'granted') return;

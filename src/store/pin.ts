@@ -1,18 +1,38 @@
+import type { ApiAnswer } from '#/api/client';
 import { pinApi } from '#/api/pinApi';
+import { translate } from '#/i18n/i18n';
 import { NavigationService } from '#/utils/navigationService';
+import { hasCode } from '#/utils/values';
 import * as actions from './actions';
 import type { TacRequest, WrappedTacRequest } from './actions';
 import { confirm, handler, takeEvery } from './effects';
 import { amendSession } from './session';
 
-const handlePinCreate = handler(pinApi.createPin, actions.pinFailed, (answer, api) => {
+/** The PIN whose answer was lost: it may have been set all the same. */
+let unconfirmed: string | undefined;
+
+/** Sends a new PIN; one that was sent before, and counts already, needs no second time. */
+const setting =
+  <Pin extends { newPinCode: string }>(send: (pin: Pin) => Promise<ApiAnswer>) =>
+  async (pin: Pin): Promise<ApiAnswer> => {
+    if (unconfirmed === pin.newPinCode) {
+      const { message } = await pinApi.validatePin({ pinCode: pin.newPinCode });
+      if (hasCode(message, 4038)) return { status: 1, message: translate('PinIsSet') };
+    }
+    unconfirmed = pin.newPinCode;
+    const answer = await send(pin);
+    unconfirmed = undefined;
+    return answer;
+  };
+
+const handlePinCreate = handler(setting(pinApi.createPin), actions.pinFailed, (answer, api) => {
   // The PIN screen's way back depends on it.
   amendSession({ has_pin: true });
   api.dispatch(actions.pinSuccess(answer));
   confirm(answer, api);
 });
 
-const handlePinUpdate = handler(pinApi.updatePin, actions.pinFailed, (answer, api) => {
+const handlePinUpdate = handler(setting(pinApi.updatePin), actions.pinFailed, (answer, api) => {
   api.dispatch(actions.pinSuccess(answer));
   confirm(answer, api);
 });

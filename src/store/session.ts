@@ -7,10 +7,12 @@ import {
   type SessionUser,
   type SignInAnswer,
 } from '#/api/authApi';
+import type { ApiAnswer } from '#/api/client';
 import { lifestyleApi } from '#/api/lifestyleApi';
 import { sessionApi } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
 import { translate } from '#/i18n/i18n';
+import { forgetDevice } from '#/platform/push';
 import { restartApp } from '#/platform/restart';
 import { briefly } from '#/utils/briefly';
 import { codeText, extractExceptionMessage } from '#/utils/messages';
@@ -86,6 +88,7 @@ export async function endSession(dispatch: AppDispatch) {
   const pushToken = await storage.readJson<string>(keyChain.firebase);
   if (pushToken) {
     await briefly(sessionApi.removeDeviceToken({ device_token: pushToken }).catch(() => {}));
+    await briefly(forgetDevice());
   }
 
   dispatch(root.updateTARVOIDUserInfo(null));
@@ -102,13 +105,9 @@ export async function endSession(dispatch: AppDispatch) {
 const statusOf = (failure: unknown) =>
   (failure as { response?: { status?: number } } | undefined)?.response?.status;
 
-/** A server's fault is told; a refusal by status, or no answer at all, ends without a dialog. */
-function reportFailure(failure: unknown, dispatch: AppDispatch) {
-  const status = statusOf(failure);
-  if (status && (status < 400 || status >= 500)) {
-    dispatch(actions.setError(extractExceptionMessage(failure)));
-  }
-}
+/** Somebody has pressed a button for it, so each failure is told. */
+const reportFailure = (failure: unknown, dispatch: AppDispatch) =>
+  void dispatch(actions.setError(extractExceptionMessage(failure) || translate('Error500')));
 
 interface Way {
   request: (data: any) => Promise<SignInAnswer>;
@@ -120,13 +119,20 @@ interface Way {
 
 const byEmail = (data: object) => 'email' in data && 'password' in data;
 
+const reasonOf = ({ errors }: ApiAnswer) =>
+  codeText(errors?.find(({ msg }) => msg)?.msg ?? undefined);
+
 /** What the person is told when the answer signs nobody in. */
 function refusalOf(answer: SignInAnswer, data: object, own?: boolean): Action | undefined {
   if (answer.errors?.length) {
-    return actions.setError(translate(own && !byEmail(data) ? 'otpLength' : '200'));
+    // Only a password can be wrong; for the providers the service has its own words.
+    const text = own ? translate(byEmail(data) ? '200' : 'otpLength') : reasonOf(answer);
+    return actions.setError(text);
   }
   if (own && answer.resetPassword === false) return actions.setWarning(upgradeNotice);
   if (hasCode(answer.message, 7051)) return undefined;
+  // The code that was typed has been used, or another one was sent since.
+  if (hasCode(answer.message, 6112)) return actions.setError(translate('CodeUsed'));
   return actions.setError(codeText(answer.message));
 }
 
@@ -201,13 +207,16 @@ const handleLogout: Effect = async (_, { dispatch }) => {
   };
   dispatch(actions.loadingLoad());
   try {
-    const { errors, message } = await authApi.logoutSuperApp();
-    if (errors?.length) return refuse(translate('200'));
+    const answer = await authApi.logoutSuperApp();
+    const { errors, message } = answer ?? {};
+    if (errors?.length) return refuse(reasonOf(answer));
     if (!hasCode(message, 7105, 5006)) return refuse(codeText(message));
     await endSession(dispatch);
   } catch (failure) {
-    // The server no longer knows the session: the person is signed out already.
-    if (statusOf(failure) === 401) return endSession(dispatch);
+    // The server no longer knows the session, or can't be reached: the phone forgets the person all the
+    // same, and its own address for push messages with them.
+    const status = statusOf(failure);
+    if (!status || status === 401) return endSession(dispatch);
     dispatch(actions.loadingReset());
     dispatch(actions.logoutFail());
     reportFailure(failure, dispatch);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { authApi } from '#/api/authApi';
@@ -8,6 +8,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { Text } from '#/components/Text';
+import { granted } from '#/hooks/granted';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useSuccess } from '#/hooks/useSuccess';
 import { Refusal, refuse, useTask } from '#/hooks/useTask';
@@ -27,23 +28,33 @@ export function ChangePassword() {
   const [repeated, setRepeated] = useState('');
   const [mismatch, setMismatch] = useState(false);
 
-  const [change, changing] = useTask(
-    async () => {
-      const { message, errors } = await authApi.resetUserPassword({
-        oldPassword: current,
-        newPassword: password,
-      });
-      refuse(message, {
-        7013: 'OLDPASSWORDINCORRECT',
-        7044: 'BOTHPASSWORDSSAME',
-        7032: 'MaxLimit',
-      });
-      if (errors?.[0]?.msg) throw new Refusal('PasswordMustContain');
-      if (!hasCode(message, 7037)) return;
-      void succeed('USERUPDATED', 'Continue').then(() => dispatch(logoutRequest()));
-    },
-    { onFailure: 'quiet' },
-  );
+  /** The password that was last sent. */
+  const tried = useRef('');
+
+  const done = () => void succeed('USERUPDATED', 'Continue').then(() => dispatch(logoutRequest()));
+
+  const [change, changing] = useTask(async () => {
+    const answer = await authApi.resetUserPassword({
+      oldPassword: current,
+      newPassword: password,
+    });
+    const { message, errors } = answer;
+    const again = tried.current === password;
+    tried.current = password;
+    // The old password no longer counts: perhaps the new one does, and only the answer was lost.
+    if (again && hasCode(message, 7013)) {
+      const known = await authApi.verifyPassword({ password });
+      if (hasCode(known.message, 7084)) return done();
+    }
+    refuse(message, {
+      7013: 'OLDPASSWORDINCORRECT',
+      7044: 'BOTHPASSWORDSSAME',
+      7032: 'MaxLimit',
+    });
+    if (errors?.[0]?.msg) throw new Refusal(translate('PasswordMustContain'));
+    granted(answer, 7037);
+    done();
+  });
 
   const submit = () => {
     Keyboard.dismiss();

@@ -8,12 +8,12 @@ import { PinCodeInput } from '#/components/fields/PinCodeInput';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
+import { granted } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { Refusal, refuse, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { pinUpdate } from '#/store/actions';
-import { hasCode } from '#/utils/values';
 import { TacRow, useTac } from './TacRow';
 
 const fields = [
@@ -33,11 +33,11 @@ export function ChangePin() {
   const { current, next, repeated } = pins;
 
   const [proceed, checking] = useTask(async () => {
-    if (next !== repeated) throw new Refusal('PinNotTally');
-    if (next === current) throw new Refusal('ChangePINOldNewEqual');
-    const { message } = await pinApi.pinverifyTAC({ hash: tac.hash, otp: tac.tac });
-    refuse(message, { 7039: 'Wrong OTP' });
-    if (!hasCode(message, 7072)) throw new Refusal(String(message));
+    if (next !== repeated) throw new Refusal(translate('PinNotTally'));
+    if (next === current) throw new Refusal(translate('ChangePINOldNewEqual'));
+    const answer = await pinApi.pinverifyTAC({ hash: tac.hash, otp: tac.tac });
+    refuse(answer.message, { 7039: 'Wrong OTP' });
+    granted(answer, 7072);
     dispatch(pinUpdate({ newPinCode: next, oldPinCode: current, hash: tac.hash }));
   });
 

@@ -35,9 +35,11 @@ export function CodeScreen(props: Props) {
     >
       <View style={styles.texts}>
         {heading && <Text tx={heading} preset="title" center />}
-        <Text color={colors.inkSoft} center>
-          {text} {target && <Text preset="strong">{target}</Text>}
-        </Text>
+        {!!text && (
+          <Text color={colors.inkSoft} center>
+            {text} {target && <Text preset="strong">{target}</Text>}
+          </Text>
+        )}
       </View>
       <View style={styles.panel}>{field}</View>
       {children}

@@ -1,4 +1,5 @@
 import { authApi } from '#/api/authApi';
+import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useSuccess } from '#/hooks/useSuccess';
@@ -8,7 +9,7 @@ import { loginReset, root } from '#/store/actions';
 import { refreshPerson } from '#/store/person';
 import { amendSession } from '#/store/session';
 import { hasCode } from '#/utils/values';
-import { refuseCode } from './codeRefusals';
+import { isTaken, refuseCode } from './codeRefusals';
 import { OtpScreen } from './OtpScreen';
 
 interface Params {
@@ -37,15 +38,25 @@ export function ConfirmChange() {
     if (liveChat) dispatch(root.updateIsLiveChatShowGlobal(false));
   });
 
+  const changed = email ? 'EMAIL Changed Successfully' : 'NUMBER changed successfully';
+  const done = () => {
+    // Codes for the PIN go to the number that the session knows.
+    amendSession(email ? { email } : { msisdn: number });
+    void refreshPerson();
+    void succeed(changed).then(() => router.open('ProfileDetailsSuperApp'));
+  };
+
   const sendToNumber = async () => {
     const answer = await authApi.editNewNumber({ newMSISDN: number });
     refuseCode(answer);
-    return hasCode(answer.message, 7061) ? (answer.otp?.token ?? answer.token) : undefined;
+    granted(answer, 7061);
+    return answer.otp?.token ?? answer.token;
   };
   const sendToEmail = async () => {
     const answer = await authApi.changeEmail({ newEmail: email! });
     refuse(answer.message, { 7063: 'EMAIL already taken', 6107: 'OtpLimitExceeded' });
-    return hasCode(answer.message, 7064) ? (answer.otpHash ?? answer.emailtoken) : undefined;
+    granted(answer, 7064);
+    return answer.otpHash ?? answer.emailtoken;
   };
   const send = async () => {
     const hash = await (email ? sendToEmail() : sendToNumber());
@@ -53,7 +64,7 @@ export function ConfirmChange() {
     return hash;
   };
 
-  const verify = async (otp: string, hash?: string) => {
+  const verify = async (otp: string, hash: string | undefined, again: boolean) => {
     const answer = await (email
       ? authApi.verifyChangeEmail({ hash, otp })
       : authApi.verifyChangeMSISDN({ hash, otp }));
@@ -63,17 +74,18 @@ export function ConfirmChange() {
       7098: detail?.Message || failed,
       7099: detail?.Message || 'EMAIL changed failed',
     });
+    if (isTaken(answer, again)) {
+      const person = await refreshPerson();
+      if (email ? person?.email === email : person?.MSISDN === number) return done();
+    }
     refuseCode(answer);
 
-    const changed = email ? 'EMAIL Changed Successfully' : 'NUMBER changed successfully';
     if (hasCode(message, 7011)) {
       void succeed(`${changed} Please try relogin to replicate changes`).then(() => signOut());
-    } else if (hasCode(message, 7062, 7065)) {
-      // Codes for the PIN go to the number that the session knows.
-      amendSession(email ? { email } : { msisdn: number });
-      void refreshPerson();
-      void succeed(changed).then(() => router.open('ProfileDetailsSuperApp'));
+      return;
     }
+    granted(answer, 7062, 7065);
+    done();
   };
 
   return (

@@ -2,13 +2,13 @@ import { Keyboard } from 'react-native';
 
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
+import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { mainNumber } from '#/store/selectors';
-import { hasCode } from '#/utils/values';
-import { refuseCode } from './codeRefusals';
+import { isTaken, refuseCode } from './codeRefusals';
 import { OtpScreen } from './OtpScreen';
 
 interface Params {
@@ -32,17 +32,18 @@ export function IdentityCode() {
   const send = async () => {
     const answer = await authApi.editNumber({ MSISDN: number });
     refuseCode(answer);
-    if (!hasCode(answer.message, 7031)) return undefined;
+    granted(answer, 7031);
     void succeed('OTP sent to number');
     return answer.data?.token ?? answer.token;
   };
 
-  const verify = async (otp: string, hash?: string) => {
+  const verify = async (otp: string, hash: string | undefined, again: boolean) => {
     const answer = await authApi.verifyTransactionTac({ hash, otp });
-    refuseCode(answer);
-    if (hasCode(answer.message, 7072)) {
-      router.open(emailHash ? 'ChangeEmailAddress' : 'AddNewNumber');
+    if (!isTaken(answer, again)) {
+      refuseCode(answer);
+      granted(answer, 7072);
     }
+    router.open(emailHash ? 'ChangeEmailAddress' : 'AddNewNumber');
   };
 
   const leave = () => {

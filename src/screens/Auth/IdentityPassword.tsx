@@ -9,9 +9,10 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { ask } from '#/hooks/dialog';
+import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
-import { Refusal, refuse, useTask } from '#/hooks/useTask';
+import { refuse, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { mainNumber } from '#/store/selectors';
 import { hasCode } from '#/utils/values';
@@ -31,16 +32,13 @@ export function IdentityPassword() {
   const number = useAppSelector(mainNumber);
   const [password, setPassword] = useState('');
 
-  const [sendCode, sending] = useTask(
-    async () => {
-      const { message, token } = await authApi.editNumber();
-      refuse(message, { 6107: 'OtpLimitExceeded', 7026: 'MSISDNNo' });
-      if (!hasCode(message, 7031)) return;
-      const sent = editNumber ? { token, number } : { hash: token, checkNumber: true };
-      router.open('editNumberVerification', sent);
-    },
-    { onFailure: 'quiet' },
-  );
+  const [sendCode, sending] = useTask(async () => {
+    const answer = await authApi.editNumber();
+    refuse(answer.message, { 6107: 'OtpLimitExceeded', 7026: 'MSISDNNo' });
+    const { token } = granted(answer, 7031);
+    const sent = editNumber ? { token, number } : { hash: token, checkNumber: true };
+    router.open('editNumberVerification', sent);
+  });
 
   const offerCode = async () => {
     await ask({
@@ -51,16 +49,14 @@ export function IdentityPassword() {
     void sendCode();
   };
 
-  const [check, checking] = useTask(
-    async () => {
-      const { message, errors } = await authApi.verifyPassword({ password });
-      refuse(message, { 5002: 'PASSWORDINCORRECT', 7083: 'PASSWORDINCORRECT', 7032: 'MaxLimit' });
-      if (hasCode(message, 7084)) router.open(editNumber ? 'AddNewNumber' : 'ChangeEmailAddress');
-      else if (hasCode(message, 7101)) void offerCode();
-      else if (errors?.[1]?.msg) throw new Refusal(errors[1].msg);
-    },
-    { onFailure: 'quiet' },
-  );
+  const [check, checking] = useTask(async () => {
+    const answer = await authApi.verifyPassword({ password });
+    const { message } = answer;
+    refuse(message, { 5002: 'PASSWORDINCORRECT', 7083: 'PASSWORDINCORRECT', 7032: 'MaxLimit' });
+    if (hasCode(message, 7084)) router.open(editNumber ? 'AddNewNumber' : 'ChangeEmailAddress');
+    else if (hasCode(message, 7101)) void offerCode();
+    else granted(answer, 7084);
+  });
 
   const submit = () => {
     Keyboard.dismiss();

@@ -8,11 +8,11 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { Text } from '#/components/Text';
+import { granted } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
 import { refuse, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { isValidEmailAddress } from '#/utils/email';
-import { hasCode } from '#/utils/values';
 
 /** Takes the account's new e-mail address. */
 export function NewEmail() {
@@ -21,16 +21,13 @@ export function NewEmail() {
   const [email, setEmail] = useState('');
   const [invalid, setInvalid] = useState(false);
 
-  const [sendCode, sending] = useTask(
-    async () => {
-      const answer = await authApi.changeEmail({ newEmail: email });
-      refuse(answer.message, { 7063: 'EMAIL already taken', 6107: 'OtpLimitExceeded' });
-      if (!hasCode(answer.message, 7064)) return;
-      const emailtoken = answer.otpHash ?? answer.emailtoken;
-      router.open('newNumberVerification', { email, emailtoken });
-    },
-    { onFailure: 'quiet' },
-  );
+  const [sendCode, sending] = useTask(async () => {
+    const answer = await authApi.changeEmail({ newEmail: email });
+    refuse(answer.message, { 7063: 'EMAIL already taken', 6107: 'OtpLimitExceeded' });
+    granted(answer, 7064);
+    const emailtoken = answer.otpHash ?? answer.emailtoken;
+    router.open('newNumberVerification', { email, emailtoken });
+  });
 
   const next = () => {
     Keyboard.dismiss();

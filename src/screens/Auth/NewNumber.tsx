@@ -9,6 +9,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
+import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useSuccess } from '#/hooks/useSuccess';
@@ -42,23 +43,16 @@ export function NewNumber() {
 
   useBackKey(() => router.open('AddNewNumber'), !!fromDashboard);
 
-  const [sendCode, sending] = useTask(
-    async () => {
-      const { message, otp } = await authApi.editNewNumber({ newMSISDN: typed });
-      refuse(message, refusals);
-      if (!hasCode(message, 7061)) throw new Refusal('Please enter a valid mobile number');
-      router.open('newNumberVerification', { token: otp?.token, number: typed });
-    },
-    { onFailure: 'quiet' },
-  );
-  const [confirmEmail] = useTask(
-    async () => {
-      const { message } = await authApi.verifyChangeEmail({ code: typed.trim() });
-      if (!hasCode(message, 7065)) return;
-      void succeed('EMAIL Changed', 'Continue').then(() => router.open('AccountSetting'));
-    },
-    { onFailure: 'quiet' },
-  );
+  const [sendCode, sending] = useTask(async () => {
+    const { message, otp } = await authApi.editNewNumber({ newMSISDN: typed });
+    refuse(message, refusals);
+    if (!hasCode(message, 7061)) throw new Refusal('Please enter a valid mobile number');
+    router.open('newNumberVerification', { token: otp?.token, number: typed });
+  });
+  const [confirmEmail] = useTask(async () => {
+    granted(await authApi.verifyChangeEmail({ code: typed.trim() }), 7065);
+    void succeed('EMAIL Changed', 'Continue').then(() => router.open('AccountSetting'));
+  });
 
   const next = () => {
     Keyboard.dismiss();

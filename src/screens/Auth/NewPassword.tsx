@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { authApi } from '#/api/authApi';
@@ -6,11 +6,12 @@ import { Button } from '#/components/Button';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
+import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { Refusal, refuse, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { hasCode } from '#/utils/values';
+import { isTaken } from './codeRefusals';
 import { NewPasswordFields } from './NewPasswordFields';
 
 interface Params {
@@ -29,29 +30,37 @@ export function NewPassword() {
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
 
-  const [change, changing] = useTask(
-    async () => {
-      if (password !== repeated) throw new Refusal('PASSWORDMISMATCH');
-      const { message, errors } = await authApi.changePassword({
-        otp: enterOtp,
-        password,
-        hash: forgotHash,
-      });
-      refuse(message, {
-        7039: 'WRONGOTP',
-        7048: 'OLDPASSWORD',
-        7049: 'NEWPASSWORD',
-        6112: 'HASHNOTFOUND',
-        6113: 'OTPEXPIRED',
-        7032: 'MaxLimit',
-      });
-      if (errors?.[0]?.msg) throw new Refusal('PasswordMustContain');
-      if (!hasCode(message, 7037)) return;
-      const signIn = forgetScreen ? 'SuperAppLoginScreen' : 'SuperAppLoginPasswordScreen';
-      void succeed('PASSWORD reset successfully', 'Continue').then(() => router.open(signIn));
-    },
-    { onFailure: 'quiet' },
-  );
+  /** The password that was last sent. */
+  const tried = useRef('');
+
+  const done = () => {
+    const signIn = forgetScreen ? 'SuperAppLoginScreen' : 'SuperAppLoginPasswordScreen';
+    void succeed('PASSWORD reset successfully', 'Continue').then(() => router.open(signIn));
+  };
+
+  const [change, changing] = useTask(async () => {
+    if (password !== repeated) throw new Refusal(translate('PASSWORDMISMATCH'));
+    const answer = await authApi.changePassword({
+      otp: enterOtp,
+      password,
+      hash: forgotHash,
+    });
+    const { message, errors } = answer;
+    const again = tried.current === password;
+    tried.current = password;
+    if (isTaken(answer, again)) return done();
+    refuse(message, {
+      7039: 'WRONGOTP',
+      7048: 'OLDPASSWORD',
+      7049: 'NEWPASSWORD',
+      6112: 'HASHNOTFOUND',
+      6113: 'OTPEXPIRED',
+      7032: 'MaxLimit',
+    });
+    if (errors?.[0]?.msg) throw new Refusal(translate('PasswordMustContain'));
+    granted(answer, 7037);
+    done();
+  });
 
   return (
     <Screen

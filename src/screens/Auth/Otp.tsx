@@ -1,10 +1,10 @@
-import { authApi } from '#/api/authApi';
+import { authApi, type OtpAnswer } from '#/api/authApi';
+import { granted } from '#/hooks/granted';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { loginRequest } from '#/store/actions';
-import { hasCode } from '#/utils/values';
 import { refuseCode } from './codeRefusals';
 import { OtpScreen } from './OtpScreen';
 import { signInMarkers, type StepMarkers } from './returnMarkers';
@@ -23,11 +23,11 @@ export function Otp() {
   const signingIn = useAppSelector((state) => state.common.isLoading);
 
   const send = async () => {
-    const answer = await authApi.login({ MSISDN: number });
+    const answer = (await authApi.login({ MSISDN: number })) as OtpAnswer;
     refuseCode(answer);
-    if (!hasCode(answer.message, 7031)) return undefined;
+    const { token: next } = granted(answer, 7031);
     void succeed('OTP sent to number');
-    return answer.token;
+    return next;
   };
 
   return (

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { Button } from '#/components/Button';
@@ -22,7 +22,11 @@ interface Props {
   hash?: string;
   /** Sends a code and resolves to the hash that stands for it. */
   send: (again: boolean) => Promise<string | undefined>;
-  verify: (otp: string, hash?: string) => Promise<void> | void;
+  /**
+   * `again`: this very code has been checked before, and its answer was lost, or the person came back
+   * from the next step. A service that no longer knows it has accepted it.
+   */
+  verify: (otp: string, hash: string | undefined, again: boolean) => Promise<void> | void;
   /** Nobody has asked for the first code yet. */
   sendFirst?: boolean;
   /** Another code can be had before the time is up. */
@@ -40,16 +44,22 @@ export function OtpScreen(props: Props) {
   const translate = useText();
   const [code, setCode] = useState('');
   const [hash, setHash] = useState(props.hash);
-  const [left, startCountdown] = useCountdown(wait);
-  const [check, checking] = useTask(async () => verify(code, hash), { onFailure: 'quiet' });
-  const [request, requesting] = useTask(
-    async (again: boolean) => {
-      const next = await send(again);
-      if (next) setHash(next);
-    },
-    // Nobody should wait two minutes for a code that was never sent.
-    { onFailure: () => startCountdown(0) },
-  );
+  /** Nothing is said to be sent before it is. */
+  const [sent, setSent] = useState(!sendFirst);
+  const [left, startCountdown] = useCountdown(sendFirst ? 0 : wait);
+  const checked = useRef(new Set<string>());
+  const [check, checking] = useTask(async () => {
+    const key = `${hash}:${code}`;
+    const again = checked.current.has(key);
+    checked.current.add(key);
+    await verify(code, hash, again);
+  });
+  const [request, requesting] = useTask(async (again: boolean) => {
+    const next = await send(again);
+    if (next) setHash(next);
+    setSent(true);
+    startCountdown(wait);
+  });
 
   useOnOpen(() => {
     if (sendFirst) void request(false);
@@ -57,7 +67,6 @@ export function OtpScreen(props: Props) {
 
   const resend = () => {
     Keyboard.dismiss();
-    startCountdown(wait);
     void request(true);
   };
 
@@ -65,7 +74,9 @@ export function OtpScreen(props: Props) {
     <CodeScreen
       {...frame}
       tx={frame.tx ?? 'OTPVerification'}
-      heading={frame.heading ?? 'OTPSent'}
+      heading={sent ? (frame.heading ?? 'OTPSent') : requesting ? 'SendingCode' : 'CodeNotSent'}
+      text={sent ? frame.text : ''}
+      target={sent ? frame.target : undefined}
       busy={busy || checking || (requesting && !sendFirst)}
       field={
         <>
@@ -92,7 +103,12 @@ export function OtpScreen(props: Props) {
         />
       }
     >
-      <Button tx="ResendCode" preset="plain" disabled={left > 0 && !impatient} onPress={resend} />
+      <Button
+        tx="ResendCode"
+        preset="plain"
+        disabled={requesting || (left > 0 && !impatient)}
+        onPress={resend}
+      />
       {children}
     </CodeScreen>
   );

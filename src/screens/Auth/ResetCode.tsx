@@ -1,4 +1,5 @@
 import { authApi } from '#/api/authApi';
+import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
@@ -24,6 +25,7 @@ export function ResetCode() {
   const send = async (again: boolean) => {
     const answer = await authApi.forgetPassword({ email });
     refuseCode(answer);
+    granted(answer, 7031, 7066);
     if (again && hasCode(answer.message, 7066)) {
       void succeed(forgotten ? 'FORGOTEMAILSENT' : 'MSGSENTTONUMBER', 'Continue');
     }
@@ -33,10 +35,9 @@ export function ResetCode() {
   const verify = async (otp: string, hash?: string) => {
     const answer = await authApi.verifyOtp({ otp, hash });
     refuseCode(answer);
-    if (hasCode(answer.message, 7072)) {
-      const accepted = { enterOtp: otp, forgotHash: hash, forgetScreen: 'Login' };
-      router.open('ForgotPasswordReset', accepted);
-    }
+    granted(answer, 7072);
+    const accepted = { enterOtp: otp, forgotHash: hash, forgetScreen: 'Login' };
+    router.open('ForgotPasswordReset', accepted);
   };
 
   return (

@@ -11,12 +11,13 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { ask } from '#/hooks/dialog';
+import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useDevice } from '#/hooks/useDevice';
 import { useOnFocus } from '#/hooks/useOnFocus';
-import { Refusal, refuse, useTask } from '#/hooks/useTask';
+import { refuse, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { GeometricGround, Logo } from '#/images/Brand';
 import { upgradeNotice } from '#/store/session';
@@ -59,31 +60,26 @@ export function SignIn() {
     if (pressed === 0) void renewPassword(email);
   };
 
-  const [sendCode, sending] = useTask(
-    async () => {
-      const number = withCountryCode(name);
-      const answer = (await authApi.login({
-        MSISDN: number,
-        call: true,
-        redirect: true,
-        type: 'LOGIN_MOBILE',
-        without_login: true,
-        OSType: osType,
-        registrationType: 1,
-      })) as OtpAnswer;
-      const { message, token, user, errors } = answer;
+  const [sendCode, sending] = useTask(async () => {
+    const number = withCountryCode(name);
+    const answer = (await authApi.login({
+      MSISDN: number,
+      call: true,
+      redirect: true,
+      type: 'LOGIN_MOBILE',
+      without_login: true,
+      OSType: osType,
+      registrationType: 1,
+    })) as OtpAnswer;
+    const { message, token, user } = answer;
 
-      refuse(message, { 7000: 'User', 7039: 'WRONGOTP', 6107: 'OtpLimitExceeded' });
-      if (hasCode(message, 7031)) {
-        router.open('SuperAppOTP', { token, number, ...stepMarkers(markers) });
-      } else if (hasCode(message, 7101)) {
-        void offerRenewal(user?.email ?? '');
-      } else if (errors?.[0]?.msg) {
-        throw new Refusal(errors[0].msg);
-      }
-    },
-    { onFailure: 'quiet' },
-  );
+    refuse(message, { 7000: 'User', 7039: 'WRONGOTP', 6107: 'OtpLimitExceeded' });
+    if (hasCode(message, 7031)) {
+      router.open('SuperAppOTP', { token, number, ...stepMarkers(markers) });
+    } else if (hasCode(message, 7101)) {
+      void offerRenewal(user?.email ?? '');
+    } else granted(answer, 7031);
+  });
 
   const type = (text: string) => {
     const typed = text.replace(/\s|^\+/g, ''); // a pasted number may read "+60 12 345 6789"

@@ -11,6 +11,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { Refusal, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { codeText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 import { SocialButtons } from './SocialButtons';
 
@@ -42,8 +43,8 @@ export function SignUp() {
     if (hasCode(message, 7031)) {
       return router.open('SignUpOtp', { userToken: token, MSISDNO: number });
     }
-    const reason = String(message || errors?.[0]?.msg || 'Error500');
-    throw new Refusal(errorCodes[reason] ?? reason);
+    const reason = String(message || errors?.[0]?.msg || '');
+    throw new Refusal(errorCodes[reason] ? translate(errorCodes[reason]) : codeText(reason));
   });
 
   const next = () => {

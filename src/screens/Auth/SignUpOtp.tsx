@@ -1,9 +1,9 @@
 import { authApi } from '#/api/authApi';
+import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
-import { hasCode } from '#/utils/values';
-import { refuseCode } from './codeRefusals';
+import { isTaken, refuseCode } from './codeRefusals';
 import { OtpScreen } from './OtpScreen';
 
 /** The second step to an account: the code that proves the number. */
@@ -16,15 +16,18 @@ export function SignUpOtp() {
   const send = async () => {
     const answer = await authApi.sendRegisterOtp({ MSISDN: MSISDNO });
     refuseCode(answer);
-    if (!hasCode(answer.message, 7031)) return undefined;
+    const { token } = granted(answer, 7031);
     void succeed('MSGSENTTONUMBER', 'Continue');
-    return answer.token;
+    return token;
   };
 
-  const verify = async (otp: string, hash?: string) => {
+  const verify = async (otp: string, hash: string | undefined, again: boolean) => {
     const answer = await authApi.verifyRegisterOTP({ hash, otp });
-    if (hasCode(answer.message, 7058)) router.open('SignUpSetPassword', { MSISDNO, hash });
-    else refuseCode(answer);
+    if (!isTaken(answer, again)) {
+      refuseCode(answer);
+      granted(answer, 7058);
+    }
+    router.open('SignUpSetPassword', { MSISDNO, hash });
   };
 
   return (

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { authApi } from '#/api/authApi';
@@ -16,6 +16,7 @@ import { Refusal, refuse, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { loginRequest } from '#/store/actions';
 import { isValidEmailAddress } from '#/utils/email';
+import { codeText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 import { NewPasswordFields } from './NewPasswordFields';
 
@@ -38,34 +39,42 @@ export function SignUpPassword() {
   const [repeated, setRepeated] = useState('');
   const [wrong, setWrong] = useState({ email: false, repeated: false });
   const [registered, setRegistered] = useState(false);
+  /** The address that an account was last asked for with. */
+  const tried = useRef('');
 
   const signIn = () => void dispatch(loginRequest({ email: email.trim(), password }));
 
-  const [register, registering] = useTask(
-    async () => {
-      const { message, errors = [] } = await authApi.registerData({
-        email: email.trim(),
-        password,
-        MSISDN: MSISDNO,
-        OSType: osType,
-        registrationType: 1,
-        hash,
-      });
-      refuse(message, {
-        7057: 'DuplicateEmail',
-        7059: 'RegisterFailed',
-        7086: 'RegisterFailedSSO',
-        7047: 'GeneratingToken',
-      });
-      if (!hasCode(message, 7007)) {
-        if (errors[0]?.msg) throw new Refusal('PasswordPattern');
-        throw new Refusal(errors[1]?.msg || errors[2]?.msg || 'RegisterError');
-      }
+  const [register, registering] = useTask(async () => {
+    const answer = await authApi.registerData({
+      email: email.trim(),
+      password,
+      MSISDN: MSISDNO,
+      OSType: osType,
+      registrationType: 1,
+      hash,
+    });
+    const { message, errors = [] } = answer;
+    // The account was made the last time, and only the answer was lost.
+    const made = tried.current === email.trim() && hasCode(message, 7057);
+    tried.current = email.trim();
+    if (made) {
       setRegistered(true);
-      void succeed('Register success', 'Continue').then(signIn);
-    },
-    { onFailure: 'quiet' },
-  );
+      return signIn();
+    }
+    refuse(message, {
+      7057: 'DuplicateEmail',
+      7059: 'RegisterFailed',
+      7086: 'RegisterFailedSSO',
+      7047: 'GeneratingToken',
+    });
+    if (!hasCode(message, 7007)) {
+      if (errors[0]?.msg) throw new Refusal(translate('PasswordPattern'));
+      const reason = errors[1]?.msg || errors[2]?.msg;
+      throw new Refusal(reason ? codeText(reason) : translate('RegisterError'));
+    }
+    setRegistered(true);
+    void succeed('Register success', 'Continue').then(signIn);
+  });
 
   const next = () => {
     Keyboard.dismiss();

@@ -18,11 +18,14 @@ export function useTac() {
   const [left, startCountdown] = useCountdown();
 
   const request = () => {
-    startCountdown(60);
+    const onResponse = (next: string) => {
+      setHash(next);
+      startCountdown(60);
+    };
     dispatch(
       requestTacRequest({
         payload: { type: 'REQUEST_SELFCARE_TAC', tacData: { msisdn, reqType: 'SMS' } },
-        onResponse: setHash,
+        onResponse,
       }),
     );
   };

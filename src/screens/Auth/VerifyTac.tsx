@@ -6,11 +6,12 @@ import { Button } from '#/components/Button';
 import { PinCodeInput } from '#/components/fields/PinCodeInput';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
+import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useCountdown } from '#/hooks/useCountdown';
 import { useOnOpen } from '#/hooks/useOnOpen';
-import { Refusal, refuse, useTask } from '#/hooks/useTask';
+import { refuse, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import {
@@ -21,7 +22,6 @@ import {
   verifySublineTACRequest,
 } from '#/store/actions';
 import { NavigationService } from '#/utils/navigationService';
-import { hasCode } from '#/utils/values';
 import { CodeScreen } from './CodeScreen';
 import { ResendLink } from './ResendLink';
 
@@ -71,7 +71,9 @@ export function VerifyTac({ asksFirst = false }: Props) {
   const accessToken = useAppSelector((state) => state.tac.data?.accessToken);
   const [code, setCode] = useState('');
   const [hash, setHash] = useState(params.token ?? '');
-  const [left, startCountdown] = useCountdown(wait);
+  /** Nothing is said to be sent before it is. */
+  const [sent, setSent] = useState(!asksFirst);
+  const [left, startCountdown] = useCountdown(asksFirst ? 0 : wait);
 
   const finish = (pin: string) => {
     router.back();
@@ -79,9 +81,9 @@ export function VerifyTac({ asksFirst = false }: Props) {
   };
 
   const [check, checking] = useTask(async (otp: string) => {
-    const { message } = await pinApi.pinverifyTAC({ hash, otp });
-    refuse(message, { 7039: 'Wrong OTP' });
-    if (!hasCode(message, 7072)) throw new Refusal(String(message));
+    const answer = await pinApi.pinverifyTAC({ hash, otp });
+    refuse(answer.message, { 7039: 'Wrong OTP' });
+    granted(answer, 7072);
     if (mode === 'verifyRegistrationSelfcare') {
       dispatch(registrationRequest({ ...registrationData, access_token: accessToken }));
     } else {
@@ -102,7 +104,12 @@ export function VerifyTac({ asksFirst = false }: Props) {
 
   const request = () => {
     const payload = { msisdn, type, tacData: requestTACData };
-    dispatch(requestTacRequest({ payload, onResponse: setHash }));
+    const onResponse = (next: string) => {
+      setHash(next);
+      setSent(true);
+      startCountdown(wait);
+    };
+    dispatch(requestTacRequest({ payload, onResponse }));
   };
   useOnOpen(() => {
     if (asksFirst) request();
@@ -121,14 +128,16 @@ export function VerifyTac({ asksFirst = false }: Props) {
     <CodeScreen
       {...headings[mode]}
       text={
-        mode === 'verifyPin'
-          ? translate('PinInstruction')
-          : mode === 'verifyEWallet' || mode === 'verifySubline'
-            ? translate('TACInstruction', { msisdn })
-            : translate('TACInstructionVia', {
-                value: params.via === 'EMAIL' ? email : msisdn,
-                via: params.via === 'EMAIL' ? 'email' : 'mobile',
-              })
+        !sent
+          ? translate(busy ? 'SendingCode' : 'CodeNotSent')
+          : mode === 'verifyPin'
+            ? translate('PinInstruction')
+            : mode === 'verifyEWallet' || mode === 'verifySubline'
+              ? translate('TACInstruction', { msisdn })
+              : translate('TACInstructionVia', {
+                  value: params.via === 'EMAIL' ? email : msisdn,
+                  via: params.via === 'EMAIL' ? 'email' : 'mobile',
+                })
       }
       busy={busy || checking}
       error={errorCode === 21011 ? signUp : undefined}
@@ -155,14 +164,7 @@ export function VerifyTac({ asksFirst = false }: Props) {
       ) : (
         <View style={styles.resend}>
           <Text tx="DidnotreceiveTAC" color={colors.inkSoft} />
-          <ResendLink
-            left={left}
-            color={colors.danger}
-            onPress={() => {
-              startCountdown(wait);
-              request();
-            }}
-          />
+          <ResendLink left={left} color={colors.danger} onPress={request} />
         </View>
       )}
     </CodeScreen>

@@ -1,5 +1,7 @@
 import type { ApiAnswer } from '#/api/client';
 import { Refusal, refuse } from '#/hooks/useTask';
+import { codeText } from '#/utils/messages';
+import { hasCode } from '#/utils/values';
 
 /** What the account service says of a one-time code that it does not send or does not take. */
 const texts = {
@@ -17,8 +19,14 @@ const texts = {
   7087: 'MsisdnBelongs',
 };
 
+/**
+ * A code that was sent to the service before, and that it no longer knows, has been accepted: only the
+ * answer was lost, or the person came back from the next step.
+ */
+export const isTaken = ({ message }: ApiAnswer, again: boolean) => again && hasCode(message, 6112);
+
 /** Ends the task when the answer is one of these, or brings a reason of its own. */
 export function refuseCode({ message, errors }: ApiAnswer) {
   refuse(message, texts);
-  if (errors?.[0]?.msg) throw new Refusal(errors[0].msg);
+  if (errors?.[0]?.msg) throw new Refusal(codeText(errors[0].msg));
 }

@@ -1,7 +1,7 @@
 import { authApi } from '#/api/authApi';
+import { granted } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
 import { refuse, useTask } from '#/hooks/useTask';
-import { hasCode } from '#/utils/values';
 
 /** The texts of the dialog for an account that must set a new password. */
 export const renewal = {
@@ -12,14 +12,10 @@ export const renewal = {
 /** Sends a code for a new password and opens the step that takes it. */
 export function usePasswordRenewal() {
   const router = useRouter();
-  return useTask(
-    async (email: string) => {
-      const { message, token, user } = await authApi.forgetPassword({ email });
-      refuse(message, { 7000: 'User', 6107: 'OtpLimitExceeded' });
-      if (hasCode(message, 7031)) {
-        router.open('ResetPasswordOtp', { email, resetToken: token, loginMobile: user?.phone });
-      }
-    },
-    { onFailure: 'quiet' },
-  );
+  return useTask(async (email: string) => {
+    const answer = await authApi.forgetPassword({ email });
+    refuse(answer.message, { 7000: 'User', 6107: 'OtpLimitExceeded' });
+    const { token, user } = granted(answer, 7031);
+    router.open('ResetPasswordOtp', { email, resetToken: token, loginMobile: user?.phone });
+  });
 }

@@ -15,6 +15,7 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { ask } from '#/hooks/dialog';
+import { granted } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { type ChosenPicture, usePictureChoice } from '#/hooks/usePictureChoice';
@@ -74,18 +75,17 @@ export function ProfileDetails() {
     setChosen(undefined);
   });
 
-  const [changeNumber] = useTask(
-    async () => {
-      const number = person?.MSISDN;
-      const { message, token } = await authApi.editNumber({ MSISDN: number });
-      if (hasCode(message, 7031)) router.open('editNumberVerification', { token, number });
-      else if (person?.randomMsisdn) router.open('AddNewNumber');
-      else if (hasCode(message, 6107)) {
-        throw new Refusal('OTP limit exceeded. Please try again in 10 minutes');
-      }
-    },
-    { onFailure: 'quiet' },
-  );
+  const [changeNumber] = useTask(async () => {
+    const number = person?.MSISDN;
+    // Who came by Google has no number yet that a code could go to.
+    if (person?.randomMsisdn) return router.open('AddNewNumber');
+    const answer = await authApi.editNumber({ MSISDN: number });
+    if (hasCode(answer.message, 6107)) {
+      throw new Refusal('OTP limit exceeded. Please try again in 10 minutes');
+    }
+    const { token } = granted(answer, 7031);
+    router.open('editNumberVerification', { token, number });
+  });
 
   const name = [person?.firstName, person?.lastName].filter(Boolean).join(' ');
   return (
@@ -130,11 +130,14 @@ export function ProfileDetails() {
         <Detail
           tx="EmailAddress"
           value={person?.email}
-          onEdit={() => router.open('ChangeEmailPassword')}
+          onEdit={() =>
+            // Without a password or a number of their own, the provider has proven who they are.
+            router.open(person?.randomMsisdn ? 'ChangeEmailAddress' : 'ChangeEmailPassword')
+          }
         />
         <Detail
           tx="RegisteredPhoneNumber"
-          value={person?.status === 2 ? '' : person?.MSISDN}
+          value={person?.status === 2 || person?.randomMsisdn ? '' : person?.MSISDN}
           onEdit={() => void changeNumber()}
         />
         <Detail tx="Cards" />

@@ -17,6 +17,14 @@ export interface AppUpdate {
   forceUpdate?: boolean | number;
 }
 
+/** A newer version, as the earlier service tells of it. */
+export interface EarlierUpdate {
+  force_update?: boolean;
+  change_log?: string;
+  android_download_link?: string;
+  ios_download_link?: string;
+}
+
 /** A day's free data for everybody. */
 export interface SpecialEvent {
   /** Megabytes. */
@@ -36,7 +44,10 @@ export interface SessionService {
   /** `messages` (plural) 8339 = a newer version exists, 8332 = this one is current. */
   checkVersion(request: { version: string }): Promise<{ messages: number; data?: AppUpdate }>;
   /** 1004 or 1005 = an update is due. */
-  getVersionInfo(request: { version: string; platform: string }): Promise<ApiAnswer>;
+  getVersionInfo(request: {
+    version: string;
+    platform: string;
+  }): Promise<ApiAnswer & { data?: { latest_version?: EarlierUpdate } }>;
   /** Push messages for the signed-in person go to this device, until it is removed. */
   addDeviceToken(request: { device_token: string; platform: string }): Promise<ApiAnswer>;
   removeDeviceToken(request: { device_token: string }): Promise<ApiAnswer>;

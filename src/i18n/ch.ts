@@ -51,6 +51,13 @@ export const ch = {
   NoMoreRows: '没有更多了',
   MoreNotLoaded: '其余内容无法加载。',
 
+  // Words by which people look for things
+  NewsUpdates: '最新消息',
+  Actionable: '待处理',
+  TopUpWords: '充值, 预付, topup',
+  DataWords: '数据, 流量, 上网, gb',
+  RoamingWords: '漫游, 出国, roaming',
+
   // Words and messages of many screens
   Active: '有效',
   AddCart: '加入购物车',

@@ -43,6 +43,13 @@ export const en = {
   NoMoreRows: 'That is all',
   MoreNotLoaded: 'The rest could not be loaded.',
 
+  // Words by which people look for things
+  NewsUpdates: 'News Updates',
+  Actionable: 'Actionable',
+  TopUpWords: 'top up, topup, prepaid, credit, reload',
+  DataWords: 'data, internet, gb, add on, quota',
+  RoamingWords: 'roaming, travel, abroad',
+
   // Words and messages of many screens
   Active: 'Active',
   AddCart: 'Add to Cart',

@@ -45,6 +45,13 @@ export const id = {
   NoMoreRows: 'Itu saja',
   MoreNotLoaded: 'Sisanya tidak dapat dimuat.',
 
+  // Words by which people look for things
+  NewsUpdates: 'Kabar Terbaru',
+  Actionable: 'Perlu Tindakan',
+  TopUpWords: 'isi ulang, topup, prabayar, pulsa',
+  DataWords: 'data, internet, gb, kuota',
+  RoamingWords: 'roaming, luar negeri',
+
   // Words and messages of many screens
   Active: 'Aktif',
   AddCart: 'Tambah ke Keranjang',

@@ -45,6 +45,13 @@ export const my = {
   NoMoreRows: 'Itu sahaja',
   MoreNotLoaded: 'Selebihnya tidak dapat dimuatkan.',
 
+  // Words by which people look for things
+  NewsUpdates: 'Berita Terkini',
+  Actionable: 'Perlu Tindakan',
+  TopUpWords: 'tambah nilai, topup, prabayar, kredit',
+  DataWords: 'data, internet, gb, kuota',
+  RoamingWords: 'perayauan, roaming, luar negara',
+
   // Words and messages of many screens
   Active: 'Aktif',
   AddCart: 'Tambah ke Troli',

@@ -1,6 +1,7 @@
 import type { LoginSession } from '#/api/authApi';
 import { sessionApi } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
+import { translate } from '#/i18n/i18n';
 import { appVersion } from '#/platform/device';
 import { extractExceptionMessage } from '#/utils/messages';
 import { NavigationService } from '#/utils/navigationService';
@@ -10,6 +11,7 @@ import { type Effect, takeLatest } from './effects';
 import { loadLines } from './lines';
 import { refreshPerson } from './person';
 import { checkPermission } from './push';
+import { mainLine } from './selectors';
 import { handleZunoLogin, marketToken } from './signOns';
 import { storage } from './storage';
 
@@ -24,7 +26,7 @@ async function openFirstScreen({ user }: LoginSession) {
 }
 
 /** What the earlier start screen waits for: person, lines and sign-ons, each step told as it goes. */
-const handleAuthenticator: Effect = async ({ data: options }, { dispatch, signal }) => {
+const handleAuthenticator: Effect = async ({ data: options }, { dispatch, getState, signal }) => {
   const tell = (text: string | null) => dispatch(actions.setProgress(text));
   try {
     const token = await storage.readJson<string>(keyChain.tarvoId);
@@ -46,6 +48,10 @@ const handleAuthenticator: Effect = async ({ data: options }, { dispatch, signal
     await refreshPerson();
     tell('Fetching Subcriber Profile ✔✔');
     await loadLines();
+    // A line that is about to be taken back can only be helped by the care line.
+    if (mainLine(getState())?.data?.SubscriberInfo?.status === 'Purged') {
+      return void dispatch(actions.setError(translate('ErrorNumberInactive')));
+    }
     tell('Authorizing Notification ✔✔✔');
     await checkPermission();
     dispatch(actions.getSavedCardsRequest({}));

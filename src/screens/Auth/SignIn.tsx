@@ -82,7 +82,9 @@ export function SignIn() {
   });
 
   const type = (text: string) => {
-    const typed = text.replace(/\s|^\+/g, ''); // a pasted number may read "+60 12 345 6789"
+    // A number may be written as "+60 12-345 6789"; an address may hold hyphens.
+    const plain = text.replace(/[\s()-]|^\+/g, '');
+    const typed = isNumber(plain) ? plain : text.replace(/\s/g, '');
     // An address may be pasted whole, so only a number is cut here.
     setName(isNumber(typed) ? typed.slice(0, 14) : typed);
     if (isNumber(typed)) setInvalid(false);

@@ -43,7 +43,7 @@ export function EarlierDashboard() {
   const openWallet = useWallet(line);
   const openRebate = useRebate();
   const { draw, offer, play, close } = useLuckyDraw();
-  const [checkNews] = useNewsGate();
+  const checkNews = useNewsGate();
   const tour = useWalkthrough(async () => {
     if (!(await offer())) await checkNews();
   });

@@ -35,7 +35,7 @@ export function SelfCareHome() {
   const openWallet = useWallet(line);
 
   useDashboard();
-  const [checkNews, fetchingNews] = useNewsGate();
+  const checkNews = useNewsGate();
   useOnOpen(() => {
     void checkNews();
     void refreshPerson();
@@ -48,7 +48,7 @@ export function SelfCareHome() {
   };
 
   return (
-    <Screen padded={false} busy={fetchingNews} refreshing={refreshing} onRefresh={pullProfiles}>
+    <Screen padded={false} refreshing={refreshing} onRefresh={pullProfiles}>
       <DashboardHeader
         left={<BackArrow onPress={leave} />}
         topLeftText={line?.name.toUpperCase()}

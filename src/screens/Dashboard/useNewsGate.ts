@@ -35,17 +35,14 @@ async function readGate(today: Date): Promise<NewsGate> {
   return first;
 }
 
-/**
- * Hands the news of the day to the pop-up that lies over the whole app, once a day. Gives whether it
- * is being fetched.
- */
+/** Hands the news of the day to the pop-up that lies over the whole app, once a day. Nobody waits for it. */
 export function useNewsGate() {
   const dispatch = useAppDispatch();
-  const [showNews, fetching] = useTask(
+  const [showNews] = useTask(
     async () => {
       const { message, results } = await dashboardApi.getAllNewsPromotion();
       if (!hasCode(message, 8821) || !results) return;
-      const news = results.docs;
+      const news = (results.docs ?? []).filter(Boolean);
       dispatch(root.updatePopUpPromoNewsData(news));
       dispatch(root.updatePopUpPromoNews(news.length > 0));
       const date = startOfDay().toISOString();
@@ -53,9 +50,8 @@ export function useNewsGate() {
     },
     { onFailure: 'quiet' },
   );
-  const check = async () => {
+  return async () => {
     const today = startOfDay();
     if (newsIsDue(await readGate(today), today)) await showNews();
   };
-  return [check, fetching] as const;
 }

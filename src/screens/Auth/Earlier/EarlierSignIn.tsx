@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { type AppUpdate, type EarlierUpdate, sessionApi } from '#/api/sessionApi';
 import { Button } from '#/components/Button';
 import { PhoneField } from '#/components/fields/PhoneField';
 import { PasswordField, TextField } from '#/components/fields/TextField';
@@ -8,23 +9,48 @@ import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
-import { useCountdown } from '#/hooks/useCountdown';
+import { useDevice } from '#/hooks/useDevice';
+import { useOnOpen } from '#/hooks/useOnOpen';
 import { useText } from '#/hooks/useText';
-import { loginRequest, requestTacRequest, resetPasswordRequest } from '#/store/actions';
+import { loginRequest, requestTacRequest } from '#/store/actions';
 import { isValidEmailAddress } from '#/utils/email';
+import { parseMsisdn } from '#/utils/parseMsisdn';
+import { hasCode } from '#/utils/values';
+import { UpdateDialog } from '../../Start/UpdateDialog';
+import { ResetDialog } from './ResetDialog';
+
+/** The earlier version service names the same things its own way. */
+const asUpdate = (latest?: EarlierUpdate): AppUpdate | undefined =>
+  latest && {
+    android: 1,
+    ios: 1,
+    changeLog: latest.change_log,
+    forceUpdate: latest.force_update,
+    androidDownlink: latest.android_download_link,
+    iosDownlink: latest.ios_download_link,
+  };
 
 /** The sign-in of the first generation: a TAC to a number, or e-mail address and password. */
 export function EarlierSignIn() {
   const router = useRouter();
   const translate = useText();
   const dispatch = useAppDispatch();
+  const { appVersion, osType } = useDevice();
   const busy = useAppSelector((state) => state.common.isLoading);
   const [byEmail, setByEmail] = useState(false);
   const [msisdn, setMsisdn] = useState('');
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [invalid, setInvalid] = useState(false);
-  const [left, startCountdown] = useCountdown();
+  const [resetting, setResetting] = useState(false);
+  const [update, setUpdate] = useState<AppUpdate>();
+
+  useOnOpen(() => {
+    sessionApi.getVersionInfo({ version: appVersion, platform: osType }).then(
+      ({ code, data }) => hasCode(code, 1004, 1005) && setUpdate(asUpdate(data?.latest_version)),
+      () => {},
+    );
+  });
 
   const withAddress = (run: () => void) => () => {
     setInvalid(!isValidEmailAddress(email));
@@ -32,11 +58,10 @@ export function EarlierSignIn() {
   };
   const signIn = byEmail
     ? withAddress(() => dispatch(loginRequest({ email, password })))
-    : () => dispatch(requestTacRequest({ msisdn, redirect: true, type: 'LOGIN_MOBILE' }));
-  const resetPassword = withAddress(() => {
-    startCountdown(60);
-    dispatch(resetPasswordRequest({ email }));
-  });
+    : () =>
+        dispatch(
+          requestTacRequest({ msisdn: parseMsisdn(msisdn), redirect: true, type: 'LOGIN_MOBILE' }),
+        );
   const switchMode = () => {
     setByEmail(!byEmail);
     [setMsisdn, setEmail, setPassword].forEach((clear) => clear(''));
@@ -80,9 +105,8 @@ export function EarlierSignIn() {
       {byEmail && (
         <Button
           preset="plain"
-          text={left > 0 ? translate('Resend60') : `${translate('ForgotPassword')}?`}
-          disabled={left > 0}
-          onPress={resetPassword}
+          text={`${translate('ForgotPassword')}?`}
+          onPress={() => setResetting(true)}
         />
       )}
       <Button
@@ -96,6 +120,8 @@ export function EarlierSignIn() {
         onPress={() => router.open('EKYCSimManagement')}
       />
       <Button preset="plain" tx="languages" onPress={() => router.open('Language')} />
+      <ResetDialog open={resetting} onClose={() => setResetting(false)} />
+      <UpdateDialog update={update} onLater={() => setUpdate(undefined)} />
     </Screen>
   );
 }

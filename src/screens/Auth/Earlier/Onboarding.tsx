@@ -7,15 +7,15 @@ import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
-import { Logo } from '#/images/Brand';
+import { introPictures } from '#/images/IntroPictures';
 
 const slides = [
-  ['Welcome'],
-  ['MakeTransactions', 'MakeTransactionsLabel'],
-  ['MobileData', 'MobileDataLabel'],
-  ['LineManagement', 'LineManagementLabel'],
-  ['Notification', 'NotificationLabel'],
-  ['MoreFeatures', 'MoreFeaturesLabel'],
+  ['s1', 'Welcome'],
+  ['s2', 'MakeTransactions', 'MakeTransactionsLabel'],
+  ['s3', 'MobileData', 'MobileDataLabel'],
+  ['s4', 'LineManagement', 'LineManagementLabel'],
+  ['s5', 'Notification', 'NotificationLabel'],
+  ['s6', 'MoreFeatures', 'MoreFeaturesLabel'],
 ] as const;
 
 /** Six slides that end in the choice of a PIN. */
@@ -24,7 +24,8 @@ export function Onboarding() {
   const translate = useText();
   const hasPin = useAppSelector((state) => !!state.auth.login?.user.has_pin);
   const [index, setIndex] = useState(0);
-  const [title, label] = slides[index]!;
+  const [picture, title, label] = slides[index]!;
+  const Picture = introPictures[picture];
   const last = index === slides.length - 1;
 
   const leave = () => (hasPin ? router.open('SuperMain') : router.open('PIN', { setPIN: true }));
@@ -42,7 +43,7 @@ export function Onboarding() {
         </>
       }
     >
-      <Logo size={96} />
+      <Picture width={280} height={300} />
       <Text preset="display" color={colors.onNavy}>
         {translate(title).replace(',', '').trim().toUpperCase()}
       </Text>

@@ -6,12 +6,12 @@ import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
-import { Logo } from '#/images/Brand';
+import { introPictures } from '#/images/IntroPictures';
 
 const slides = [
-  ['TARVOKestrel', ['OnboardingAuth1']],
-  ['TARVOID', ['OnboardingAuth2', 'OnboardingAuth2_1']],
-  ['TARVOFuturePlatform', ['OnboardingAuth3']],
+  ['s1', 'TARVOKestrel', ['OnboardingAuth1']],
+  ['s3', 'TARVOID', ['OnboardingAuth2', 'OnboardingAuth2_1']],
+  ['s6', 'TARVOFuturePlatform', ['OnboardingAuth3']],
 ] as const;
 
 /** Three slides about the TARVO ID that end in its sign-in. */
@@ -19,7 +19,8 @@ export function OnboardingAuth() {
   const router = useRouter();
   const translate = useText();
   const [index, setIndex] = useState(0);
-  const [title, texts] = slides[index]!;
+  const [picture, title, texts] = slides[index]!;
+  const Picture = introPictures[picture];
   const last = index === slides.length - 1;
   return (
     <Screen
@@ -31,7 +32,7 @@ export function OnboardingAuth() {
         />
       }
     >
-      <Logo size={96} />
+      <Picture width={280} height={300} />
       <Text tx={title} preset="display" color={colors.onNavy} />
       <Text color={colors.onNavySoft}>{texts.map((key) => translate(key)).join('\n')}</Text>
     </Screen>

@@ -16,6 +16,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { usePagedList } from '#/hooks/usePagedList';
+import { useText } from '#/hooks/useText';
 import { NoNotifications } from '#/images/Illustrations';
 import { isSignedIn } from '#/store/selectors';
 import { hasCode } from '#/utils/values';
@@ -82,9 +83,7 @@ function OwnNotifications() {
           />
         ))}
       </View>
-      <Text preset="heading" role="heading" style={styles.title}>
-        Recent
-      </Text>
+      <Text tx="Recent" preset="heading" role="heading" style={styles.title} />
       <PagedList
         list={list}
         rowKey={({ _id }) => _id}
@@ -108,34 +107,38 @@ interface CategoryProps {
   onPress: () => void;
 }
 
-const CategoryRow = ({ category, count, chosen, onPress }: CategoryProps) => (
-  <Touchable
-    label={count ? `${category.text}, ${count}` : category.text}
-    aria-selected={chosen}
-    onPress={onPress}
-    style={styles.category}
-  >
-    <IconDisc
-      name={category.icon}
-      size={36}
-      iconSize={20}
-      color={category.ink}
-      ground={category.ground}
-      style={styles.tile}
-    />
-    <Text preset="strong" color={chosen ? colors.success : undefined} style={styles.grow}>
-      {category.text}
-    </Text>
-    {!!count && (
-      <View style={styles.count}>
-        <Text preset="tiny" color={colors.onNavy}>
-          {count}
-        </Text>
-      </View>
-    )}
-    <Icon name="chevronRight" size={18} color={colors.inkFaint} />
-  </Touchable>
-);
+function CategoryRow({ category, count, chosen, onPress }: CategoryProps) {
+  const translate = useText();
+  const name = translate(category.tx);
+  return (
+    <Touchable
+      label={count ? `${name}, ${count}` : name}
+      aria-selected={chosen}
+      onPress={onPress}
+      style={styles.category}
+    >
+      <IconDisc
+        name={category.icon}
+        size={36}
+        iconSize={20}
+        color={category.ink}
+        ground={category.ground}
+        style={styles.tile}
+      />
+      <Text preset="strong" color={chosen ? colors.success : undefined} style={styles.grow}>
+        {name}
+      </Text>
+      {!!count && (
+        <View style={styles.count}>
+          <Text preset="tiny" color={colors.onNavy}>
+            {count}
+          </Text>
+        </View>
+      )}
+      <Icon name="chevronRight" size={18} color={colors.inkFaint} />
+    </Touchable>
+  );
+}
 
 interface RowProps {
   notification: AppNotification;

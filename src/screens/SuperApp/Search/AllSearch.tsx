@@ -14,24 +14,35 @@ import { currentUser, isSignedIn } from '#/store/selectors';
 import type { Params } from '#/utils/navigationService';
 
 type Scope = 'mobile' | 'zuno' | 'profile' | 'help';
-type Feature = [scope: Scope, title: TextKey, icon: IconName, route: string, params?: Params];
+interface Feature {
+  scope: Scope;
+  tx: TextKey;
+  icon: IconName;
+  route: string;
+  params?: Params;
+  /** What people call it, too. */
+  words?: TextKey;
+}
 
+// prettier-ignore
 const features: Feature[] = [
-  ['mobile', 'PayBill', 'bill', 'TopUp', { subRoute: 0 }],
-  ['mobile', 'Reload', 'wallet', 'TopUp', { subRoute: 1 }],
-  ['mobile', 'ShareSeasonPass', 'share', 'TopUp', { subRoute: 2 }],
-  ['mobile', 'OneTimeDeal', 'tag', 'OneTimeDeal'],
-  ['mobile', 'SIMManagement', 'sim', 'EKYCLandingPage'],
-  ['zuno', 'ZUNO', 'star', 'ZunoHome'],
-  ['zuno', 'Rewards', 'gift', 'ZunoRewardsHistory'],
-  ['profile', 'ProfileDetails', 'person', 'ProfileDetailsSuperApp'],
-  ['profile', 'Security', 'key', 'SecuritySuperApp'],
-  ['profile', 'Settings', 'settings', 'SuperAppSetting'],
-  ['profile', 'Inviteafriend', 'personPlus', 'SuperAppInviteFriend'],
-  ['help', 'Languag', 'globe', 'Language'],
-  ['help', 'LiveChat', 'chat', 'LiveChat'],
-  ['help', 'CareCenter', 'headset', 'SelfCareCenter'],
-  ['help', 'ContactUs', 'phone', 'ContactUs'],
+  { scope: 'mobile', tx: 'PayBill', icon: 'bill', route: 'TopUp', params: { subRoute: 0 } },
+  { scope: 'mobile', tx: 'Reload', icon: 'wallet', route: 'TopUp', params: { subRoute: 1 }, words: 'TopUpWords' },
+  { scope: 'mobile', tx: 'ShareSeasonPass', icon: 'share', route: 'TopUp', params: { subRoute: 2 } },
+  { scope: 'mobile', tx: 'AddOn', icon: 'data', route: 'addData', words: 'DataWords' },
+  { scope: 'mobile', tx: 'DataRoaming', icon: 'globe', route: 'lineAccount', words: 'RoamingWords' },
+  { scope: 'mobile', tx: 'OneTimeDeal', icon: 'tag', route: 'OneTimeDeal' },
+  { scope: 'mobile', tx: 'SIMManagement', icon: 'sim', route: 'EKYCLandingPage' },
+  { scope: 'zuno', tx: 'ZUNO', icon: 'star', route: 'ZunoHome' },
+  { scope: 'zuno', tx: 'Rewards', icon: 'gift', route: 'ZunoRewardsHistory' },
+  { scope: 'profile', tx: 'ProfileDetails', icon: 'person', route: 'ProfileDetailsSuperApp' },
+  { scope: 'profile', tx: 'Security', icon: 'key', route: 'SecuritySuperApp' },
+  { scope: 'profile', tx: 'Settings', icon: 'settings', route: 'SuperAppSetting' },
+  { scope: 'profile', tx: 'Inviteafriend', icon: 'personPlus', route: 'SuperAppInviteFriend' },
+  { scope: 'help', tx: 'Languag', icon: 'globe', route: 'Language' },
+  { scope: 'help', tx: 'LiveChat', icon: 'chat', route: 'LiveChat' },
+  { scope: 'help', tx: 'CareCenter', icon: 'headset', route: 'SelfCareCenter' },
+  { scope: 'help', tx: 'ContactUs', icon: 'phone', route: 'ContactUs' },
 ];
 
 interface Opening extends Partial<Record<Scope, true>> {
@@ -56,11 +67,11 @@ export function AllSearch() {
   const only = (['mobile', 'zuno', 'profile'] as const).find((scope) => opening[scope]);
   const wanted = phrase.trim().toLowerCase();
   const found = features
-    .map(([scope, title, ...way]) => ({ scope, title: translate(title), way }))
-    .filter(
-      ({ scope, title }) =>
-        open[scope] && (!only || scope === only) && title.toLowerCase().includes(wanted),
-    );
+    .map((feature) => ({ ...feature, title: translate(feature.tx) }))
+    .filter(({ scope, title, words }) => {
+      const names = `${title} ${words ? translate(words) : ''}`.toLowerCase();
+      return open[scope] && (!only || scope === only) && names.includes(wanted);
+    });
 
   const searchMarket = () =>
     wanted
@@ -79,7 +90,7 @@ export function AllSearch() {
       />
       {found.length > 0 ? (
         <Card>
-          {found.map(({ title, way: [icon, route, params] }) => (
+          {found.map(({ title, icon, route, params }) => (
             <Row key={title} title={title} icon={icon} onPress={() => router.open(route, params)} />
           ))}
         </Card>

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button, IconButton } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { Overlay } from '#/components/dialogs/Overlay';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useText } from '#/hooks/useText';
+import { SignInPicture } from '#/images/Illustrations';
+
+interface Props {
+  open: boolean;
+  onClose: () => void;
+  label: string;
+  subLabel: string;
+}
+
+/** Welcomes a guest, with the ways to sign in and to sign up. */
+export function HomeWelcomeModal({ open, onClose, label, subLabel }: Props) {
+  const router = useRouter();
+  const translate = useText();
+  const go = (route: string) => () => {
+    onClose();
+    router.open(route);
+  };
+  return (
+    <Overlay open={open} onDismiss={onClose}>
+      <View role="dialog" aria-label={label} style={styles.place}>
+        <IconButton
+          icon="close"
+          color={colors.onNavy}
+          label={translate('Close')}
+          onPress={onClose}
+          style={styles.close}
+        />
+        <Card style={styles.box}>
+          <SignInPicture width={200} height={162} />
+          <Text preset="title">{label}</Text>
+          <Text color={colors.inkSoft}>{subLabel}</Text>
+          <Button text="LOG IN" onPress={go('SuperAppLoginScreen')} style={styles.wide} />
+          <Text preset="label">OR</Text>
+          <Button
+            text="SIGN UP"
+            preset="secondary"
+            onPress={go('SignUpSuperApp')}
+            style={styles.wide}
+          />
+        </Card>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { width: '85%', maxWidth: 400, gap: space.s },
+  close: { alignSelf: 'flex-end', borderRadius: radius.pill, backgroundColor: colors.navy },
+  box: { alignItems: 'center' },
+  wide: { alignSelf: 'stretch' },
+});

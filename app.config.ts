@@ -14,11 +14,17 @@ const config: ExpoConfig = {
     package: 'my.tarvo.kestrel',
     // Push messages need the file that the push service gives out for the app.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
-    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+    blockedPermissions: [
+      'android.permission.WRITE_CONTACTS',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#12161F' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   plugins: [
+    './plugins/releaseSigning',
     'expo-apple-authentication',
     'expo-secure-store',
     [

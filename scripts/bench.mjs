@@ -28,6 +28,7 @@ async function measure() {
     await context.newCDPSession(page)
   ).send('Emulation.setCPUThrottlingRate', { rate: slower });
 
+  const slack = await busyness(page);
   const starts = [];
   for (let time = 0; time < 5; time++) {
     await page.goto(base);
@@ -44,15 +45,21 @@ async function measure() {
   );
 
   const taps = await tapThrough(page);
+  const busy = (slack + (await busyness(page))) / 2;
+  console.log(
+    `The same piece of work takes ${busy.toFixed(2)} times as long as on an idle machine.`,
+  );
+  /** What an idle machine would have needed. */
+  const idle = (time) => time / Math.max(1, busy);
   if (process.env.VERBOSE) console.table(taps);
   const screens = taps.map((tap) => tap.screen);
   const contents = taps.map((tap) => tap.content);
 
-  report('From the gate to a home that can be used', at(starts, 0.5), 500, 'ms');
-  report('From a tap to the next screen, median', at(screens, 0.5), 100, 'ms');
-  report('From a tap to the next screen, 95 of 100', at(screens, 0.95), 200, 'ms');
-  report('From a tap to what stands on it, median', at(contents, 0.5), undefined, 'ms');
-  report('From a tap to what stands on it, 95 of 100', at(contents, 0.95), undefined, 'ms');
+  report('From the gate to a home that can be used', idle(at(starts, 0.5)), 200, 'ms');
+  report('From a tap to the next screen, median', idle(at(screens, 0.5)), 60, 'ms');
+  report('From a tap to the next screen, 95 of 100', idle(at(screens, 0.95)), 120, 'ms');
+  report('From a tap to what stands on it, median', idle(at(contents, 0.5)), undefined, 'ms');
+  report('From a tap to what stands on it, 95 of 100', idle(at(contents, 0.95)), undefined, 'ms');
   report(
     'JavaScript before the home can be used',
     sum(loaded.map((file) => file.length)) / 1000,
@@ -60,6 +67,32 @@ async function measure() {
     'KB',
   );
   report('Android bytecode in all', sum(bytecode()) / 1000, undefined, 'KB');
+}
+
+/** What the fixed piece of work takes on an idle machine, in milliseconds. */
+const idleWork = 49;
+
+/** How much longer a fixed piece of work takes now: a bare time says little on a busy machine. */
+async function busyness(page) {
+  await page.goto(base);
+  const times = await page.evaluate(() => {
+    const run = () => {
+      const from = performance.now();
+      const box = document.createElement('div');
+      for (let at = 0; at < 1500; at++) {
+        const row = document.createElement('div');
+        row.style.cssText = `display:flex;padding:${at % 7}px`;
+        row.textContent = JSON.stringify({ at, square: at * at });
+        box.append(row);
+      }
+      document.body.append(box);
+      box.getBoundingClientRect();
+      box.remove();
+      return performance.now() - from;
+    };
+    return Array.from({ length: 9 }, run);
+  });
+  return at(times, 0.5) / idleWork;
 }
 
 /** Runs in the page: notes when the gate's wait ends, when the home stands, and what a tap costs. */

@@ -1,4 +1,4 @@
-import { cpSync, existsSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -44,13 +44,24 @@ run('npx', ['playwright', 'test'], { CHROMIUM: browser });
 function prebuild() {
   const copy = mkdtempSync(join(tmpdir(), 'native-'));
   try {
-    for (const name of ['package.json', 'app.config.ts', 'tsconfig.json', 'assets', 'src']) {
+    for (const name of [
+      'package.json',
+      'app.config.ts',
+      'tsconfig.json',
+      'assets',
+      'plugins',
+      'src',
+    ]) {
       cpSync(join(root, name), join(copy, name), { recursive: true });
     }
     symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'), 'junction');
     run('npx', ['expo', 'prebuild', '--no-install'], offline, copy);
     for (const project of ['android/app/build.gradle', 'ios/Podfile']) {
       if (!existsSync(join(copy, project))) throw new Error(`${project} was not generated`);
+    }
+    const gradle = readFileSync(join(copy, 'android/app/build.gradle'), 'utf8');
+    if (/release \{[^}]*signingConfig signingConfigs\.debug/.test(gradle)) {
+      throw new Error('The Android release is signed with a key that everybody has');
     }
   } finally {
     rmSync(copy, { recursive: true, force: true });

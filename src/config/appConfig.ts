@@ -5,7 +5,10 @@ import { standInAddress } from '#/platform/standInAddress';
  * environment; with none given, the app speaks to the stand-in back end of this repository on the
  * machine that serves it.
  */
-const standIn = process.env.EXPO_PUBLIC_BACKEND_URL ?? standInAddress();
+const standIn =
+  process.env.EXPO_PUBLIC_BACKEND_URL ??
+  // A release that was not told where its services are must not hand the session to the phone itself.
+  (__DEV__ ? standInAddress() : 'https://service-not-configured.invalid');
 
 const withSlash = (address: string) => address.replace(/\/*$/, '/');
 const withoutSlash = (address: string) => address.replace(/\/+$/, '');
@@ -25,12 +28,12 @@ export const AppConfig = {
   notificationUrl: withSlash(process.env.EXPO_PUBLIC_NOTIFICATION_URL ?? standIn),
   ekyc: {
     baseUrl: withSlash(process.env.EXPO_PUBLIC_EKYC_URL ?? standIn),
-    clientId: process.env.EXPO_PUBLIC_EKYC_CLIENT_ID ?? '',
-    clentSecret: process.env.EXPO_PUBLIC_EKYC_CLIENT_SECRET ?? '',
+    clientId: '',
+    clentSecret: '',
   },
   ekycAPIGateway: {
-    clientId: process.env.EXPO_PUBLIC_EKYC_GATEWAY_CLIENT_ID ?? '',
-    clientSecret: process.env.EXPO_PUBLIC_EKYC_GATEWAY_CLIENT_SECRET ?? '',
+    clientId: '',
+    clientSecret: '',
   },
   minimarket: {
     baseUrl: withSlash(process.env.EXPO_PUBLIC_MINIMARKET_URL ?? `${withSlash(standIn)}minimarket`),
@@ -79,14 +82,28 @@ export const AppConfig = {
     googleWeb: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID,
     facebook: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID,
     /** Stands in for them while the account service is the stand-in, which alone believes it. */
-    testProvider: process.env.EXPO_PUBLIC_AUTH_URL ? undefined : `${withSlash(standIn)}identity`,
+    testProvider:
+      process.env.EXPO_PUBLIC_AUTH_URL || standIn.startsWith('https:')
+        ? undefined
+        : `${withSlash(standIn)}identity`,
   },
 
-  /** Credentials of the API client. They have no value here: a build that needs them sets them. */
-  client_id: process.env.EXPO_PUBLIC_CLIENT_ID ?? '',
-  client_secret: process.env.EXPO_PUBLIC_CLIENT_SECRET ?? '',
-  basic_username: process.env.EXPO_PUBLIC_BASIC_USERNAME ?? '',
-  basic_password: process.env.EXPO_PUBLIC_BASIC_PASSWORD ?? '',
+  /** The operator's numbers, as texts of the app name them. */
+  careLine: process.env.EXPO_PUBLIC_CARE_LINE ?? '1800-22-8278',
+  /** A message with this keyword to this short code is answered with the data that a line has left. */
+  dataBalance: {
+    keyword: process.env.EXPO_PUBLIC_DATA_KEYWORD ?? 'DATA',
+    shortCode: process.env.EXPO_PUBLIC_DATA_SHORT_CODE ?? '22827',
+  },
+
+  /**
+   * Credentials of the API client. A build never fills them: whoever has the app can read all that is in
+   * it, so secrets stay with the servers.
+   */
+  client_id: '',
+  client_secret: '',
+  basic_username: '',
+  basic_password: '',
 
   /** Where pictures are kept: addresses are `<storage>/<bucket>/<key>`. */
   objectStorageUrl: process.env.EXPO_PUBLIC_OBJECT_STORAGE_URL

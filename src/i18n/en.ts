@@ -1,4 +1,4 @@
-import { careLine, dataBalanceShortCode } from './phoneNumbers';
+import { AppConfig } from '#/config/appConfig';
 
 /** The table of record: every text of the app. The other tables fall back to it. */
 export const en = {
@@ -307,7 +307,7 @@ export const en = {
   DidnotreceiveTAC: 'Did not receive TAC?',
   EnterConfirmPassword: 'Confirm your password',
   EnterPassword: 'Enter new Password',
-  ErrorNumberInactive: `This line is in purge (inactive) status. Please contact our customer service at ${careLine} for more details.`,
+  ErrorNumberInactive: `This line is in purge (inactive) status. Please contact our customer service at ${AppConfig.careLine} for more details.`,
   FailedToRetrieveSubscriberProfile:
     'Oh no… We could not find subscriber profile. Please try again.',
   FirstNameFieldIsRequired: 'First Name field is required!',
@@ -327,7 +327,7 @@ export const en = {
   LoginEmailTARVOIDRemark: 'Please log in with the email address of your TARVO ID.',
   LoginMobile: 'Login with Mobile Number',
   LoginAuth: 'Login to TARVO ID',
-  Maintenance: `We will be back soon!\nOur service is currently under maintenance. For customer service, please call ${careLine}.`,
+  Maintenance: `We will be back soon!\nOur service is currently under maintenance. For customer service, please call ${AppConfig.careLine}.`,
   MakeTransactions: 'Make Transactions',
   MakeTransactionsLabel: 'Quick & easy way to manage all the transaction in one screen',
   MobileData: 'Mobile Data',
@@ -352,7 +352,7 @@ export const en = {
   PinInstructionSet: 'Please input your desired KESTREL App PIN below.',
   PinInstructionSetConfirmation: 'Confirm your PIN.',
   PinNotTally: 'PIN does not match. Please try again.',
-  PinRemark: `If you have not changed your sharing PIN yet, please use the default PIN of your line. Need help? Call ${careLine}.`,
+  PinRemark: `If you have not changed your sharing PIN yet, please use the default PIN of your line. Need help? Call ${AppConfig.careLine}.`,
   receivedNewSimCard: 'Received new SIM Card?',
   RequestTACVia: 'Request TAC via',
   Resend: 'Resend',
@@ -364,7 +364,7 @@ export const en = {
   SignUp: 'Sign Up',
   SkipIt: 'Skip it',
   SMSTo: 'SMS To',
-  SystemError: `An error has occurred. Please try again later or contact our customer service at ${careLine}.`,
+  SystemError: `An error has occurred. Please try again later or contact our customer service at ${AppConfig.careLine}.`,
   TAC: 'TAC will be sent to {{msisdn}}',
   TACInsert: 'Insert TAC',
   TACRequest: 'Request TAC',
@@ -779,7 +779,7 @@ export const en = {
   AddOnHistory: 'Add On History',
   AddOnPrepaidSuccess: 'Data Add On purchase for your prepaid plan is successful!',
   AddOnSuccess: 'Data Add On purchase for your plan is success.',
-  AddOnSuccessGMR: `Hi! You have successfully top up your daily quota. Enjoy high-speed internet browsing! Your add-on data quota will be active until 11.59pm tonight. To check your remaining data, SMS DATA to ${dataBalanceShortCode}.`,
+  AddOnSuccessGMR: `Hi! You have successfully top up your daily quota. Enjoy high-speed internet browsing! Your add-on data quota will be active until 11.59pm tonight. To check your remaining data, SMS ${AppConfig.dataBalance.keyword} to ${AppConfig.dataBalance.shortCode}.`,
   AddOnFailed: 'Data Add On purchase for your plan is failed.',
   AutoRenewal: 'Auto Renewal',
   BasicInternet: 'Basic Internet',
@@ -804,7 +804,7 @@ export const en = {
   DowngradeToPrepaidTnC:
     'By ticking the checkbox, I have read and understood the information below and agree to all points stated.\n\n1. Subscribers who change from KESTREL to ORVIA Prepaid will forfeit their existing Airtime, Data, Talktime, SMS, Loyalty Points and/or any other Value added services.\n\n2. Subscribers are required to resolve any outstanding payment before they are able to proceed with their plan change.',
   DowngradeToPrepaidConfirmation: 'Confirm change plan to Prepaid?',
-  DowngradeToPrepaidSuccessMessage: `RM0.00: We got your confirmation. Your current plan will be downgraded to prepaid plan. Call ${careLine} if you need more info.`,
+  DowngradeToPrepaidSuccessMessage: `RM0.00: We got your confirmation. Your current plan will be downgraded to prepaid plan. Call ${AppConfig.careLine} if you need more info.`,
   EmptyPackage: 'Please select an add-on package',
   FromSeasonPass: 'From your Season Pass Balance',
   FromTheirSeasonPass: 'From their Season Pass Balance',
@@ -822,7 +822,7 @@ export const en = {
   TopUpReceived: 'Top up received:',
   TopUpReceivedTotal: 'Total data received this cycle:',
   TopUpReceivedTotalMessage: 'Including Base Data',
-  UpgradeDowngradeIpaySuccessMessage: `RM0.00: We got your confirmation. Your current plan will be upgraded/downgraded to {{plan}}. Call ${careLine} if you need more info.`,
+  UpgradeDowngradeIpaySuccessMessage: `RM0.00: We got your confirmation. Your current plan will be upgraded/downgraded to {{plan}}. Call ${AppConfig.careLine} if you need more info.`,
   ViaLoyaltyPoints: 'via Loyalty Points',
   ViaGrmData: 'GMR Data Add On Package',
   ViaGrmDataExp: '(This GMR Data Add On will end at 11:59PM upon purchase)',
@@ -839,7 +839,7 @@ export const en = {
   confirmDowngradeMessage: 'Are you sure you want to change to the ',
 
   // SIM sales and activation
-  ActivationFail: `Activation unsuccessful due to failed verification. Kindly contact Tarvo Call Centre ${careLine} to assist you with the activation process.`,
+  ActivationFail: `Activation unsuccessful due to failed verification. Kindly contact Tarvo Call Centre ${AppConfig.careLine} to assist you with the activation process.`,
   ActivationMessageSummary:
     '*Note: Kindly confirm if the information is correct before you proceed.',
   ActivateSim: 'Activate SIM',
@@ -877,7 +877,7 @@ export const en = {
   InvalidMotherName: "Mother's Maiden Name is invalid.",
   JpnBlacklist: "Customer's record/details has been BLACKLISTED in JPN",
   LocalAddress: 'Local Address',
-  MaximumNumberReached: `You already have 5 prepaid or postpaid numbers registered under your name. Kindly contact Tarvo Call Centre ${careLine} for assistance or choose a refund.`,
+  MaximumNumberReached: `You already have 5 prepaid or postpaid numbers registered under your name. Kindly contact Tarvo Call Centre ${AppConfig.careLine} for assistance or choose a refund.`,
   MNPMessage:
     'Mobile Number Portability (MNP) is a service that allows a  mobile customer to change telecom carrier and keep the same number.',
   MNPPortin: 'MNP Port in',
@@ -1121,7 +1121,7 @@ export const en = {
   // Everything else
   ActivatedSuccessfully: 'Activated successfully',
   ActivationFailed: 'Activation Failed',
-  ActivationFailedMessage: `Activation unsuccessful due to failed verification. Kindly contact Tarvo Call Centre ${careLine} to assist you with the activation process. Please take note of your onboarding ID below.`,
+  ActivationFailedMessage: `Activation unsuccessful due to failed verification. Kindly contact Tarvo Call Centre ${AppConfig.careLine} to assist you with the activation process. Please take note of your onboarding ID below.`,
   ActivationMessage1: 'Your SIM activation is being processed.',
   ActivationMessage2: 'You will be notified once your line is active.',
   ActivationMessage3:
@@ -1208,7 +1208,7 @@ export const en = {
   EnterYourMotherName: "Enter your mother's name",
   EmptyCheckoutItems: 'Please select the items to check out.',
   ExitConfirmation: 'Are you sure you want to exit?',
-  ExistingProfile: `Activation unsuccessful because you already have an existing profile. Kindly contact Tarvo Call Centre ${careLine} for assistance.`,
+  ExistingProfile: `Activation unsuccessful because you already have an existing profile. Kindly contact Tarvo Call Centre ${AppConfig.careLine} for assistance.`,
   Extra: 'Extra',
   FaceRecognitionFail: 'Face recognition failed. Please retry.',
   FaceRecognitionSuccess:
@@ -1307,7 +1307,7 @@ export const en = {
   Province: 'Province',
   PurchaseValidity: 'Purchase Validity',
   Purge: 'Purge',
-  ReachedMaxScan: `You have reached the maximum number of scans. Kindly contact Tarvo Call Centre ${careLine} to assist you with the activation process.`,
+  ReachedMaxScan: `You have reached the maximum number of scans. Kindly contact Tarvo Call Centre ${AppConfig.careLine} to assist you with the activation process.`,
   RealTimeMessage: 'This is the amount to be paid before termination or port out.',
   Recurring: 'Recurring',
   RedeemRewardTransferSuccess: 'Reward successfully transferred to TARVO Number!',
@@ -1383,7 +1383,7 @@ export const en = {
   TACInstructionSendVia: 'We will send the TAC number (OTP) to {{value}} via {{via}}.',
   TakeIt: 'Take It',
   TermsConditionsTitle: 'Terms & Conditions',
-  Timeout: `The request has timed out. Please check your internet connection or contact Tarvo Call Centre ${careLine} to assist you with the activation process.`,
+  Timeout: `The request has timed out. Please check your internet connection or contact Tarvo Call Centre ${AppConfig.careLine} to assist you with the activation process.`,
   Title: 'Title',
   Titles: [
     { value: 'Mr', label: 'Mr' },
@@ -1398,7 +1398,7 @@ export const en = {
   UnsubscribeData: 'Unsubscribe Data',
   UnsubscribeMessage: 'Are you sure you want to end the service? :(',
   UnsubscribeNow: 'Unsubscribe Now',
-  UploadFailed: `Upload failed. Kindly contact Tarvo Call Centre ${careLine} to continue with your activation.`,
+  UploadFailed: `Upload failed. Kindly contact Tarvo Call Centre ${AppConfig.careLine} to continue with your activation.`,
   UploadSupportingDocuments1: 'Upload Supporting Documents',
   UploadSupportingDocuments2: 'Please upload the image of your {{docs}}. Thank you.',
   UploadSupportingDocuments3: 'Please upload your supporting documents. Thank you.',
@@ -1423,7 +1423,7 @@ export const en = {
   WhatIsKindraDesc1:
     'Many students do not have the means to join their online classes. Kindra gives each of them 10GB of data a month. You can help too: donate your unused data today!',
   WhatIsKindraSubDesc: 'Every bit of data helps a student to keep learning.',
-  TarvoContactMessage: `Kindly contact Tarvo Call Centre ${careLine} for assistance.`,
+  TarvoContactMessage: `Kindly contact Tarvo Call Centre ${AppConfig.careLine} for assistance.`,
   TARVOLoginInformation: 'TARVO Login Information',
   SoftPin: 'Softpin',
   legalPolicies: 'Legal & Policies',

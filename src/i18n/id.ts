@@ -1,4 +1,4 @@
-import { careLine, dataBalanceShortCode } from './phoneNumbers';
+import { AppConfig } from '#/config/appConfig';
 import type { Translation } from './types';
 
 /**
@@ -300,7 +300,7 @@ export const id = {
   DidnotreceiveTAC: 'Tidak menerima TAC?',
   EnterConfirmPassword: 'Konfirmasi kata sandi Anda',
   EnterPassword: 'Masukkan kata sandi baru',
-  ErrorNumberInactive: `Nomor ini sudah tidak aktif. Hubungi layanan pelanggan kami di ${careLine} untuk info lebih lanjut.`,
+  ErrorNumberInactive: `Nomor ini sudah tidak aktif. Hubungi layanan pelanggan kami di ${AppConfig.careLine} untuk info lebih lanjut.`,
   FailedToRetrieveSubscriberProfile: 'Maaf, profil pelanggan tidak ditemukan. Silakan coba lagi.',
   FirstNameFieldIsRequired: 'Nama depan wajib diisi!',
   ForgotPassword: 'Lupa Kata Sandi',
@@ -318,7 +318,7 @@ export const id = {
   LoginEmailTARVOIDRemark: 'Silakan masuk dengan alamat email TARVO ID Anda.',
   LoginMobile: 'Masuk dengan Nomor Ponsel',
   LoginAuth: 'Masuk ke TARVO ID',
-  Maintenance: `Kami akan segera kembali!\nLayanan kami sedang dalam pemeliharaan. Untuk bantuan, hubungi layanan pelanggan di ${careLine}.`,
+  Maintenance: `Kami akan segera kembali!\nLayanan kami sedang dalam pemeliharaan. Untuk bantuan, hubungi layanan pelanggan di ${AppConfig.careLine}.`,
   MakeTransactions: 'Lakukan Transaksi',
   MakeTransactionsLabel: 'Cara cepat & mudah mengelola semua transaksi di satu layar',
   MobileData: 'Data Seluler',
@@ -343,7 +343,7 @@ export const id = {
   PinInstructionSet: 'Silakan masukkan PIN Aplikasi KESTREL pilihan Anda di bawah ini.',
   PinInstructionSetConfirmation: 'Konfirmasi PIN Anda.',
   PinNotTally: 'PIN tidak cocok. Silakan coba lagi.',
-  PinRemark: `Jika Anda belum pernah mengubah PIN berbagi, gunakan PIN bawaan nomor Anda. Perlu bantuan? Hubungi ${careLine}.`,
+  PinRemark: `Jika Anda belum pernah mengubah PIN berbagi, gunakan PIN bawaan nomor Anda. Perlu bantuan? Hubungi ${AppConfig.careLine}.`,
   receivedNewSimCard: 'Sudah menerima kartu SIM baru?',
   RequestTACVia: 'Minta TAC melalui',
   Resend: 'Kirim Ulang',
@@ -354,7 +354,7 @@ export const id = {
   SignUp: 'Daftar',
   SkipIt: 'Lewati',
   SMSTo: 'SMS ke',
-  SystemError: `Terjadi kesalahan. Silakan coba lagi nanti atau hubungi layanan pelanggan kami di ${careLine}.`,
+  SystemError: `Terjadi kesalahan. Silakan coba lagi nanti atau hubungi layanan pelanggan kami di ${AppConfig.careLine}.`,
   TAC: 'TAC akan dikirim ke {{msisdn}}',
   TACInsert: 'Masukkan TAC',
   TACRequest: 'Minta TAC',
@@ -736,7 +736,7 @@ export const id = {
   AddOnHistory: 'Riwayat Tambah Kuota',
   AddOnPrepaidSuccess: 'Pembelian tambahan kuota untuk paket prabayar Anda berhasil!',
   AddOnSuccess: 'Pembelian tambahan kuota untuk paket Anda berhasil.',
-  AddOnSuccessGMR: `Hai! Kuota harian Anda berhasil ditambah. Selamat menikmati internet berkecepatan tinggi! Kuota tambahan Anda aktif hingga pukul 23.59 malam ini. Untuk cek sisa kuota, SMS DATA ke ${dataBalanceShortCode}.`,
+  AddOnSuccessGMR: `Hai! Kuota harian Anda berhasil ditambah. Selamat menikmati internet berkecepatan tinggi! Kuota tambahan Anda aktif hingga pukul 23.59 malam ini. Untuk cek sisa kuota, SMS ${AppConfig.dataBalance.keyword} ke ${AppConfig.dataBalance.shortCode}.`,
   AddOnFailed: 'Pembelian tambahan kuota untuk paket Anda gagal.',
   AutoRenewal: 'Perpanjangan Otomatis',
   ChangePlanAdvancePaymentForPlan: 'Pembayaran di Muka untuk Paket {{planName}}',
@@ -759,7 +759,7 @@ export const id = {
   DowngradeToPrepaidTnC:
     'Dengan mencentang kotak ini, saya telah membaca dan memahami informasi di bawah ini serta menyetujui semua ketentuannya.\n\n1. Pelanggan yang beralih dari KESTREL ke ORVIA Prabayar akan kehilangan Pulsa, Data, Telepon, SMS, Poin Loyalitas, dan/atau layanan nilai tambah lainnya yang masih ada.\n\n2. Pelanggan wajib melunasi semua tagihan sebelum dapat melanjutkan perubahan paket.',
   DowngradeToPrepaidConfirmation: 'Ganti paket ke Prabayar?',
-  DowngradeToPrepaidSuccessMessage: `RM0.00: Konfirmasi Anda telah kami terima. Paket Anda saat ini akan diubah menjadi paket prabayar. Hubungi ${careLine} untuk info lebih lanjut.`,
+  DowngradeToPrepaidSuccessMessage: `RM0.00: Konfirmasi Anda telah kami terima. Paket Anda saat ini akan diubah menjadi paket prabayar. Hubungi ${AppConfig.careLine} untuk info lebih lanjut.`,
   EmptyPackage: 'Silakan pilih paket tambahan',
   FromSeasonPass: 'Dari Saldo Season Pass Anda',
   FromTheirSeasonPass: 'Dari Saldo Season Pass Penerima',
@@ -772,7 +772,7 @@ export const id = {
   SeasonPassDataavailable: 'kuota Season Pass tersedia',
   SelectDeal: 'Pilih Promo',
   TopUpAmount: 'Nominal Isi Ulang',
-  UpgradeDowngradeIpaySuccessMessage: `RM0.00: Konfirmasi Anda telah kami terima. Paket Anda saat ini akan diubah menjadi {{plan}}. Hubungi ${careLine} untuk info lebih lanjut.`,
+  UpgradeDowngradeIpaySuccessMessage: `RM0.00: Konfirmasi Anda telah kami terima. Paket Anda saat ini akan diubah menjadi {{plan}}. Hubungi ${AppConfig.careLine} untuk info lebih lanjut.`,
   ViaLoyaltyPoints: 'dengan Poin Loyalitas',
   ViaGrmData: 'Paket Tambahan Kuota GMR',
   ViaGrmDataExp: '(Tambahan kuota GMR ini berakhir pukul 23.59 pada hari pembelian)',
@@ -785,7 +785,7 @@ export const id = {
   WelcomeDealWarning: 'Welcome Deal tidak tersedia untuk Anda',
 
   // SIM sales and activation
-  ActivationFail: `Aktivasi gagal karena verifikasi tidak berhasil. Hubungi Call Center Tarvo di ${careLine} untuk bantuan aktivasi.`,
+  ActivationFail: `Aktivasi gagal karena verifikasi tidak berhasil. Hubungi Call Center Tarvo di ${AppConfig.careLine} untuk bantuan aktivasi.`,
   ActivationMessageSummary: '*Catatan: Pastikan informasi sudah benar sebelum melanjutkan.',
   ActivateSim: 'Aktifkan SIM',
   ACTIVATESIMCARD: 'AKTIFKAN KARTU SIM',
@@ -821,7 +821,7 @@ export const id = {
   InvalidMotherName: 'Nama gadis ibu kandung tidak valid.',
   JpnBlacklist: 'Data pelanggan masuk DAFTAR HITAM di JPN',
   LocalAddress: 'Alamat Lokal',
-  MaximumNumberReached: `Sudah ada 5 nomor prabayar atau pascabayar yang terdaftar atas nama Anda. Hubungi Call Center Tarvo di ${careLine} untuk bantuan atau pilih pengembalian dana.`,
+  MaximumNumberReached: `Sudah ada 5 nomor prabayar atau pascabayar yang terdaftar atas nama Anda. Hubungi Call Center Tarvo di ${AppConfig.careLine} untuk bantuan atau pilih pengembalian dana.`,
   MNPMessage:
     'Mobile Number Portability (MNP) adalah layanan untuk pindah operator tanpa mengganti nomor ponsel.',
   MNPPortin: 'Pindah Operator (MNP)',
@@ -1002,7 +1002,7 @@ export const id = {
   // Everything else
   ActivatedSuccessfully: 'Berhasil diaktifkan',
   ActivationFailed: 'Aktivasi Gagal',
-  ActivationFailedMessage: `Aktivasi gagal karena verifikasi tidak berhasil. Hubungi Call Center Tarvo di ${careLine} untuk bantuan aktivasi. Catat ID onboarding Anda di bawah ini.`,
+  ActivationFailedMessage: `Aktivasi gagal karena verifikasi tidak berhasil. Hubungi Call Center Tarvo di ${AppConfig.careLine} untuk bantuan aktivasi. Catat ID onboarding Anda di bawah ini.`,
   ActivationMessage1: 'Aktivasi SIM Anda sedang diproses.',
   ActivationMessage2: 'Anda akan menerima notifikasi setelah nomor Anda aktif.',
   ActivationMessage3:
@@ -1080,7 +1080,7 @@ export const id = {
   EnterYourMotherName: 'Masukkan nama ibu Anda',
   EmptyCheckoutItems: 'Silakan pilih barang yang akan di-checkout.',
   ExitConfirmation: 'Anda yakin ingin keluar?',
-  ExistingProfile: `Aktivasi gagal karena Anda sudah memiliki profil. Hubungi Call Center Tarvo di ${careLine} untuk bantuan.`,
+  ExistingProfile: `Aktivasi gagal karena Anda sudah memiliki profil. Hubungi Call Center Tarvo di ${AppConfig.careLine} untuk bantuan.`,
   Extra: 'Ekstra',
   FaceRecognitionFail: 'Pengenalan wajah gagal. Silakan coba lagi.',
   FaceRecognitionSuccess:
@@ -1172,7 +1172,7 @@ export const id = {
   Province: 'Provinsi',
   PurchaseValidity: 'Beli Masa Aktif',
   Purge: 'Nonaktif Permanen',
-  ReachedMaxScan: `Anda telah mencapai batas jumlah pemindaian. Hubungi Call Center Tarvo di ${careLine} untuk bantuan aktivasi.`,
+  ReachedMaxScan: `Anda telah mencapai batas jumlah pemindaian. Hubungi Call Center Tarvo di ${AppConfig.careLine} untuk bantuan aktivasi.`,
   Recurring: 'Berulang',
   RedeemRewardSuccess: 'Penukaran berhasil! Terima kasih dan selamat menikmati hadiah Anda.',
   RedeemFreeDataMsg: 'Apakah Anda ingin menukarkan kuota gratis sekarang?',
@@ -1227,7 +1227,7 @@ export const id = {
   SuccessRedeemRewards: 'Penukaran berhasil! Terima kasih dan selamat menikmati hadiah Anda',
   TACInstructionSendVia: 'Kami akan mengirimkan kode TAC (OTP) ke {{value}} melalui {{via}}.',
   TakeIt: 'Ambil',
-  Timeout: `Waktu permintaan habis. Periksa koneksi internet Anda atau hubungi Call Center Tarvo di ${careLine} untuk bantuan aktivasi.`,
+  Timeout: `Waktu permintaan habis. Periksa koneksi internet Anda atau hubungi Call Center Tarvo di ${AppConfig.careLine} untuk bantuan aktivasi.`,
   Title: 'Sapaan',
   TotalCoins: 'Total Koin',
   TransactionDatePlaceholder: 'Pilih tanggal transaksi Anda',
@@ -1235,7 +1235,7 @@ export const id = {
   UnsubscribeData: 'Berhenti Langganan Data',
   UnsubscribeMessage: 'Anda yakin ingin mengakhiri layanan ini? :(',
   UnsubscribeNow: 'Berhenti Sekarang',
-  UploadFailed: `Gagal mengunggah. Hubungi Call Center Tarvo di ${careLine} untuk melanjutkan aktivasi Anda.`,
+  UploadFailed: `Gagal mengunggah. Hubungi Call Center Tarvo di ${AppConfig.careLine} untuk melanjutkan aktivasi Anda.`,
   UploadSupportingDocuments1: 'Unggah Dokumen Pendukung',
   UploadSupportingDocuments2: 'Silakan unggah gambar {{docs}} Anda. Terima kasih.',
   UploadSupportingDocuments3: 'Silakan unggah dokumen pendukung Anda. Terima kasih.',
@@ -1260,7 +1260,7 @@ export const id = {
   WhatIsKindraDesc1:
     'Banyak pelajar tidak mampu mengikuti kelas online. Kindra memberi mereka masing-masing kuota 10GB per bulan. Anda juga bisa membantu: donasikan kuota yang tidak terpakai hari ini!',
   WhatIsKindraSubDesc: 'Setiap kuota membantu seorang pelajar untuk terus belajar.',
-  TarvoContactMessage: `Hubungi Call Center Tarvo di ${careLine} untuk bantuan.`,
+  TarvoContactMessage: `Hubungi Call Center Tarvo di ${AppConfig.careLine} untuk bantuan.`,
   TARVOLoginInformation: 'Informasi Masuk TARVO',
   SoftPin: 'Softpin',
   legalPolicies: 'Hukum & Kebijakan',

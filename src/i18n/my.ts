@@ -1,4 +1,4 @@
-import { careLine, dataBalanceShortCode } from './phoneNumbers';
+import { AppConfig } from '#/config/appConfig';
 import type { Translation } from './types';
 
 /**
@@ -297,7 +297,7 @@ export const my = {
   DidnotreceiveTAC: 'Tidak terima TAC?',
   EnterConfirmPassword: 'Sahkan kata laluan anda',
   EnterPassword: 'Masukkan kata laluan baharu',
-  ErrorNumberInactive: `Talian ini sudah tidak aktif. Sila hubungi khidmat pelanggan kami di ${careLine} untuk maklumat lanjut.`,
+  ErrorNumberInactive: `Talian ini sudah tidak aktif. Sila hubungi khidmat pelanggan kami di ${AppConfig.careLine} untuk maklumat lanjut.`,
   FailedToRetrieveSubscriberProfile: 'Alamak… Profil pelanggan tidak ditemui. Sila cuba lagi.',
   FirstNameFieldIsRequired: 'Nama pertama wajib diisi!',
   ForgotPassword: 'Lupa Kata Laluan',
@@ -315,7 +315,7 @@ export const my = {
   LoginEmailTARVOIDRemark: 'Sila log masuk dengan alamat e-mel TARVO ID anda.',
   LoginMobile: 'Log Masuk dengan Nombor Telefon',
   LoginAuth: 'Log Masuk ke TARVO ID',
-  Maintenance: `Kami akan kembali sebentar lagi!\nPerkhidmatan kami sedang diselenggara. Untuk khidmat pelanggan, sila hubungi ${careLine}.`,
+  Maintenance: `Kami akan kembali sebentar lagi!\nPerkhidmatan kami sedang diselenggara. Untuk khidmat pelanggan, sila hubungi ${AppConfig.careLine}.`,
   MakeTransactions: 'Buat Transaksi',
   MakeTransactionsLabel: 'Urus semua transaksi dengan cepat & mudah dalam satu skrin',
   MobileData: 'Data Mudah Alih',
@@ -341,7 +341,7 @@ export const my = {
   PinInstructionSet: 'Sila masukkan PIN Aplikasi KESTREL pilihan anda di bawah.',
   PinInstructionSetConfirmation: 'Sahkan PIN anda.',
   PinNotTally: 'PIN tidak sepadan. Sila cuba lagi.',
-  PinRemark: `Jika anda belum menukar PIN perkongsian, sila guna PIN asal talian anda. Perlukan bantuan? Hubungi ${careLine}.`,
+  PinRemark: `Jika anda belum menukar PIN perkongsian, sila guna PIN asal talian anda. Perlukan bantuan? Hubungi ${AppConfig.careLine}.`,
   receivedNewSimCard: 'Sudah terima kad SIM baharu?',
   RequestTACVia: 'Minta TAC melalui',
   Resend: 'Hantar Semula',
@@ -352,7 +352,7 @@ export const my = {
   SignUp: 'Daftar',
   SkipIt: 'Langkau',
   SMSTo: 'SMS Kepada',
-  SystemError: `Ralat berlaku. Sila cuba lagi nanti atau hubungi khidmat pelanggan kami di ${careLine}.`,
+  SystemError: `Ralat berlaku. Sila cuba lagi nanti atau hubungi khidmat pelanggan kami di ${AppConfig.careLine}.`,
   TAC: 'TAC akan dihantar ke {{msisdn}}',
   TACInsert: 'Masukkan TAC',
   TACRequest: 'Minta TAC',
@@ -749,7 +749,7 @@ export const my = {
   AddOnHistory: 'Sejarah Tambah Data',
   AddOnPrepaidSuccess: 'Pembelian data tambahan untuk pelan prabayar anda berjaya!',
   AddOnSuccess: 'Pembelian data tambahan untuk pelan anda berjaya.',
-  AddOnSuccessGMR: `Hai! Kuota harian anda berjaya ditambah. Nikmati internet berkelajuan tinggi! Kuota data tambahan ini aktif hingga 11.59 malam ini. Untuk menyemak baki data, SMS DATA ke ${dataBalanceShortCode}.`,
+  AddOnSuccessGMR: `Hai! Kuota harian anda berjaya ditambah. Nikmati internet berkelajuan tinggi! Kuota data tambahan ini aktif hingga 11.59 malam ini. Untuk menyemak baki data, SMS ${AppConfig.dataBalance.keyword} ke ${AppConfig.dataBalance.shortCode}.`,
   AddOnFailed: 'Pembelian data tambahan untuk pelan anda gagal.',
   AutoRenewal: 'Pembaharuan Automatik',
   ChangePlanAdvancePaymentForPlan: 'Bayaran Pendahuluan untuk Pelan {{planName}}',
@@ -772,7 +772,7 @@ export const my = {
   DowngradeToPrepaidTnC:
     'Dengan menandakan kotak ini, saya telah membaca dan memahami maklumat di bawah serta bersetuju dengan semua perkara yang dinyatakan.\n\n1. Pelanggan yang bertukar daripada KESTREL kepada ORVIA Prepaid akan kehilangan baki Kredit, Data, Masa Bual, SMS, Mata Kesetiaan dan/atau perkhidmatan tambah nilai yang lain.\n\n2. Pelanggan perlu menjelaskan semua tunggakan sebelum pelan boleh ditukar.',
   DowngradeToPrepaidConfirmation: 'Tukar pelan ke Prabayar?',
-  DowngradeToPrepaidSuccessMessage: `RM0.00: Pengesahan anda telah diterima. Pelan semasa anda akan ditukar ke pelan prabayar. Hubungi ${careLine} untuk maklumat lanjut.`,
+  DowngradeToPrepaidSuccessMessage: `RM0.00: Pengesahan anda telah diterima. Pelan semasa anda akan ditukar ke pelan prabayar. Hubungi ${AppConfig.careLine} untuk maklumat lanjut.`,
   EmptyPackage: 'Sila pilih pakej data tambahan',
   FromSeasonPass: 'Daripada baki Pas Musim anda',
   FromTheirSeasonPass: 'Daripada baki Pas Musim mereka',
@@ -797,7 +797,7 @@ export const my = {
   WelcomeDealWarning: 'Anda tidak layak untuk Tawaran Selamat Datang',
 
   // SIM sales and activation
-  ActivationFail: `Pengaktifan tidak berjaya kerana pengesahan gagal. Sila hubungi Pusat Panggilan Tarvo di ${careLine} untuk bantuan pengaktifan.`,
+  ActivationFail: `Pengaktifan tidak berjaya kerana pengesahan gagal. Sila hubungi Pusat Panggilan Tarvo di ${AppConfig.careLine} untuk bantuan pengaktifan.`,
   ActivationMessageSummary: '*Nota: Sila pastikan maklumat adalah betul sebelum meneruskan.',
   ActivateSim: 'Aktifkan SIM',
   ACTIVATESIMCARD: 'AKTIFKAN KAD SIM',
@@ -833,7 +833,7 @@ export const my = {
   InvalidMotherName: 'Nama ibu tidak sah.',
   JpnBlacklist: 'Rekod/butiran pelanggan telah DISENARAIHITAMKAN di JPN',
   LocalAddress: 'Alamat Tempatan',
-  MaximumNumberReached: `Anda sudah mempunyai 5 nombor prabayar atau pascabayar yang didaftarkan atas nama anda. Sila hubungi Pusat Panggilan Tarvo di ${careLine} untuk bantuan atau pilih bayaran balik.`,
+  MaximumNumberReached: `Anda sudah mempunyai 5 nombor prabayar atau pascabayar yang didaftarkan atas nama anda. Sila hubungi Pusat Panggilan Tarvo di ${AppConfig.careLine} untuk bantuan atau pilih bayaran balik.`,
   MNPMessage:
     'Mobile Number Portability (MNP) membolehkan anda bertukar syarikat telekomunikasi tanpa menukar nombor telefon.',
   MNPPortin: 'Port Masuk MNP',
@@ -1016,7 +1016,7 @@ export const my = {
   // Everything else
   ActivatedSuccessfully: 'Berjaya diaktifkan',
   ActivationFailed: 'Pengaktifan Gagal',
-  ActivationFailedMessage: `Pengaktifan tidak berjaya kerana pengesahan gagal. Sila hubungi Pusat Panggilan Tarvo di ${careLine} untuk bantuan pengaktifan. Sila catat ID onboarding anda di bawah.`,
+  ActivationFailedMessage: `Pengaktifan tidak berjaya kerana pengesahan gagal. Sila hubungi Pusat Panggilan Tarvo di ${AppConfig.careLine} untuk bantuan pengaktifan. Sila catat ID onboarding anda di bawah.`,
   ActivationMessage1: 'Pengaktifan SIM anda sedang diproses.',
   ActivationMessage2: 'Anda akan dimaklumkan sebaik sahaja talian anda aktif.',
   ActivationMessage3:
@@ -1095,7 +1095,7 @@ export const my = {
   EnterYourMotherName: 'Masukkan nama ibu anda',
   EmptyCheckoutItems: 'Sila pilih item yang mahu dibayar.',
   ExitConfirmation: 'Anda pasti mahu keluar?',
-  ExistingProfile: `Pengaktifan tidak berjaya kerana anda sudah mempunyai profil. Sila hubungi Pusat Panggilan Tarvo di ${careLine} untuk bantuan.`,
+  ExistingProfile: `Pengaktifan tidak berjaya kerana anda sudah mempunyai profil. Sila hubungi Pusat Panggilan Tarvo di ${AppConfig.careLine} untuk bantuan.`,
   Extra: 'Ekstra',
   FaceRecognitionFail: 'Pengecaman wajah gagal. Sila cuba lagi.',
   FaceRecognitionSuccess:
@@ -1185,7 +1185,7 @@ export const my = {
   Province: 'Wilayah',
   PurchaseValidity: 'Beli Tempoh Sah',
   Purge: 'Ditamatkan',
-  ReachedMaxScan: `Anda telah mencapai had maksimum imbasan. Sila hubungi Pusat Panggilan Tarvo di ${careLine} untuk bantuan pengaktifan.`,
+  ReachedMaxScan: `Anda telah mencapai had maksimum imbasan. Sila hubungi Pusat Panggilan Tarvo di ${AppConfig.careLine} untuk bantuan pengaktifan.`,
   Recurring: 'Berulang',
   RedeemRewardSuccess: 'Penebusan berjaya! Terima kasih dan nikmati ganjaran anda.',
   RedeemFreeDataMsg: 'Anda mahu menebus data percuma anda sekarang?',
@@ -1241,7 +1241,7 @@ export const my = {
   SuccessRedeemRewards: 'Penebusan berjaya! Terima kasih dan nikmati ganjaran anda',
   TACInstructionSendVia: 'Kami akan menghantar nombor TAC (OTP) ke {{value}} melalui {{via}}.',
   TakeIt: 'Ambil',
-  Timeout: `Permintaan anda mengambil masa terlalu lama. Sila semak sambungan internet anda atau hubungi Pusat Panggilan Tarvo di ${careLine} untuk bantuan pengaktifan.`,
+  Timeout: `Permintaan anda mengambil masa terlalu lama. Sila semak sambungan internet anda atau hubungi Pusat Panggilan Tarvo di ${AppConfig.careLine} untuk bantuan pengaktifan.`,
   Title: 'Gelaran',
   TotalCoins: 'Jumlah Syiling',
   TransactionDatePlaceholder: 'Pilih tarikh transaksi anda',
@@ -1249,7 +1249,7 @@ export const my = {
   UnsubscribeData: 'Henti Langganan Data',
   UnsubscribeMessage: 'Anda pasti mahu menamatkan perkhidmatan ini? :(',
   UnsubscribeNow: 'Henti Langganan Sekarang',
-  UploadFailed: `Muat naik gagal. Sila hubungi Pusat Panggilan Tarvo di ${careLine} untuk meneruskan pengaktifan anda.`,
+  UploadFailed: `Muat naik gagal. Sila hubungi Pusat Panggilan Tarvo di ${AppConfig.careLine} untuk meneruskan pengaktifan anda.`,
   UploadSupportingDocuments1: 'Muat Naik Dokumen Sokongan',
   UploadSupportingDocuments2: 'Sila muat naik gambar {{docs}} anda. Terima kasih.',
   UploadSupportingDocuments3: 'Sila muat naik dokumen sokongan anda. Terima kasih.',
@@ -1274,7 +1274,7 @@ export const my = {
   WhatIsKindraDesc1:
     'Ramai pelajar tidak mampu mengikuti kelas dalam talian. Kindra memberi setiap seorang 10GB data sebulan. Anda juga boleh membantu: dermakan data anda yang belum diguna hari ini!',
   WhatIsKindraSubDesc: 'Setiap data yang didermakan membantu pelajar untuk terus belajar.',
-  TarvoContactMessage: `Sila hubungi Pusat Panggilan Tarvo di ${careLine} untuk bantuan.`,
+  TarvoContactMessage: `Sila hubungi Pusat Panggilan Tarvo di ${AppConfig.careLine} untuk bantuan.`,
   TARVOLoginInformation: 'Maklumat Log Masuk TARVO',
   SoftPin: 'Softpin',
   legalPolicies: 'Undang-undang & Dasar',

@@ -9,6 +9,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
+import { AppConfig } from '#/config/appConfig';
 import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useOnChange } from '#/hooks/useOnChange';
@@ -17,7 +18,6 @@ import { useOnOpen } from '#/hooks/useOnOpen';
 import { useAppDispatch } from '#/hooks/store';
 import { Refusal, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { careLine } from '#/i18n/phoneNumbers';
 import type { TextKey } from '#/i18n/types';
 import { getSubscriberProfileBulkRequest } from '#/store/actions';
 import { refreshLines, selectLine } from '#/store/lines';
@@ -28,7 +28,7 @@ import { isYes, rm } from '#/utils/values';
 import { balanceBlocks } from './accountBalance';
 import { Counters } from './Counters';
 
-const contractNotice = `Hi! You can't change your plan at the moment, as it is currently bound to an ongoing contract. Please contact our care line at ${careLine} for more details.`;
+const contractNotice = `Hi! You can't change your plan at the moment, as it is currently bound to an ongoing contract. Please contact our care line at ${AppConfig.careLine} for more details.`;
 
 interface Props {
   entry: LineProfileEntry;

@@ -1,0 +1,28 @@
+const { withAppBuildGradle } = require('expo/config-plugins');
+
+const fromEnvironment = `        release {
+            if (System.getenv('ANDROID_KEYSTORE')) {
+                storeFile file(System.getenv('ANDROID_KEYSTORE'))
+                storePassword System.getenv('ANDROID_KEYSTORE_PASSWORD')
+                keyAlias System.getenv('ANDROID_KEY_ALIAS')
+                keyPassword System.getenv('ANDROID_KEY_PASSWORD')
+            }
+        }
+`;
+const chosen = "signingConfig System.getenv('ANDROID_KEYSTORE') ? signingConfigs.release : null";
+
+/**
+ * Signs an Android release with the key that the environment names. Without one it stays unsigned: the
+ * key of the template is known to everybody.
+ */
+module.exports = (config) =>
+  withAppBuildGradle(config, (project) => {
+    const { contents } = project.modResults;
+    const release = contents.lastIndexOf('signingConfig signingConfigs.debug');
+    if (release < 0) throw new Error('The template of the Android project signs in another way.');
+    project.modResults.contents = (
+      contents.slice(0, release) +
+      contents.slice(release).replace('signingConfig signingConfigs.debug', chosen)
+    ).replace('signingConfigs {\n', `signingConfigs {\n${fromEnvironment}`);
+    return project;
+  });

@@ -1,6 +1,6 @@
 import { escape, layout } from './html';
+import type { Order } from './orders';
 import type { Page } from './pages';
-import { type Order, settle } from './services/payment';
 import type { State } from './state';
 
 /** What the person can pay with on the gateway page; the last of each kind is always refused. */
@@ -9,15 +9,18 @@ const sources = {
   999: { title: 'Bank', names: ['Meranti Bank', 'Senja Bank (under maintenance)'] },
 };
 
-function ask({ amount, description, msisdn, paymentMethod }: Order) {
-  const { title, names } = sources[paymentMethod];
+/** Proves a card that is bound, and is given back. */
+const proof = 1;
+
+function ask({ amount, description, payee, channel }: Order) {
+  const { title, names } = sources[channel];
   const choices = names.map(
     (name, index) =>
       `<label><input type="radio" name="source" value="${index}" ${index ? '' : 'checked'}>${name}</label>`,
   );
   return layout(`
-<header><small>Amount</small><h1>RM ${(amount ?? 0).toFixed(2)}</h1></header>
-<section><small>Payment for ${escape(msisdn)}</small><p>${escape(description)}</p></section>
+<header><small>Amount</small><h1>RM ${(amount || proof).toFixed(2)}</h1></header>
+<section><small>Payment for ${escape(payee)}</small><p>${escape(description)}</p></section>
 <form method="post">
   <fieldset><legend>${title}</legend>${choices.join('')}</fieldset>
   <button name="choice" value="pay">Pay</button>
@@ -25,17 +28,12 @@ function ask({ amount, description, msisdn, paymentMethod }: Order) {
 </form>`);
 }
 
-function decide(state: State, order: Order, form: URLSearchParams): Order['outcome'] {
+function decide(order: Order, form: URLSearchParams): Order['outcome'] {
   if (form.get('choice') !== 'pay') return 'cancelled';
   if (form.get('source') !== '0') return 'refused';
-  const { person, actionKey: action, msisdn, amount = 0, description } = order;
-  settle(state, { person, action, msisdn: String(msisdn), amount, description });
+  order.result = order.pay() ?? undefined;
   return 'paid';
 }
-
-/** The operator's words for the end of a payment; binding a card has its own. */
-const statusOf = ({ outcome, autoDebit }: Order) =>
-  outcome === 'paid' ? (autoDebit === undefined ? 'true' : '1') : outcome!;
 
 /**
  * The page on which an order is paid. Whoever holds the order's address may pay it. Once decided, it
@@ -49,9 +47,12 @@ export async function gateway(state: State, url: URL, body?: () => Promise<Buffe
   if (!order.outcome) {
     if (!body) return ask(order);
     const form = new URLSearchParams((await body()).toString());
-    order.outcome ??= decide(state, order, form);
+    order.outcome ??= decide(order, form);
   }
   const back = new URL(order.returnUrl);
-  back.searchParams.set('paymentStatus', statusOf(order));
+  back.searchParams.set('paymentStatus', order.outcome === 'paid' ? order.paidAs : order.outcome!);
+  for (const [name, value] of Object.entries(order.result ?? {})) {
+    back.searchParams.set(name, typeof value === 'object' ? JSON.stringify(value) : String(value));
+  }
   return { status: 303, headers: { Location: back.href }, body: '' };
 }

@@ -5,6 +5,8 @@ const day = 24 * 60 * 60 * 1000;
 const inDays = (days: number) => new Date(Date.now() + days * day).toISOString().slice(0, 10);
 
 interface Prepaid {
+  /** It has data that comes anew by itself. */
+  subscribed?: boolean;
   msisdn: string;
   name: string;
   DA: number;
@@ -41,7 +43,10 @@ const prepaid = (line: Prepaid): SubscriberLine => ({
     esim: 'No',
   },
   SeasonPass: { data: '12.5 GB', minutes: '180', SMS: '40' },
-  DataBalance: { balusage: '3.2 GB', enddate: `${inDays(20)} 23:59:59` },
+  ...(line.subscribed !== false && {
+    DataBalance: { balusage: '3.2 GB', enddate: `${inDays(20)} 23:59:59` },
+  }),
+  TotalBonusPoints: 120,
   profile: { principalLine: true, TARVO: true },
   addInfo: { plan: 'PREPAID' },
   balanceExpirationDate: inDays(line.days ?? 42),
@@ -57,6 +62,8 @@ interface Postpaid {
   isFamily?: boolean;
   postpaidType?: string;
   cycle?: number;
+  /** No contract keeps it from another plan. */
+  free?: boolean;
 }
 
 const postpaid = (line: Postpaid): SubscriberLine => ({
@@ -78,7 +85,8 @@ const postpaid = (line: Postpaid): SubscriberLine => ({
     entitlement: 29,
     billCycleDay: line.cycle ?? 15,
     payBefore: inDays(12),
-    ContractEnd: inDays(400),
+    ContractEnd: line.free ? '' : inDays(400),
+    group_id: line.isFamily ? 'FG-1004' : undefined,
     effectiveOn: inDays(-330),
     account_number: `7${line.msisdn.slice(-8)}`,
     AutoDebit: 'No',
@@ -102,11 +110,19 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
   const kumar = 'KUMAR A/L RAJAN';
   const farid = 'FARID BIN OSMAN';
   const lines = [
-    postpaid({ msisdn: '60123456789', name: aisyah, plan: 'K89DB', due: 128.5, wallet: 250 }),
+    postpaid({ msisdn: '60123456789', name: aisyah, plan: 'K89DB', due: 128.5, wallet: 150 }),
     prepaid({ msisdn: '60139876543', name: aisyah, DA: 8.2, MA: 15, wallet: 35.6 }),
     prepaid({ msisdn: '60112223344', name: daniel, DA: 0, MA: 12.5, wallet: 5 }),
     postpaid({ msisdn: '60165550001', name: kumar, plan: 'K150_FC', due: 310.75, wallet: 80 }),
-    prepaid({ msisdn: '60165550002', name: kumar, DA: 2, MA: 4.6, wallet: 10, days: 3 }),
+    prepaid({
+      msisdn: '60165550002',
+      name: kumar,
+      DA: 2,
+      MA: 4.6,
+      wallet: 10,
+      days: 3,
+      subscribed: false,
+    }),
     prepaid({
       msisdn: '60165550003',
       name: kumar,
@@ -124,6 +140,7 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
       due: 0,
       wallet: 0,
       postpaidType: 'DB',
+      free: true,
     }),
     postpaid({
       msisdn: '60165550006',
@@ -133,7 +150,14 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
       wallet: 0,
       isFamily: true,
     }),
-    postpaid({ msisdn: '60198887777', name: farid, plan: 'K89DB', due: 45, wallet: 1200 }),
+    postpaid({
+      msisdn: '60198887777',
+      name: farid,
+      plan: 'K89DB',
+      due: 45,
+      wallet: 1200,
+      free: true,
+    }),
   ];
   for (const line of lines) line.subscriberId = identity[line.SubscriberInfo!.name!];
 

@@ -53,6 +53,25 @@ export class Call {
     if (!line) throw new Refused(403, 'This number does not belong to your account.');
     return line;
   }
+
+  /** One of the person's own lines or favourites: what they may look after, and buy for. */
+  knownLine(msisdn: unknown) {
+    const number = String(msisdn);
+    const favourites = this.person.favourites ?? [];
+    const line = favourites.some(({ SubLineMSISDN }) => SubLineMSISDN === number)
+      ? this.state.lines.get(number)
+      : undefined;
+    return line ?? this.ownLine(msisdn);
+  }
+
+  /** Why the transaction PIN that came with an order does not count, if it does not. */
+  checkPin(pin: unknown): string | undefined {
+    const outcome = this.state.checkSecret('pin', this.person, pin);
+    if (outcome === 'accepted') return undefined;
+    return outcome === 'wrong'
+      ? 'The PIN is wrong.'
+      : 'Too many wrong PINs. Please try again in 10 minutes.';
+  }
 }
 
 /** The functions that answer a service of the app: the same names, the same types. */

@@ -2,12 +2,12 @@ import { randomBytes, randomInt, randomUUID } from 'node:crypto';
 
 import type { SuperAppUser } from '#/api/authApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
-import type { FavouriteNumber } from '#/api/lineApi';
+import type { AutoDebitCard, FavouriteNumber } from '#/api/lineApi';
 import type { SavedCard } from '#/api/paymentApi';
 import type { Device } from './push';
 import { seed } from './seed';
 import type { Market } from './service';
-import type { Order } from './services/payment';
+import type { Order } from './orders';
 
 export interface Person {
   id: string;
@@ -63,6 +63,27 @@ export interface Activity {
   at: string;
 }
 
+/** Quota that one line has given to another. */
+export interface QuotaShare {
+  person: Person;
+  from: string;
+  to: string;
+  data: number;
+  voice: number;
+  sms: number;
+  at: string;
+}
+
+/** Data that somebody has bought for a line. */
+export interface AddOn {
+  person: Person;
+  msisdn: string;
+  code: string;
+  megabytes: number;
+  amount: number;
+  at: Date;
+}
+
 export type CodeOutcome = 'accepted' | 'wrong' | 'expired' | 'used up' | 'unknown';
 
 export type SecretOutcome = 'accepted' | 'wrong' | 'locked';
@@ -81,8 +102,15 @@ export class State {
   /** By device token. */
   readonly devices = new Map<string, Device>();
   readonly orders = new Map<string, Order>();
-  /** The newest first. */
+  /** The newest first, as in the next two. */
   readonly activity: Activity[] = [];
+  readonly shares: QuotaShare[] = [];
+  readonly addOns: AddOn[] = [];
+  /** The lines that may still take a welcome deal. */
+  readonly welcomeDeals = new Set(['60112223344', '60139876543']);
+  /** The cards that pay the bills of lines, by number. */
+  readonly autoDebits = new Map<string, AutoDebitCard>();
+  private readonly planChanges = new Map<string, { plan: string; at: number }>();
   /** Numbers that a code has just proven, by its hash: only whoever typed it may sign up with one. */
   readonly provenNumbers = new Map<string, { msisdn: string; at: number }>();
   private readonly identities = new Map<string, string>();
@@ -123,6 +151,23 @@ export class State {
     for (const [token, signOn] of this.signOns) {
       if (signOn.session === session) this.signOns.delete(token);
     }
+  }
+
+  /** Keeps what a person has paid. */
+  note(activity: Omit<Activity, 'at'>) {
+    this.activity.unshift({ ...activity, at: new Date().toISOString() });
+  }
+
+  /** A plan changes within the hour. */
+  notePlanChange(msisdn: string, plan: string) {
+    this.planChanges.set(msisdn, { plan, at: Date.now() });
+  }
+
+  planChangeWaits(msisdn: string): string | undefined {
+    const change = this.planChanges.get(msisdn);
+    return change && change.at > Date.now() - 60 * minute
+      ? `This line is changing to ${change.plan} already.`
+      : undefined;
   }
 
   /** The identity token of the test sign-in provider: good once, for one e-mail address. */

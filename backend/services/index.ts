@@ -13,7 +13,9 @@ import { payment } from './payment';
 import { pin } from './pin';
 import { rebate } from './rebate';
 import { selfcare } from './selfcare';
+import { planchange } from './planchange';
 import { profile } from './profile';
+import { seasonpass } from './seasonpass';
 import { selfcareprofile } from './selfcareprofile';
 import { session } from './session';
 import { signon } from './signon';
@@ -32,9 +34,11 @@ const groups: Record<string, object> = {
   notification,
   payment,
   pin,
+  planchange,
   rebate,
   selfcare,
   profile,
+  seasonpass,
   selfcareprofile,
   session,
   signon,

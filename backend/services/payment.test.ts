@@ -6,7 +6,7 @@ import { State } from '../state';
 import { payment } from './payment';
 
 const { payBill, topUpPrepaid, autoDebit } = AppConstants.actionCodes;
-const bill = '60123456789'; // owes RM 128.50 and holds RM 250 in its e-wallet
+const bill = '60123456789'; // owes RM 128.50 and holds RM 150 in its e-wallet
 const prepaid = '60139876543'; // RM 15 of credit and RM 35.60 in its e-wallet
 const stranger = '60112223344'; // prepaid, RM 12.50
 const returnUrl = 'http://localhost:8081/payment-return.html';
@@ -83,6 +83,29 @@ describe('an order at the gateway', () => {
   });
 });
 
+test('a product costs what the list says, and brings what it holds', async () => {
+  const { state, call } = signIn();
+  const order = {
+    actionKey: AppConstants.actionCodes.purchaseSeasonPassPrepaid,
+    idProduct: 'SP-30',
+    amount: 0.01,
+    msisdn: prepaid,
+    orderFrom: 'KESTRELAPP',
+    description: '',
+    paymentMethod: 2 as const,
+    returnUrl,
+  };
+  const { url } = await payment.ePaymentCreateOrder(call, order);
+  const page = await gateway(state, new URL(url!));
+  expect(page.body).toContain('RM 35.00');
+  await gateway(state, new URL(url!), async () => Buffer.from('choice=pay&source=0'));
+  expect(state.lines.get(prepaid)!.SeasonPass).toEqual({
+    data: '42.5 GB',
+    minutes: '480',
+    SMS: '140',
+  });
+});
+
 describe('an e-wallet payment', () => {
   const pay = (call: Call, msisdn: string, amount: number, tmsisdn: string, isPrepaid: boolean) => {
     const request = {
@@ -103,7 +126,7 @@ describe('an e-wallet payment', () => {
     session.walletTacs.set(bill, Date.now());
     expect(await pay(call, bill, 30.1, prepaid, true)).toMatchObject({ message: 8013 });
     expect(await pay(call, bill, 30.1, prepaid, true)).not.toMatchObject({ message: 8013 });
-    expect(info(bill).wallet).toBe('219.90');
+    expect(info(bill).wallet).toBe('119.90');
     expect(balances()).toEqual([128.5, 45.1, 12.5]);
   });
 
@@ -118,7 +141,7 @@ describe('an e-wallet payment', () => {
       message_extra: { message: expect.any(String) },
     });
     expect(balances()).toEqual(before);
-    expect([info(bill).wallet, info(prepaid).wallet]).toEqual(['250.00', '35.60']);
+    expect([info(bill).wallet, info(prepaid).wallet]).toEqual(['150.00', '35.60']);
   });
 
   test("never pays from somebody else's wallet, nor with an old TAC", async () => {

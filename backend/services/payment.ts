@@ -1,134 +1,151 @@
-import { randomUUID } from 'node:crypto';
-
-import type { SubscriberInfo, SubscriberLine } from '#/api/dashboardApi';
-import type { PaymentOrder, PaymentService, WalletAnswer, WalletPayment } from '#/api/paymentApi';
+import type {
+  DealOrder,
+  FamilyAddonPaymentOrder,
+  PaymentOrder,
+  PaymentOrderAnswer,
+  PaymentService,
+  WalletAnswer,
+  WalletPayment,
+} from '#/api/paymentApi';
 import { AppConstants } from '#/config/appConstants';
+import { cents, sum } from '../balances';
+import { openOrder } from '../orders';
+import { type Asked, rowFor } from '../purchases';
 import type { Call, Implementation } from '../service';
-import { type Activity, isRecent, type Person, type State } from '../state';
+import { isRecent } from '../state';
 
-const { payBill, topUpPrepaid, autoDebit } = AppConstants.actionCodes;
+const { payBill, topUpPrepaid, autoDebit, bindCard } = AppConstants.actionCodes;
 
-/** An order waits on the gateway page until it is paid, refused or cancelled, once and for all. */
-export interface Order extends PaymentOrder {
-  id: string;
-  person: Person;
-  returnUrl: string;
-  outcome?: 'paid' | 'refused' | 'cancelled';
+type AnyOrder = PaymentOrder | DealOrder | FamilyAddonPaymentOrder;
+
+/** Three kinds of order call the same things by names of their own. */
+function read(order: AnyOrder) {
+  const any = order as Partial<PaymentOrder & DealOrder & FamilyAddonPaymentOrder>;
+  return {
+    action: Number(any.actionKey ?? any.action),
+    orderType: any.orderType ?? any.order_type,
+    msisdn: String(any.msisdn),
+    product: String(
+      any.idProduct ??
+        any.dataPack ??
+        any.DataPack ??
+        any.planCode ??
+        any.deal ??
+        any.softpinCategory,
+    ),
+    quantity: Number(any.quantity ?? any.softpinQty ?? 1),
+    amount: Number(any.amount ?? 0),
+    autoDebit: !!any.autoDebit,
+    description: String(any.description ?? any.desc ?? any.Remarks ?? ''),
+    channel: (any.paymentMethod ?? any.payment_method)!,
+  };
 }
 
-const cents = (amount: unknown) => Math.round(Number(amount ?? 0) * 100);
-const sum = (balance: unknown, amount: number) => (cents(balance) + cents(amount)) / 100;
+const isAmount = (amount: number, least: number, most: number) =>
+  amount >= least && amount <= most && Math.abs(amount * 100 - cents(amount)) < 1e-6;
 
-interface Rule {
-  userType: SubscriberLine['userType'];
-  /** Only for the person's own lines; a bill and a top-up may be anybody's. */
-  own?: boolean;
-  /** What the payment changes at the line. */
-  settle(info: SubscriberInfo, amount: number, line: SubscriberLine): void;
-}
-
-const rules: Record<number, Rule> = {
-  [payBill]: {
-    userType: 'POSTPAID',
-    settle(info, amount, line) {
-      info.amountDue = line.amountDue = sum(info.amountDue, -amount);
-    },
-  },
-  [topUpPrepaid]: {
-    userType: 'PREPAID',
-    settle(info, amount, line) {
-      info.MA = sum(info.MA, amount);
-      const [main] = line.subAccount ?? [];
-      if (main) main.balance = sum(main.balance, amount);
-    },
-  },
-  [autoDebit]: {
-    userType: 'POSTPAID',
-    own: true,
-    settle(info) {
-      info.AutoDebit = 'Yes';
-    },
-  },
-};
-
-const isAmount = (amount: unknown, least: number) =>
-  typeof amount === 'number' &&
-  amount >= least &&
-  amount <= 1000 &&
-  Math.abs(amount * 100 - cents(amount)) < 1e-6;
-
-/** Why a line cannot be paid for in this way, if it cannot. */
-function wrongLine(call: Call, action: number, msisdn: unknown): string | undefined {
-  const rule = rules[Number(action)];
-  if (!rule) return 'This payment is not available.';
-  const line = rule.own ? call.ownLine(msisdn) : call.state.lines.get(String(msisdn));
-  if (!line) return "Can't find subscription by given msisdn!";
-  if (line.userType === rule.userType) return undefined;
-  return `Is not ${rule.userType.toLowerCase()} account`;
-}
-
-/** The gateway leads only to where the app itself may live: on the machine that serves it. */
-const leadsBack = (call: Call, address: string) =>
-  /^https?:\/\/([^/:?#@\\]+)(:\d+)?\//.exec(address)?.[1] === new URL(call.origin).hostname;
-
-/** Carries a payment out: it changes the line's balance and stays on record. */
-export function settle(state: State, payment: Omit<Activity, 'at'>) {
-  const line = state.lines.get(payment.msisdn)!;
-  rules[payment.action]!.settle((line.SubscriberInfo ??= {}), payment.amount, line);
-  state.activity.unshift({ ...payment, at: new Date().toISOString() });
-}
-
-/** The e-wallet of the person's own line pays, once a code sent to that line has unlocked it. */
-function payFromWallet(call: Call, payment: WalletPayment, msisdn: unknown): WalletAnswer | true {
-  const refuse = (message: string) => ({ status: 0, message_extra: { message } });
-  const { person, session, state } = call;
-  const { amount, description } = payment;
-  const payer = call.ownLine(payment.msisdn);
-  const wallet = payer.SubscriberInfo!;
-  const action = payment.isPrepaid ? topUpPrepaid : payBill;
-
-  if (payer.isFamily || wallet.offerCode === 'Zimmo Offer') {
-    return refuse('This line cannot pay from its e-wallet.');
+/** What a purchase costs, or why it can't be had: the back end's own word, whatever the order says. */
+function judge(call: Call, asked: Asked, least?: number): { amount: number } | string {
+  const row = rowFor(asked);
+  if (!row) return 'This payment is not available.';
+  const { state, msisdn } = asked;
+  const line = row.whose === 'own' ? call.ownLine(msisdn) : state.lines.get(msisdn);
+  if (row.whose !== 'nobody') {
+    if (!line) return "Can't find subscription by given msisdn!";
+    if (row.whose === 'known') call.knownLine(msisdn);
+    if (row.line && line.userType !== row.line) return `Is not ${row.line.toLowerCase()} account`;
   }
-  const problem = wrongLine(call, action, msisdn);
-  if (problem) return refuse(problem);
-  if (!isAmount(amount, 0.01)) return refuse('The amount is not valid.');
+  if (!Number.isInteger(asked.quantity) || asked.quantity < 1) return 'The quantity is not valid.';
+  const refusal = row.refuse?.(asked, line);
+  if (refusal) return refusal;
+  if (row.price) {
+    const amount = row.price(asked, line);
+    return amount === undefined ? 'This product is not available.' : { amount };
+  }
+  return isAmount(asked.amount, least ?? row.least ?? 0, row.most ?? Infinity)
+    ? { amount: asked.amount }
+    : 'The amount is not valid.';
+}
+
+/** Carries a payment out: it changes what it was for, and stays on record. */
+export function settle(asked: Asked, amount: number, description: string) {
+  const { state, person, action, msisdn } = asked;
+  const reward = rowFor(asked)!.settle(asked, amount, state.lines.get(msisdn)!);
+  if (person) state.note({ person, action, msisdn, amount, description });
+  return reward ?? undefined;
+}
+
+function create(
+  call: Call,
+  order: AnyOrder & { returnUrl: string },
+  person: Asked['person'] | null = call.person,
+): PaymentOrderAnswer {
+  const refuse = (message: string) => ({ message: 1052, status: false, data: { message } });
+  const { description, channel, ...parts } = read(order);
+  const asked: Asked = { ...parts, state: call.state, person: person ?? undefined };
+  const judged = judge(call, asked);
+  if (typeof judged === 'string') return refuse(judged);
+
+  const binding = asked.action === autoDebit || asked.action === bindCard;
+  const opened = openOrder(call, {
+    amount: judged.amount,
+    payee: asked.msisdn,
+    description,
+    channel,
+    returnUrl: order.returnUrl,
+    paidAs: binding ? '1' : 'true',
+    pay: () => {
+      const reward = settle(asked, judged.amount, description);
+      return reward && { reward };
+    },
+  });
+  return typeof opened === 'string' ? refuse(opened) : { message: 1051, status: true, ...opened };
+}
+
+/** Why the e-wallet of one of the person's lines can't pay, once a code sent to it should have unlocked it. */
+export function takeFromWallet(call: Call, msisdn: unknown, amount: number): string | undefined {
+  const { session } = call;
+  const payer = call.ownLine(msisdn);
+  const wallet = payer.SubscriberInfo!;
+  if (payer.isFamily || wallet.offerCode === 'Zimmo Offer') {
+    return 'This line cannot pay from its e-wallet.';
+  }
   if (cents(wallet.wallet) < cents(amount)) {
-    return refuse('Your e-wallet balance is not enough for this payment.');
+    return 'Your e-wallet balance is not enough for this payment.';
   }
   const number = String(payer.msisdn);
-  if (!isRecent(session.walletTacs.get(number))) return refuse('Please verify with a new TAC.');
-
+  if (!isRecent(session.walletTacs.get(number))) return 'Please verify with a new TAC.';
   session.walletTacs.delete(number);
   wallet.wallet = sum(wallet.wallet, -amount).toFixed(2);
-  settle(state, {
-    person,
-    action,
+  return undefined;
+}
+
+/** Pays a bill or a top-up from the e-wallet of the person's own line. */
+function payFromWallet(call: Call, payment: WalletPayment, msisdn: unknown): WalletAnswer | true {
+  const refuse = (message: string) => ({ status: 0, message_extra: { message } });
+  const asked: Asked = {
+    state: call.state,
+    person: call.person,
+    action: payment.isPrepaid ? topUpPrepaid : payBill,
     msisdn: String(msisdn),
-    amount,
-    description,
-  });
+    product: '',
+    quantity: 1,
+    amount: payment.amount,
+    autoDebit: false,
+  };
+  const judged = judge(call, asked, 0.01);
+  if (typeof judged === 'string') return refuse(judged);
+  const problem = takeFromWallet(call, payment.msisdn, judged.amount);
+  if (problem) return refuse(problem);
+  settle(asked, judged.amount, payment.description);
   return true;
 }
 
 export const payment: Implementation<PaymentService> = {
-  ePaymentCreateOrder(call, order) {
-    const refuse = (message: string) => ({ message: 1052, data: { message } });
-    const { person, state } = call;
-    const { actionKey, msisdn, amount, paymentMethod, returnUrl } = order;
-
-    const problem = wrongLine(call, actionKey, msisdn);
-    if (problem) return refuse(problem);
-    if (actionKey !== autoDebit && !isAmount(amount, 10)) return refuse('The amount is not valid.');
-    if (paymentMethod !== 2 && paymentMethod !== 999) {
-      return refuse('This payment method is not available.');
-    }
-    if (!leadsBack(call, returnUrl)) return refuse('The return address is not valid.');
-
-    const id = randomUUID();
-    state.orders.set(id, { ...order, id, person });
-    return { message: 1051, status: true, url: `${call.origin}/payment?order=${id}` };
-  },
+  ePaymentCreateOrder: (call, order) => create(call, order),
+  ePaymentCreateOrderAddon: (call, order) => create(call, order),
+  ePaymentCreateOrderFamilyplan: (call, order) => create(call, order),
+  ePaymentWithoutLogin: (call, order) => create(call, order, null),
 
   getSavedCards: ({ person }) => ({
     status: true,

@@ -7,18 +7,76 @@ export interface PaymentOrder {
   actionKey: number;
   /** One of `orderType`. */
   orderType?: number;
-  /** In ringgit; binding a card has none. */
-  amount?: number;
+  /** In ringgit. The service knows what a product costs; a binding or a change of plan has none. */
+  amount?: number | string;
   gstAmount?: number;
+  currency?: 'MYR';
   orderFrom: string;
   /** The number that the purchase is for. */
   msisdn: string;
   description: string;
   /** 2 = card, 999 = online banking. */
   paymentMethod: 2 | 999;
+  /** The same once more, in the order for a change to prepaid. */
+  paymentMethods?: 2 | 999;
   userName?: string;
+  email?: string;
   autoDebit?: boolean | number;
+
+  // Season passes
+  quantity?: number;
+  idProduct?: string;
+  isHappyHour?: 0 | 1;
+  // Data and plans
+  dataPack?: string;
+  isGmr?: boolean | number;
+  planCode?: string;
+  // Soft PINs
+  digitalSoftpin?: boolean;
+  softpinCategory?: number | string;
+  softpinQty?: number;
+
+  // A stored card
+  action_type?: 'SC';
+  token_id?: string;
 }
+
+/** The order for a one-time deal has names of its own. */
+export interface DealOrder {
+  access_token?: string;
+  action: number;
+  currency: 'MYR';
+  deal: string;
+  desc: string;
+  digital_softpin: true;
+  gst_amount: 0;
+  msisdn: string;
+  order_type: number;
+  payment_method: 2 | 999;
+  profile_id?: string;
+  user?: string;
+  action_type?: 'SC';
+  token_id?: string;
+}
+
+/** Data for a family that is paid at the gateway. */
+export interface FamilyAddonPaymentOrder {
+  ProfileId?: string;
+  GroupId?: string;
+  msisdn: string;
+  /** The name of the pack. */
+  DataPack: string;
+  Method: 2;
+  OrderFrom: string;
+  Amount: number | string;
+  Remarks: string;
+  actionKey: number;
+  OrderType: number;
+  paymentMethod: 2 | 999;
+  gstAmount: 0;
+}
+
+type Returning<Order> = Order & { returnUrl: string };
 
 export interface PaymentOrderAnswer extends Omit<ApiAnswer, 'message_extra'> {
   /** The gateway page, with 1051. */
@@ -76,7 +134,14 @@ export interface SavedCard {
 
 export interface PaymentService {
   /** 1051 = created; any other answer is a refusal. The gateway leads back to `returnUrl`. */
-  ePaymentCreateOrder(order: PaymentOrder & { returnUrl: string }): Promise<PaymentOrderAnswer>;
+  ePaymentCreateOrder(order: Returning<PaymentOrder | DealOrder>): Promise<PaymentOrderAnswer>;
+  /** The same for a family's data. */
+  ePaymentCreateOrderAddon(order: Returning<FamilyAddonPaymentOrder>): Promise<PaymentOrderAnswer>;
+  ePaymentCreateOrderFamilyplan(
+    order: Returning<FamilyAddonPaymentOrder>,
+  ): Promise<PaymentOrderAnswer>;
+  /** The same for someone who has not signed in. */
+  ePaymentWithoutLogin(order: Returning<PaymentOrder>): Promise<PaymentOrderAnswer>;
   /** Pays for another line, `tmsisdn`: 8013 = paid, 8014 = failed. */
   WalletToOther(payment: WalletPayment & { tmsisdn: string }): Promise<WalletAnswer>;
   /** Pays for the line itself: 8015 = paid, 8016 = failed. */

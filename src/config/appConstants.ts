@@ -21,21 +21,27 @@ export const AppConstants = {
   },
   /** Key of the stored language code. */
   language: 'language',
-  /** What a payment order pays for. */
+  /** What a payment order pays for, as every service knows it. */
   actionCodes: {
     payBill: 1,
-    topUpEwallet: 2,
-    addOnData: 3,
+    purchaseSeasonPassKestrel: 2,
+    FamPlanData: 3,
     autoDebit: 4,
     cobpToKestrel: 5,
-    FamPlanData: 6,
+    addOnData: 6,
     topUpPrepaid: 7,
-    upgradeDowngradePlan: 8,
-    downgradeToPrepaid: 9,
-    oneTimeDealPrepaid: 10,
+    upgradeDowngradePlan: 9,
+    bindCard: 10,
     OneTimeDealPostpaid: 11,
-    purchaseSeasonPassKestrel: 12,
-    purchaseSeasonPassPrepaid: 13,
+    topUpEwallet: 12,
+    downgradeToPrepaid: 13,
+    oneTimeDealPrepaid: 14,
+    purchaseSeasonPassPrepaid: 47,
+    /** Without a sign-in. */
+    guestBill: 40,
+    guestTopUp: 42,
+    miniMarketOrder: 53,
+    bexaMarketOrder: 54,
   },
   orderType: {
     payBill: 400,

@@ -1,0 +1,58 @@
+import type { SubscriberInfo, SubscriberLine } from '#/api/dashboardApi';
+
+export const cents = (amount: unknown) => Math.round(Number(amount ?? 0) * 100);
+export const sum = (balance: unknown, amount: number) => (cents(balance) + cents(amount)) / 100;
+
+/** The details of a line, made where it has none. */
+export const infoOf = (line: SubscriberLine): SubscriberInfo => (line.SubscriberInfo ??= {});
+
+const count = (text: unknown) => Number.parseFloat(String(text ?? 0)) || 0;
+
+export interface Quota {
+  /** In GB. */
+  data?: number;
+  minutes?: number;
+  sms?: number;
+}
+
+export const quotaOf = ({ SeasonPass }: SubscriberLine): Required<Quota> => ({
+  data: count(SeasonPass?.data),
+  minutes: count(SeasonPass?.minutes),
+  sms: count(SeasonPass?.SMS),
+});
+
+/** Adds to what a line has left, or takes away from it. */
+export function addQuota(line: SubscriberLine, { data = 0, minutes = 0, sms = 0 }: Quota) {
+  const left = quotaOf(line);
+  line.SeasonPass = {
+    data: `${Math.round((left.data + data) * 100) / 100} GB`,
+    minutes: String(left.minutes + minutes),
+    SMS: String(left.sms + sms),
+  };
+}
+
+/** A prepaid line pays from its credit, a postpaid one on its next bill. */
+export function payFromAirtime(line: SubscriberLine, amount: number): string | undefined {
+  const info = infoOf(line);
+  if (line.userType === 'POSTPAID') {
+    info.unbilledAmount = sum(info.unbilledAmount, amount);
+    return undefined;
+  }
+  if (cents(info.MA) + cents(info.DA) < cents(amount)) {
+    return 'Your credit balance is not enough for this purchase.';
+  }
+  const fromGift = Math.min(cents(info.DA), cents(amount)) / 100;
+  info.DA = sum(info.DA, -fromGift);
+  info.MA = sum(info.MA, fromGift - amount);
+  const [main] = line.subAccount ?? [];
+  if (main) main.balance = sum(info.DA, info.MA);
+  return undefined;
+}
+
+/** Credit that somebody has put on a prepaid line. */
+export function topUp(line: SubscriberLine, amount: number) {
+  const info = infoOf(line);
+  info.MA = sum(info.MA, amount);
+  const [main] = line.subAccount ?? [];
+  if (main) main.balance = sum(info.DA, info.MA);
+}

@@ -1,0 +1,205 @@
+import type { SubscriberLine } from '#/api/dashboardApi';
+import type { PurchaseReward } from '#/api/paymentApi';
+import { AppConstants } from '#/config/appConstants';
+import { addQuota, cents, infoOf, sum, topUp } from './balances';
+import { oneTimeDeals, dailyPacks, postpaidPacks } from './data/dataPacks';
+import { familyPacks, postpaidPlans } from './data/plans';
+import { findPass, quotaIn } from './data/seasonPasses';
+import type { Person, State } from './state';
+
+const codes = AppConstants.actionCodes;
+
+/** Something that is to be bought, whatever its order calls the parts. */
+export interface Asked {
+  state: State;
+  /** Nobody, where no sign-in is needed. */
+  person?: Person;
+  action: number;
+  orderType?: number;
+  msisdn: string;
+  /** The code of the product. */
+  product: string;
+  quantity: number;
+  /** What the person has chosen to pay, where that is theirs to choose. */
+  amount: number;
+  autoDebit: boolean;
+}
+
+interface Purchase {
+  /** The kind of line that it is for. */
+  line?: SubscriberLine['userType'];
+  /** Whose lines: the person's own, those and their favourites, anybody's; or no line at all. */
+  whose: 'own' | 'known' | 'any' | 'nobody';
+  /** The least and the most in RM, where the person chooses. */
+  least?: number;
+  most?: number;
+  /** What it costs in RM; nothing when there is no such product. */
+  price?(asked: Asked, line?: SubscriberLine): number | undefined;
+  /** Why it can't be had now. */
+  refuse?(asked: Asked, line?: SubscriberLine): string | undefined;
+  /** What the payment changes. */
+  settle(asked: Asked, amount: number, line: SubscriberLine): PurchaseReward | void;
+}
+
+const own = { whose: 'own' } as const;
+const mostCards = 5;
+const walletLimit = 200;
+
+const bill: Purchase = {
+  line: 'POSTPAID',
+  whose: 'any',
+  least: 10,
+  most: 1000,
+  settle(_, amount, line) {
+    const info = infoOf(line);
+    info.amountDue = line.amountDue = sum(info.amountDue, -amount);
+  },
+};
+
+const reload: Purchase = {
+  line: 'PREPAID',
+  whose: 'any',
+  least: 10,
+  most: 1000,
+  settle: (_, amount, line) => topUp(line, amount),
+};
+
+const seasonPass = (line: SubscriberLine['userType']): Purchase => ({
+  line,
+  whose: 'any',
+  price: ({ product, quantity }) => {
+    const pass = findPass(product);
+    const fits = pass && [0, line === 'PREPAID' ? 1 : 2].includes(pass.allowplan);
+    return fits ? Number(pass.amount) * quantity : undefined;
+  },
+  settle({ product }, _, to) {
+    addQuota(to, quotaIn(findPass(product)!));
+  },
+});
+
+/** A change is promised within the hour; until then another one is refused. */
+const planChange = (price: Purchase['price'], line?: Purchase['line']): Purchase => ({
+  ...own,
+  line,
+  price,
+  refuse: ({ state, msisdn }) => state.planChangeWaits(msisdn),
+  settle: ({ state, msisdn, product }) => state.notePlanChange(msisdn, product),
+});
+
+const planPrice = ({ product }: Asked) => {
+  const plan = postpaidPlans.find(({ PlanInfo }) => PlanInfo === product);
+  return plan && Number(plan.Price);
+};
+
+/** What a change of a postpaid plan costs besides the plan itself. */
+export function quotation(line: SubscriberLine, planCode: string) {
+  const price = postpaidPlans.find(({ PlanInfo }) => PlanInfo === planCode)?.Price;
+  if (price === undefined) return undefined;
+  const { amountDue = 0, minCommitment = 0 } = line.SubscriberInfo ?? {};
+  const currentCommitment = Math.round(minCommitment * 25) / 100;
+  return { amountDue: Math.max(0, amountDue), currentCommitment, deposit: Number(price) };
+}
+
+const oneTimeDeal: Purchase = {
+  ...own,
+  price: ({ product }) => {
+    const deal = oneTimeDeals.find(({ id }) => id === product);
+    return deal && Number(deal.price);
+  },
+  settle({ product }, _, line) {
+    const data = oneTimeDeals.find(({ id }) => id === product)?.deal?.data ?? 0;
+    addQuota(line, { data });
+    return data ? undefined : { is_voucher: true };
+  },
+};
+
+/** What can be paid for at the gateway: what it costs, and what it changes. */
+const purchases: Record<string, Purchase> = {
+  [codes.payBill]: bill,
+  [codes.guestBill]: bill,
+  [codes.topUpPrepaid]: reload,
+  [codes.guestTopUp]: reload,
+  [codes.purchaseSeasonPassKestrel]: seasonPass('POSTPAID'),
+  [codes.purchaseSeasonPassPrepaid]: seasonPass('PREPAID'),
+  [codes.topUpEwallet]: {
+    ...own,
+    least: 10,
+    most: walletLimit,
+    refuse: ({ amount }, line) =>
+      cents(line?.SubscriberInfo?.wallet) + cents(amount) > cents(walletLimit)
+        ? `Total balance cannot exceed RM${walletLimit}`
+        : undefined,
+    settle(_, amount, line) {
+      const info = infoOf(line);
+      info.wallet = sum(info.wallet, amount).toFixed(2);
+    },
+  },
+  [codes.autoDebit]: {
+    ...own,
+    line: 'POSTPAID',
+    price: () => 0,
+    settle({ state, person, msisdn }, _, line) {
+      infoOf(line).AutoDebit = 'Yes';
+      state.autoDebits.set(msisdn, {
+        IssuerBank: 'MERANTI BANK',
+        CardNumber: '4242424242424242',
+        CardHolderName: line.SubscriberInfo?.name ?? person?.user.firstName ?? '',
+      });
+    },
+  },
+  [codes.bindCard]: {
+    whose: 'nobody',
+    price: () => 0,
+    refuse: ({ person }) =>
+      (person?.cards?.length ?? 0) >= mostCards ? 'Only allow 5 cards max to be saved.' : undefined,
+    settle({ person }) {
+      if (!person) return;
+      const last = String(1000 + ((Date.now() * 7) % 9000));
+      const { firstName, lastName } = person.user;
+      (person.cards ??= []).push({
+        SavedCardId: `${Date.now()}`,
+        CardNumber: `4242 **** **** ${last}`,
+        CardName: [firstName, lastName].filter(Boolean).join(' '),
+        TokenId: `card-${last}`,
+      });
+    },
+  },
+  [codes.addOnData]: {
+    line: 'POSTPAID',
+    whose: 'known',
+    price: ({ product }) => {
+      const pack = [...postpaidPacks, ...dailyPacks].find(({ code }) => code === product);
+      return pack && Number(pack.price);
+    },
+    settle({ product }, _, line) {
+      const pack = [...postpaidPacks, ...dailyPacks].find(({ code }) => code === product);
+      addQuota(line, { data: pack?.gigabytes });
+    },
+  },
+  [codes.FamPlanData]: {
+    ...own,
+    price: ({ product }) => {
+      const pack = familyPacks.find(({ name, code }) => name === product || code === product);
+      return pack && Number(pack.price);
+    },
+    settle({ product }, _, line) {
+      const pack = familyPacks.find(({ name, code }) => name === product || code === product);
+      addQuota(line, { data: Number(pack?.volume ?? 0) });
+    },
+  },
+  [codes.oneTimeDealPrepaid]: { ...oneTimeDeal, line: 'PREPAID' },
+  [codes.OneTimeDealPostpaid]: { ...oneTimeDeal, line: 'POSTPAID' },
+  [codes.cobpToKestrel]: planChange(planPrice, 'PREPAID'),
+  [codes.upgradeDowngradePlan]: planChange(({ product }, line) => {
+    const costs = line && quotation(line, product);
+    return costs && costs.amountDue + costs.currentCommitment + costs.deposit;
+  }, 'POSTPAID'),
+  [codes.downgradeToPrepaid]: planChange(
+    (_, line) => Math.max(0, line?.SubscriberInfo?.amountDue ?? 0),
+    'POSTPAID',
+  ),
+};
+
+/** One action can stand for two things; the type of the order then tells them apart. */
+export const rowFor = ({ action, orderType: type }: Pick<Asked, 'action' | 'orderType'>) =>
+  purchases[`${action}:${type}`] ?? purchases[action];

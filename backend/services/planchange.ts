@@ -1,0 +1,125 @@
+import type { PlanChangeOrder, PlanChangeService } from '#/api/planChangeApi';
+import { AppConstants } from '#/config/appConstants';
+import { addQuota, payFromAirtime } from '../balances';
+import { familyPacks, postpaidPlans, prepaidPlans } from '../data/plans';
+import { quotation } from '../purchases';
+import type { Call, Implementation } from '../service';
+
+const refuse = (message: string) => ({ status: 0, message });
+const { upgradeDowngradePlan, FamPlanData } = AppConstants.actionCodes;
+
+/** Why a line can't change its plan now. */
+function obstacle(call: Call, msisdn: string): string | undefined {
+  const { SubscriberInfo } = call.ownLine(msisdn);
+  if (SubscriberInfo?.ContractEnd && new Date(SubscriberInfo.ContractEnd) > new Date()) {
+    return 'This line is bound to a contract.';
+  }
+  return call.state.planChangeWaits(msisdn);
+}
+
+const findPlan = ({ plan }: PlanChangeOrder) =>
+  postpaidPlans.find(({ PlanInfo }) => PlanInfo === plan);
+
+/** The first step only asks; the second one changes the plan, and the line pays. */
+function request(call: Call, order: PlanChangeOrder) {
+  const problem = obstacle(call, order.msisdn);
+  if (problem) return refuse(problem);
+  return findPlan(order) ? { status: 1 } : refuse('This plan is not available.');
+}
+
+function change(call: Call, order: PlanChangeOrder): string | undefined {
+  const asked = request(call, order);
+  if ('message' in asked) return asked.message;
+  const price = Number(findPlan(order)!.Price);
+  const problem = payFromAirtime(call.ownLine(order.msisdn), price);
+  if (problem) return problem;
+  call.state.notePlanChange(order.msisdn, order.plan);
+  call.state.note({
+    person: call.person,
+    action: upgradeDowngradePlan,
+    msisdn: order.msisdn,
+    amount: price,
+    description: `Change to ${order.plan}`,
+  });
+  return undefined;
+}
+
+const promised = (plan: string) => `Your plan will change to ${plan} within 1 hour.`;
+
+export const planchange: Implementation<PlanChangeService> = {
+  upgradeDowngradePlanList: () => ({ status: 1, data: { List: postpaidPlans } }),
+  upgradeDowngradeFamilyPlanList: () => ({ status: 1, data: { DataList: familyPacks } }),
+  luloPlanList: () => ({ status: 1, data: prepaidPlans }),
+  luloPrepaidPlanList: () => ({ status: 1, data: prepaidPlans }),
+
+  luloChangePlanRequest(call, { msisdn, planInfo }) {
+    const problem = obstacle(call, msisdn);
+    if (problem) return refuse(problem);
+    call.state.notePlanChange(msisdn, planInfo || 'Orvia');
+    return { status: 1, message: promised(planInfo || 'Orvia') };
+  },
+
+  upgradeDowngradePlanImeChangePlanQuotation(call, { msisdn, planCode }) {
+    const problem = obstacle(call, msisdn);
+    if (problem) return refuse(problem);
+    const data = quotation(call.ownLine(msisdn), planCode);
+    return data ? { status: 1, data } : refuse('This plan is not available.');
+  },
+
+  requestUpgradeDowngradePlan: request,
+  confirmUpgradeDowngradePlan(call, order) {
+    const problem = change(call, order);
+    return problem ? refuse(problem) : { status: 1, message: promised(order.plan) };
+  },
+  COBUpgradeDowngradePlan: request,
+  COBconfirmUpgradeDowngradePlan(call, order) {
+    const message = change(call, order);
+    return {
+      data: message ? { status: 0, message } : { status: 1, message: promised(order.plan) },
+    };
+  },
+
+  upgradeDowngradePlanFam(call, { msisdn, DataPack, Method }) {
+    const refused = (Status: string) => ({
+      status: 1,
+      data: { FpCreateOrderAddonResult: { Error: 'Order refused', Status } },
+    });
+    const line = call.ownLine(msisdn);
+    const pack = familyPacks.find(({ code }) => code === DataPack);
+    if (!line.SubscriberInfo?.group_id) return refused('This line belongs to no family.');
+    if (!pack) return refused('This pack is not available.');
+    // An order for the gateway is carried out once it has been paid there.
+    if (Method === 2)
+      return { status: 1, data: { FpCreateOrderAddonResult: { Status: 'Waiting' } } };
+    payFromAirtime(line, Number(pack.price));
+    addQuota(line, { data: Number(pack.volume) });
+    call.state.note({
+      person: call.person,
+      action: FamPlanData,
+      msisdn,
+      amount: Number(pack.price),
+      description: pack.name,
+    });
+    return {
+      status: 1,
+      data: { FpCreateOrderAddonResult: { Status: `${pack.name} is on ${msisdn}.` } },
+    };
+  },
+
+  downgradeToPrepaidQuotation(call, { msisdn }) {
+    const problem = obstacle(call, msisdn);
+    if (problem) return refuse(problem);
+    const owed = Math.max(0, call.ownLine(msisdn).SubscriberInfo?.amountDue ?? 0);
+    return { status: 1, data: { OutstandingAmount: owed, ActualOutstandingAmount: owed } };
+  },
+
+  downgradeToPrepaidCreateOrder(call, { msisdn, planInfo = 'Orvia' }) {
+    const problem = obstacle(call, msisdn);
+    if (problem) return refuse(problem);
+    if ((call.ownLine(msisdn).SubscriberInfo?.amountDue ?? 0) >= 1) {
+      return refuse('Please pay the amount due first.');
+    }
+    call.state.notePlanChange(msisdn, planInfo);
+    return { status: 1, message: promised(planInfo) };
+  },
+};

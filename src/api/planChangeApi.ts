@@ -1,0 +1,117 @@
+import { AppConfig } from '#/config/appConfig';
+import { type ApiAnswer, service } from './client';
+
+/** A postpaid plan that a line can move to. */
+export interface PlanChangeOffer {
+  /** The code of the plan, in the form of a line's own `planInfo`. */
+  PlanInfo: string;
+  Price: number | string;
+  Data?: string;
+  Voice?: string;
+  SMS?: string;
+}
+
+/** A prepaid plan; only its name is known. */
+export interface LuloPlanOffer {
+  name: string;
+}
+
+/** Data for the lines of a family. */
+export interface FamilyAddonPack {
+  name: string;
+  code: string;
+  price: number | string;
+  /** In GB a month. */
+  volume: number | string;
+}
+
+/** A change that airtime or the bill pays for; it goes to both steps of it. */
+export interface PlanChangeOrder {
+  isPrepaid: boolean;
+  msisdn: string;
+  plan: string;
+  amount: number | string;
+}
+
+/** What a change of a postpaid plan costs, in RM. */
+export interface PlanChangeQuotation {
+  amountDue: number;
+  currentCommitment: number;
+  deposit: number;
+}
+
+/** What a line owes before it can become prepaid, in RM. */
+export interface DowngradeQuotation {
+  OutstandingAmount: number;
+  /** Decides whether the change is paid first. */
+  ActualOutstandingAmount: number;
+}
+
+export interface FamilyAddonOrder {
+  ProfileId?: string;
+  GroupId?: string;
+  msisdn: string;
+  DataPack: string;
+  /** 1 = charged to the line, 2 = paid at the gateway. */
+  Method: 1 | 2;
+  OrderFrom: string;
+  Amount: number | string;
+  Remarks: string;
+}
+
+export interface DowngradeOrder {
+  actionKey: number;
+  description: string;
+  msisdn: string;
+  orderFrom: string;
+  paymentMethod: 2 | 999;
+  userName: string;
+  gstAmount: 0;
+  orderType: number;
+  planInfo?: string;
+}
+
+/** Changes of a plan. A true `status` = good; `message` is the text for the person. */
+export interface PlanChangeService {
+  upgradeDowngradePlanList(request: {
+    planCode: null;
+  }): Promise<ApiAnswer & { data?: { List?: PlanChangeOffer[] } }>;
+  upgradeDowngradeFamilyPlanList(): Promise<
+    ApiAnswer & { data?: { DataList?: FamilyAddonPack[] } }
+  >;
+  /** For prepaid lines. */
+  luloPlanList(): Promise<ApiAnswer & { data?: LuloPlanOffer[] }>;
+  /** For postpaid lines. */
+  luloPrepaidPlanList(): Promise<ApiAnswer & { data?: LuloPlanOffer[] }>;
+
+  luloChangePlanRequest(request: { msisdn: string; planInfo: string }): Promise<ApiAnswer>;
+  upgradeDowngradePlanImeChangePlanQuotation(request: {
+    msisdn: string;
+    planCode: string;
+  }): Promise<ApiAnswer & { data?: PlanChangeQuotation }>;
+
+  // A change in two steps; only the second carries it out.
+  requestUpgradeDowngradePlan(order: PlanChangeOrder): Promise<ApiAnswer>;
+  confirmUpgradeDowngradePlan(order: PlanChangeOrder): Promise<ApiAnswer>;
+  /** From prepaid to postpaid. */
+  COBUpgradeDowngradePlan(order: PlanChangeOrder): Promise<ApiAnswer>;
+  COBconfirmUpgradeDowngradePlan(
+    order: PlanChangeOrder,
+  ): Promise<ApiAnswer & { data?: { status?: number | boolean; message?: string } }>;
+
+  /** `Error` = the family service has refused, whatever the method. */
+  upgradeDowngradePlanFam(
+    order: FamilyAddonOrder,
+  ): Promise<
+    ApiAnswer & { data?: { FpCreateOrderAddonResult?: { Error?: string; Status?: string } } }
+  >;
+
+  downgradeToPrepaidQuotation(request: {
+    msisdn: string;
+    planInfo?: string;
+  }): Promise<ApiAnswer & { data?: DowngradeQuotation }>;
+  /** For a line that owes nothing. */
+  downgradeToPrepaidCreateOrder(order: DowngradeOrder): Promise<ApiAnswer>;
+}
+
+export const planChangeApi = service<PlanChangeService>('planchange', AppConfig.apiUrl);

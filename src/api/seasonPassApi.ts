@@ -1,0 +1,91 @@
+import { AppConfig } from '#/config/appConfig';
+import { type ApiAnswer, service } from './client';
+import type { PurchaseReward } from './paymentApi';
+
+/** A package of data, minutes and messages as the service sells it. */
+export interface SeasonPassProduct {
+  /** Who may buy it: 0 every line, 1 prepaid lines, 2 postpaid lines. */
+  allowplan: number;
+  /** In RM. */
+  amount: number | string;
+  idproduct: string;
+  prodcode: string;
+  proddesc: string;
+  /** Its first letter is the type of the package. */
+  groupof?: string;
+  /** "Data" in GB, "Airtime" in minutes, "SMS" in messages. */
+  counter?: SeasonPassCounter | SeasonPassCounter[];
+  addon?: { description: string } | { description: string }[];
+  gift?: { description: string } | { description: string }[];
+  /** From when to when a happy hour lasts, and what may pay for it. */
+  promoStart?: string;
+  promoEnd?: string;
+  payusing?: string | number;
+}
+
+export interface SeasonPassCounter {
+  spcounterdesc: 'Data' | 'Airtime' | 'SMS';
+  counterval: number | string;
+}
+
+/** What airtime or an e-wallet pays for; the service knows what the package costs. */
+export interface SeasonPassOrder {
+  amount: number | string;
+  idProduct: string;
+  prodCode?: string;
+  /** Airtime: the line that gets the package and pays. E-wallet: the line that pays. */
+  msisdn: string;
+  description?: string;
+  isHappyHour?: 0 | 1;
+  currency?: 'MYR';
+  [more: string]: unknown;
+}
+
+/** Data, minutes and messages that one line gives to another. */
+export interface QuotaShareOrder {
+  amount: 0;
+  currency: 'MYR';
+  description: string;
+  msisdn: string;
+  subsName?: string;
+  /** In GB. */
+  data: number;
+  /** In minutes. */
+  voice: number;
+  sms: number;
+  destMsisdn: string;
+}
+
+type Products = ApiAnswer & { data?: { Product?: SeasonPassProduct | SeasonPassProduct[] } };
+
+/** Some answers come in an older form beside the newer one: a `code`, and the same list further in. */
+export interface SeasonPassService {
+  /** "success" with a true `status`; 24084. */
+  getSeasonPassProductInfo(request?: object): Promise<Products>;
+  /** "success" with a true `status`; 24250. */
+  getSeasonPassHappyHour(
+    request?: object,
+  ): Promise<Products & { data?: { data?: { Product?: SeasonPassProduct[] } } }>;
+  /** 8003 = bought, 8004 = refused. With `others` 1 the package goes to `destMsisdn`. */
+  seasonPassEwallet(
+    order: SeasonPassOrder & { others?: 1; destMsisdn?: string },
+  ): Promise<ApiAnswer & { reward?: PurchaseReward }>;
+  /** 8002 or 24311 = bought, 8001 = refused. */
+  seasonPassAirTime(
+    order: SeasonPassOrder & { pin: string },
+  ): Promise<
+    ApiAnswer & { data?: { status?: boolean; message?: string }; reward?: PurchaseReward }
+  >;
+  /** 8007 = given; the refusal stands in `transferSp`. */
+  seasonPassTransferWithoutPin(
+    order: QuotaShareOrder & { pin: string },
+  ): Promise<ApiAnswer & { transferSp?: { message?: string } }>;
+  /** 8201 = the validity is being extended. */
+  purchaseValidity(request: {
+    month: 6 | 12;
+    msisdn: string;
+    access_token?: string;
+  }): Promise<ApiAnswer & { data?: { message?: string } }>;
+}
+
+export const seasonPassApi = service<SeasonPassService>('seasonpass', AppConfig.apiUrl);

@@ -47,6 +47,8 @@ export class App {
   /** Drags the page down from here, as a finger does to refresh it. */
   async pullDown(y: number, far: number) {
     const { mouse } = this.page;
+    // A screen that has just come takes no touch for a moment.
+    await this.page.waitForTimeout(350);
     await mouse.move(195, y);
     await mouse.down();
     await mouse.move(195, y + far, { steps: 8 });

@@ -20,7 +20,7 @@ test('a bill paid by card is settled on every screen, and the person stays signe
   await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
   await expect(app.text('Payment Successful')).toBeVisible();
   await app.button('OK').click();
-  await expect(app.text('RM0.00')).toBeVisible();
+  await expect(app.text('RM 0.00').last()).toBeVisible();
   expect(app.backend.state.orders.size).toBe(1);
 
   await page.reload();
@@ -38,7 +38,7 @@ test('a payment that was left or cancelled changes nothing and says so', async (
   await app.button('Pay Bill').click();
   await app.page.frameLocator('iframe').getByRole('button', { name: 'Cancel' }).click();
   await expect(app.text('Payment Cancelled')).toBeVisible();
-  await expect(app.text('RM128.50')).toBeVisible();
+  await expect(app.text('RM 128.50').last()).toBeVisible();
   await expect(app.page.getByRole('progressbar')).toHaveCount(0);
   await expect(app.button(/Payment Method: Credit Card/)).toBeVisible();
 });
@@ -60,5 +60,38 @@ test('the e-wallet pays once the code for its line is right', async ({ app }) =>
     .button(/Back|OK/)
     .last()
     .click();
-  await expect(app.text('RM0.00')).toBeVisible();
+  await expect(app.text('RM 0.00').last()).toBeVisible();
+});
+
+test('a bill that was paid is not offered again while the balances cannot be read', async ({
+  app,
+}) => {
+  const { page } = app;
+  await app.button('Credit Card').click();
+  await app.button('Pay Bill').click();
+  await page.route(/getMsisdnByNRIC|ProfileInfoBulk|getSubscriberProfile/, (route) =>
+    route.abort(),
+  );
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await app.button('OK').click();
+  await expect(page.getByLabel('Enter Amount')).toHaveValue('');
+  await expect(app.text('RM 128.50')).toHaveCount(0);
+
+  // It is read again by itself.
+  await page.unroute(/getMsisdnByNRIC|ProfileInfoBulk|getSubscriberProfile/);
+  await expect(app.text('RM 0.00').last()).toBeVisible({ timeout: 20_000 });
+});
+
+test('a wallet payment whose answer is lost is not told as a failure', async ({ app }) => {
+  const { page } = app;
+  await app.button(/e-Wallet/).click();
+  await app.button('Pay Bill').click();
+  await expect.poll(() => app.backend.state.outbox.length).toBe(2);
+  await page.route('**/payment/WalletToOWn', async (route) => {
+    await route.fetch();
+    await route.fulfill({ status: 200, contentType: 'text/html', body: '<html></html>' });
+  });
+  await page.getByRole('textbox').last().fill(app.code(aisyah));
+  await expect(app.text(/could not confirm your payment/)).toBeVisible();
+  await expect(app.button('Retry')).toHaveCount(0);
 });

@@ -16,7 +16,9 @@ test('someone without a PIN sets one first, and nothing of them is left after si
   await expect(app.text('Account Management')).toBeVisible();
 
   await app.tab('Profile').click();
+  const restarted = page.waitForEvent('load');
   await app.button(/Log ?out/i).click();
+  await restarted;
   await expect(app.tab('Home')).toBeVisible();
   await expect(app.text('Account Management')).toHaveCount(0);
   const left = await page.evaluate(() => [

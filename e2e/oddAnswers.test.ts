@@ -1,0 +1,18 @@
+import { expect, test } from './app';
+
+test('one odd record takes its own block down, and nothing else', async ({ app }) => {
+  const { page } = app;
+  await page.route(/getAllRecommendations|getAllNewsPromotion/, async (route) => {
+    const answer = await (await route.fetch()).json();
+    (answer.list ?? answer.results).docs.unshift(null);
+    await route.fulfill({ json: answer });
+  });
+  await page.route('**/getAllBAPages', (route) =>
+    route.fulfill({ json: { message: { odd: true } } }),
+  );
+  await app.open();
+  await app.signIn('60123456789');
+  await expect(app.text('RM 128.50').last()).toBeVisible();
+  await app.tab('Profile').click();
+  await expect(app.button('Edit Profile')).toBeVisible();
+});

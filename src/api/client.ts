@@ -68,6 +68,17 @@ async function authorized<Answer>(holder: Holder, send: (token: Token) => Promis
   }
 }
 
+/**
+ * What a service leaves out it sometimes sends as null, also among the entries of a list. Here it is left
+ * out, so that one odd record can't take a screen down.
+ */
+function withoutNulls(value: unknown): unknown {
+  if (Array.isArray(value)) return value.filter((entry) => entry != null).map(withoutNulls);
+  if (typeof value !== 'object' || value === null) return value;
+  const kept = Object.entries(value).filter(([, field]) => field !== null);
+  return Object.fromEntries(kept.map(([name, field]) => [name, withoutNulls(field)]));
+}
+
 /** Posts to a service, by default on behalf of the signed-in person. */
 export async function post<Answer>(
   address: string,
@@ -76,8 +87,8 @@ export async function post<Answer>(
 ): Promise<Answer> {
   await nextTurn();
   return authorized(holder, async (token) => {
-    const { data } = await http.post<Answer>(address, body ?? {}, { headers: bearer(token) });
-    return data;
+    const { data } = await http.post(address, body ?? {}, { headers: bearer(token) });
+    return (withoutNulls(data) ?? {}) as Answer;
   });
 }
 

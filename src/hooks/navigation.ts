@@ -8,9 +8,22 @@ const resultParams = {
   PIN: 'onFullfilled',
   VerifyTAC: 'onSelect',
   VerifyAccount: 'onSelect',
+  BEXALogin: 'onSuccess',
+  // Pages on which money is paid
   PaymentSecureSiteV2: 'onBack',
+  TrindleGatePayment: 'onBack',
+  BiltroGatePayment: 'onBack',
+  InstallMentTrindleGatePayment: 'onBack',
+  // Choices that are made on a screen of their own
   SelectList: 'updateSelectedNumber',
   SelectPhoneContact: 'updateSelectedNumber',
+  SelectPackageScreen: 'onSelectSeasonPass',
+  DataSubscriptionPackage: 'onSelectSubData',
+  ScanBarcode: 'onBarcodeRead',
+  RedeemReward: 'onBack',
+  ViewOption: 'onSelected',
+  CreditCardInstallment: 'onSelected',
+  UserDeliveryAddress: 'onSaved',
 } as const;
 
 /** Navigation from a screen: a route name is looked for from the screen's own place outward. */

@@ -8,8 +8,9 @@ import { getStore } from './store';
 export async function refreshPerson(): Promise<SuperAppUser | undefined> {
   const { dispatch, getState } = getStore()!;
   if (!isSignedIn(getState())) return undefined;
-  const { message, result } = await authApi.getUser().catch(() => ({ message: 0, result: [] }));
-  if (!hasCode(message, 7079) || !result?.[0]) return undefined;
-  dispatch(root.addUserInfo(result));
-  return result[0];
+  const answer = await authApi.getUser().catch(() => undefined);
+  const people = answer?.result?.filter(Boolean);
+  if (!hasCode(answer?.message, 7079) || !people?.[0]) return undefined;
+  dispatch(root.addUserInfo(people));
+  return people[0];
 }

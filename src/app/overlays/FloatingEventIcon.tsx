@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Touchable } from '#/components/Button';
+import { useFooterHeight } from '#/components/frames/footer';
 import { Icon } from '#/components/pictures/Icon';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
@@ -25,12 +26,13 @@ const clear = 16;
 export function FloatingEventIcon(props: Props) {
   const { shouldShowFloatingEventIcon, source, text, showText = true, offset, onPress } = props;
   const { bottom } = useSafeAreaInsets();
+  const footer = useFooterHeight();
   if (!shouldShowFloatingEventIcon) return null;
   return (
     <Touchable
       label={text}
       onPress={onPress}
-      style={[styles.place, { bottom: bottom + offset + clear }]}
+      style={[styles.place, { bottom: Math.max(bottom, footer) + offset + clear }]}
     >
       {source ? (
         <Picture source={source} style={styles.icon} />

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TextKey } from '#/i18n/types';
 import { AppStatusBar } from './AppStatusBar';
 import { Loader } from '#/components/dialogs/Loader';
+import { useFooter } from './footer';
 import { PullToRefresh } from './PullToRefresh';
 import { StoreAlerts, type StoreAlertsProps } from '#/components/dialogs/StoreAlerts';
 import { space, ToneProvider, tones } from '#/components/theme';
@@ -51,6 +52,7 @@ export function Screen(props: Props) {
   const { background = palette.page } = props;
   const { scroller } = props;
   const focused = useIsFocused();
+  const measureFooter = useFooter(focused);
   const { bottom } = useSafeAreaInsets();
   const content = [styles.content, padded && styles.padded];
 
@@ -76,6 +78,7 @@ export function Screen(props: Props) {
         )}
         {footer && (
           <View
+            onLayout={measureFooter}
             style={[
               styles.footer,
               {

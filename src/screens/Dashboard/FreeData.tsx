@@ -57,10 +57,10 @@ function EventPage({ event }: { event: SpecialEvent }) {
     if (!msisdn) return;
     const { code, data } = await selfcareApi.addFreeData({ access_token, msisdn });
     if (!hasCode(code, 24365) || data?.status !== true) {
-      throw new Refusal(data?.message ?? 'Error500');
+      throw new Refusal(data?.message ?? translate('Error500'));
     }
     void readBalance();
-    await showSuccess(data.message, 'Back');
+    await showSuccess({ words: data.message }, 'Back');
   });
 
   return (

@@ -10,11 +10,12 @@ import { colors, fonts, radius, space } from '#/components/theme';
 import { AppConfig } from '#/config/appConfig';
 import { ask } from '#/hooks/dialog';
 import { openOutside } from '#/hooks/openOutside';
-import { useTask } from '#/hooks/useTask';
+import { Refusal, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { NoContentIllustration } from '#/images/Illustrations';
 import { billCycle, dateParser } from '#/utils/dates';
 import { lineView } from '#/utils/lineView';
+import { refusalText } from '#/utils/messages';
 import { isYes, rm } from '#/utils/values';
 import { Figure, LineCard } from './LineCard';
 import { PurchaseForm, type SegmentProps } from './PurchaseForm';
@@ -70,15 +71,11 @@ function BillCard({ line }: { line: SubscriberLine }) {
 /** The bill is only a part of what ends a contract; the service knows the rest. */
 function RealTimeAmount({ msisdn }: { msisdn: string }) {
   const translate = useText();
-  const [show, showing] = useTask(
-    async () => {
-      const { status, message } = await billingApi.getAmountDue({ msisdn });
-      if (isYes(status) && message) {
-        void ask({ text: String(message), buttons: [translate('Back')] });
-      }
-    },
-    { onFailure: 'quiet' },
-  );
+  const [show, showing] = useTask(async () => {
+    const answer = await billingApi.getAmountDue({ msisdn });
+    if (!isYes(answer.status)) throw new Refusal(refusalText(answer));
+    void ask({ text: String(answer.message ?? '–'), buttons: [translate('Back')] });
+  });
   return (
     <Touchable
       label={`${translate('RealTimeAmount')} ${translate('Here')}`}

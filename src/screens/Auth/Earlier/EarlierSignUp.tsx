@@ -11,7 +11,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { Refusal, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { failedResponseMessage, formatExtraErrors } from '#/utils/messages';
+import { refusalText, formatExtraErrors } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 import { RegistrationFields } from './RegistrationFields';
 import { useRegistration } from './useRegistration';
@@ -30,12 +30,12 @@ export function EarlierSignUp() {
 
   const [submit, sending] = useTask(async () => {
     const wrong = refusal();
-    if (wrong) throw new Refusal(wrong);
+    if (wrong) throw new Refusal(translate(wrong));
     if (changeTo !== 'SignUp') return;
 
     const permit = await authApi.getTARVOIDRegistrationToken({});
     if (!hasCode(permit.code, 24137) || !permit.data) {
-      throw new Refusal(String(failedResponseMessage({ ...permit, data: undefined })));
+      throw new Refusal(refusalText(permit));
     }
     const answer = await authApi.TARVOIDRegistration({
       token: permit.data.access_token,
@@ -51,7 +51,7 @@ export function EarlierSignUp() {
     });
     if (!hasCode(answer.code, 24147)) {
       const errors = answer.message_extra?.errors;
-      throw new Refusal(errors ? formatExtraErrors(errors) : String(failedResponseMessage(answer)));
+      throw new Refusal(errors ? formatExtraErrors(errors) : refusalText(answer));
     }
     void succeed('CongratsAccCreated', 'Continue').then(() => router.open('LoginAuth'));
   });

@@ -30,9 +30,9 @@ export function SelfcareRegistration() {
 
   const [submit, checking] = useTask(async () => {
     const wrong = refusal();
-    if (wrong) throw new Refusal(wrong);
+    if (wrong) throw new Refusal(translate(wrong));
     const { data } = await superAppApi.TARVOGetProfileInfoBulk(form.msisdn);
-    if (data && !isYes(data.status)) throw new Refusal(data.message ?? 'Error500');
+    if (data && !isYes(data.status)) throw new Refusal(data.message ?? translate('Error500'));
 
     const registrationData = {
       msisdn: form.msisdn,

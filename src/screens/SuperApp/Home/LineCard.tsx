@@ -29,6 +29,7 @@ function lineInWords(line: LineView, translate: Translate) {
 export function LineCard({ line, onPress }: Props) {
   const view = lineView(line);
   const translate = useText();
+  const badge = view.status && view.status !== 'Active' ? view.status : view.plan;
   return (
     <Touchable label={lineInWords(view, translate)} onPress={onPress}>
       <LinearGradient
@@ -41,9 +42,11 @@ export function LineCard({ line, onPress }: Props) {
           <Text preset="heading" color={colors.onNavy}>
             {view.number}
           </Text>
-          <Text preset="label" color={colors.onNavy} numberOfLines={1} style={styles.plan}>
-            {view.status === 'Active' ? view.plan : view.status}
-          </Text>
+          {!!badge && (
+            <Text preset="label" color={colors.onNavy} numberOfLines={1} style={styles.plan}>
+              {badge}
+            </Text>
+          )}
         </View>
 
         <View style={styles.money}>
@@ -62,7 +65,7 @@ export function LineCard({ line, onPress }: Props) {
               {rm(view.amountDue)}
             </Text>
           )}
-          {!view.isPartner && (
+          {!view.isPartner && !!view.date && (
             <Text
               tx={view.isPrepaid ? 'ValidUntil' : 'RenewalOn'}
               values={{ date: view.date }}

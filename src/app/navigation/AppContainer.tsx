@@ -17,6 +17,11 @@ import {
 } from './openRoute';
 import { preloadAround } from './preloadScreens';
 
+declare global {
+  /** In a development build the console opens any screen by its name: `openRoute('PIN')`. */
+  var openRoute: typeof NavigationService.navigate | undefined;
+}
+
 const container = createNavigationContainerRef();
 const Root = drawNest(routes);
 
@@ -74,6 +79,7 @@ export const AppContainer = ({ onChange }: Props) => (
     ref={container}
     onReady={() => {
       NavigationService.setNavigator(navigator);
+      if (__DEV__) globalThis.openRoute = NavigationService.navigate;
       preloadAround(navigator.current()?.routeName);
       onChange?.();
     }}

@@ -6,6 +6,7 @@ import { colors } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
 import { registrationRequest, requestTacRequest } from '#/store/actions';
 import { NavigationService } from '#/utils/navigationService';
 import { isYes } from '#/utils/values';
@@ -20,6 +21,7 @@ interface Params {
 
 /** Registers a self-care account for a mobile number, once a TAC has proven it. */
 export function SelfcareRegistration() {
+  const translate = useText();
   const dispatch = useAppDispatch();
   const { byPassTAC, msisdn: proven = '' } = useParams<Params>();
   const accessToken = useAppSelector((state) => state.tac.data?.accessToken);

@@ -1,5 +1,9 @@
 import type { ExpoConfig } from 'expo/config';
 
+const camera =
+  'This app uses your camera for your profile picture, to scan a SIM card, and to confirm who you are.';
+const microphone = 'This app uses your microphone while a short video confirms who you are.';
+
 const config: ExpoConfig = {
   name: 'TARVO KESTREL',
   slug: 'tarvo-kestrel',
@@ -38,11 +42,13 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       {
-        cameraPermission: 'This app would like to use your camera to take your profile picture.',
-        photosPermission: 'This app would like to view your photos to set your profile picture.',
-        microphonePermission: false,
+        cameraPermission: camera,
+        photosPermission:
+          'This app would like to view your photos for your profile picture and for documents that you send.',
+        microphonePermission: microphone,
       },
     ],
+    ['expo-camera', { cameraPermission: camera, microphonePermission: microphone }],
     [
       'expo-contacts',
       { contactsPermission: 'This app would like to view your contacts to let you pick a number.' },

@@ -4,6 +4,7 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import { Linking } from 'react-native';
 
@@ -15,9 +16,17 @@ export interface PickedPicture {
   height: number;
   /** As the phone names it: "image/jpeg", or only an extension. */
   type: string;
+  name: string;
+  /** In bytes, where the phone tells it. */
+  size?: number;
 }
 
 const square: ImagePickerOptions = { mediaTypes: ['images'], allowsEditing: true, aspect: [1, 1] };
+/** A document keeps its edges. iOS gives it in the form that every service reads. */
+const whole: ImagePickerOptions = {
+  mediaTypes: ['images'],
+  preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+};
 
 const extension = (path: string) => path.slice(path.lastIndexOf('.') + 1);
 
@@ -27,13 +36,17 @@ export const mayUse = async (source: PictureSource) =>
 
 export const openPhoneSettings = () => Linking.openSettings();
 
-/** A picture that the person has chosen and framed; nothing when they leave. */
-export async function pickPicture(source: PictureSource): Promise<PickedPicture | undefined> {
+/** A picture that the person has chosen, framed as a square or whole; nothing when they leave. */
+export async function pickPicture(
+  source: PictureSource,
+  frame: 'square' | 'whole' = 'square',
+): Promise<PickedPicture | undefined> {
   const pick = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
-  const [asset] = (await pick(square)).assets ?? [];
+  const [asset] = (await pick(frame === 'square' ? square : whole)).assets ?? [];
   if (!asset) return undefined;
-  const { uri, width, height, mimeType, fileName } = asset;
-  return { uri, width, height, type: mimeType ?? extension(fileName ?? uri) };
+  const { uri, width, height, mimeType, fileName, fileSize: size } = asset;
+  const name = fileName ?? `${Date.now()}.jpg`;
+  return { uri, width, height, type: mimeType ?? extension(fileName ?? uri), name, size };
 }
 
 /** The middle of the picture as a square JPEG with this side, and its size in bytes. */
@@ -51,4 +64,16 @@ export async function cropSquare({ uri, width, height }: PickedPicture, side: nu
   const saved = await cropped.saveAsync({ format: SaveFormat.JPEG, compress: 0.85, base64: true });
   const bytes = Math.floor(((saved.base64?.replace(/=+$/, '').length ?? 0) * 3) / 4);
   return { uri: saved.uri, bytes };
+}
+
+/** The picture as a JPEG whose longer side has at most this length, which is enough to be read. */
+export async function asJpeg({ uri, width, height }: PickedPicture, longest = 1600) {
+  const change = ImageManipulator.manipulate(uri);
+  if (Math.max(width, height) > longest) {
+    change.resize(width > height ? { width: longest } : { height: longest });
+  }
+  const saved = await (
+    await change.renderAsync()
+  ).saveAsync({ format: SaveFormat.JPEG, compress: 0.8, base64: true });
+  return { uri: saved.uri, width: saved.width, height: saved.height, base64: saved.base64 ?? '' };
 }

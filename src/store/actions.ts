@@ -10,6 +10,7 @@ import type {
 import type { LineProfileEntry, NewsItem, SubscriberInfo } from '#/api/dashboardApi';
 import type { SavedCard } from '#/api/paymentApi';
 import type { MaintenanceNotice, SpecialEvent } from '#/api/sessionApi';
+import type { ActivationRecord, SimSerialRecord } from './activation';
 
 /**
  * Every change of the shared state, in one place. A field of the `root` slice is one row of the
@@ -326,8 +327,8 @@ export const unsetWarning = (clear?: unknown): Action => ({
 // SIM activation and student plan
 
 export const EKYC_ACTIVATION_DATA = makeActionTypes('EKYC_ACTIVATION_DATA');
-export const activationDataCreate = carry<Open>(EKYC_ACTIVATION_DATA.CREATE);
-export const activationDataUpdate = carry<Open>(EKYC_ACTIVATION_DATA.UPDATE);
+export const activationDataCreate = carry<ActivationRecord>(EKYC_ACTIVATION_DATA.CREATE);
+export const activationDataUpdate = carry<ActivationRecord>(EKYC_ACTIVATION_DATA.UPDATE);
 export const activationDataReset = plain(EKYC_ACTIVATION_DATA.RESET);
 
 export const ID_ACTIVATION_LECTRA = makeActionTypes('ID_ACTIVATION_LECTRA');
@@ -364,7 +365,7 @@ export const refundFormReset = plain(EKYC_REFUND_FORM.RESET);
 
 export const EKYC_SIM_SERIAL_VALIDATE = makeActionTypes('EKYC_SIM_SERIAL_VALIDATE');
 export const simSerialValidateRequest = carry<unknown>(EKYC_SIM_SERIAL_VALIDATE.REQUEST);
-export const simSerialValidateSuccess = carry<unknown>(EKYC_SIM_SERIAL_VALIDATE.SUCCESS);
+export const simSerialValidateSuccess = carry<SimSerialRecord>(EKYC_SIM_SERIAL_VALIDATE.SUCCESS);
 export const simSerialValidateFail = fail(EKYC_SIM_SERIAL_VALIDATE.FAILED);
 
 export const EKYC_STORE_LOG = makeActionTypes('EKYC_STORE_LOG');

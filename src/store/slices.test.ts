@@ -8,6 +8,8 @@ const token = { accessToken: 'T', tokenType: 'email', refreshToken: 'R' };
 const { loginSuccess, bexaMarketLoginSuccess, getFnFSuccess, EKYC_SIM_SERIAL_VALIDATE } = actions;
 const zuno = { email: 'e', password: 'p' };
 
+const pack = { idorder: 'A' };
+
 test.each<[string, Action[], string, unknown]>([
   ['a sign-in opens the session', [loginSuccess(session)], 'auth', { login: session, token }],
   [
@@ -52,15 +54,15 @@ test.each<[string, Action[], string, unknown]>([
   ],
   [
     'a new request keeps the last answer',
-    [actions.simSerialValidateSuccess('A'), actions.simSerialValidateRequest('')],
+    [actions.simSerialValidateSuccess(pack), actions.simSerialValidateRequest('')],
     'ekycSimSerial',
-    { data: 'A' },
+    { data: pack },
   ],
   [
     'a slice without a reset keeps its answer',
-    [actions.simSerialValidateSuccess('A'), { type: EKYC_SIM_SERIAL_VALIDATE.RESET }],
+    [actions.simSerialValidateSuccess(pack), { type: EKYC_SIM_SERIAL_VALIDATE.RESET }],
     'ekycSimSerial',
-    { data: 'A' },
+    { data: pack },
   ],
   [
     'a failed balance leaves the last one',

@@ -3,6 +3,7 @@ import type { FavouriteNumber } from '#/api/lineApi';
 import type { SavedCard } from '#/api/paymentApi';
 import { setLocale } from '#/i18n/i18n';
 import * as actions from './actions';
+import type { ActivationRecord, SimSerialRecord } from './activation';
 import { type Action, root, type RootField, type TokenSet } from './actions';
 
 type Change<S> = (action: Action, state: S) => Partial<S>;
@@ -183,13 +184,13 @@ const alert = slice<AlertState>(
 
 // ——— Slices that keep the latest answer of one service ———
 
-interface AnswerState {
-  data: unknown;
+interface AnswerState<Data = unknown> {
+  data: Data | null;
 }
 
 /** A new request leaves the answer in place; a failure empties it. */
-const answer = (types: Types, empty: unknown = null) =>
-  slice<AnswerState>(
+const answer = <Data = unknown>(types: Types, empty: Data | null = null) =>
+  slice<AnswerState<Data>>(
     { data: empty },
     {
       ...unchanged(types.REQUEST),
@@ -198,15 +199,15 @@ const answer = (types: Types, empty: unknown = null) =>
     },
   );
 
-const resettable = (types: Types) => {
-  const kept = answer(types);
-  return (state: AnswerState | undefined, action: { type: string }) =>
+const resettable = <Data = unknown>(types: Types) => {
+  const kept = answer<Data>(types);
+  return (state: AnswerState<Data> | undefined, action: { type: string }): AnswerState<Data> =>
     action.type === types.RESET ? { data: null } : kept(state, action);
 };
 
 /** A record that its screens replace whole, step by step. */
-const record = (types: Types) =>
-  slice<AnswerState>(
+const record = <Data = unknown>(types: Types) =>
+  slice<AnswerState<Data>>(
     { data: null },
     {
       ...unchanged(types.REQUEST, types.SUCCESS, types.FAILED),
@@ -320,10 +321,10 @@ export const slices = {
   auth,
   authenticator,
   common,
-  ekycActivation: record(actions.EKYC_ACTIVATION_DATA),
+  ekycActivation: record<ActivationRecord>(actions.EKYC_ACTIVATION_DATA),
   ekycCountries: resettable(actions.EKYC_COUNTRY),
   ekycPlanSetting: resettable(actions.EKYC_PLAN_SETTING),
-  ekycSimSerial: answer(actions.EKYC_SIM_SERIAL_VALIDATE),
+  ekycSimSerial: answer<SimSerialRecord>(actions.EKYC_SIM_SERIAL_VALIDATE),
   ekycRefundForm: resettable(actions.EKYC_REFUND_FORM),
   fnf: list<unknown>(actions.KESTREL_FNF_GET),
   minimarketAuth,

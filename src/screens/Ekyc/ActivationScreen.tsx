@@ -1,0 +1,44 @@
+import type { ReactNode, Ref } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { Button } from '#/components/Button';
+import type { StoreAlertsProps } from '#/components/dialogs/StoreAlerts';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { useAppSelector } from '#/hooks/store';
+import type { TextKey } from '#/i18n/types';
+
+interface Props {
+  tx?: TextKey;
+  title?: string;
+  /** A line under the title that says what to do here. */
+  text?: string;
+  onNext?: () => void;
+  next?: TextKey;
+  disabled?: boolean;
+  alerts?: StoreAlertsProps;
+  onSuccess?: () => void;
+  busy?: boolean;
+  scroller?: Ref<ScrollView>;
+  children?: ReactNode;
+}
+
+/** The frame of each step of a SIM activation: what it is, its content, and the way on. */
+export function ActivationScreen(props: Props) {
+  const { tx, title, text, onNext, next = 'NextButton', disabled, alerts, onSuccess } = props;
+  const working = useAppSelector((state) => state.common.isLoading);
+  return (
+    <Screen
+      header={<Header tx={tx} title={title} />}
+      busy={working || props.busy}
+      alerts={alerts}
+      onSuccess={onSuccess}
+      scroller={props.scroller}
+      footer={onNext && <Button tx={next} icon="arrowRight" disabled={disabled} onPress={onNext} />}
+    >
+      {text && <Text>{text}</Text>}
+      {props.children}
+    </Screen>
+  );
+}

@@ -1,0 +1,17 @@
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { activationDataUpdate } from '#/store/actions';
+import type { ActivationRecord } from '#/store/activation';
+
+/** The activation under way: what is known of the person and the SIM, and the way to add to it. */
+export function useActivation() {
+  const dispatch = useAppDispatch();
+  const record = useAppSelector((state) => state.ekycActivation.data) ?? {};
+  const sim = useAppSelector((state) => state.ekycSimSerial.data) ?? undefined;
+  return {
+    record,
+    sim,
+    /** Stores a whole new record: what is there already, with these changes. */
+    save: (changes: Partial<ActivationRecord>) =>
+      void dispatch(activationDataUpdate({ ...record, ...changes })),
+  };
+}

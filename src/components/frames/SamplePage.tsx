@@ -1,33 +1,50 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
+import { Select } from '#/components/fields/Select';
 import { TextField } from '#/components/fields/TextField';
 import { type Fact, Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { Header } from './Header';
 import { Screen } from './Screen';
 
-interface Props {
+interface Field {
   tx: TextKey;
+  hint?: TextKey | (string & {});
+  /** Stands under the field. */
+  note?: TextKey;
+  /** What can't be typed but will be chosen, each in a box of its own. */
+  choices?: readonly TextKey[];
+}
+
+interface Props {
+  tx?: TextKey;
+  /** A title that shows as it is. */
+  title?: string;
   /** A few lines under the title. */
   text?: string;
   /** Values that only show how the page is going to look. */
   rows?: readonly Fact[];
+  /** Ways on that will belong to the rows. */
+  links?: readonly TextKey[];
   /** Fields that can be typed into and keep nothing. */
-  fields?: readonly { tx: TextKey; hint?: TextKey }[];
+  fields?: readonly Field[];
   buttons?: readonly { tx: TextKey; onPress?: () => void; preset?: 'secondary' | 'danger' }[];
 }
 
 /** A page that stands for a feature to come: it shows, and changes nothing. */
-export function SamplePage({ tx, text, rows = [], fields = [], buttons = [] }: Props) {
+export function SamplePage(props: Props) {
+  const { tx, title, text, rows = [], links = [], fields = [], buttons = [] } = props;
   const translate = useText();
   const [typed, setTyped] = useState<Record<string, string>>({});
   return (
     <Screen
-      header={<Header tx={tx} />}
+      header={<Header tx={tx} title={title} />}
       footer={
         buttons.length > 0 &&
         buttons.map((button) => (
@@ -45,17 +62,50 @@ export function SamplePage({ tx, text, rows = [], fields = [], buttons = [] }: P
       {rows.length > 0 && (
         <Card>
           <Facts rows={rows} />
+          {links.length > 0 && (
+            <View style={styles.links}>
+              {links.map((link) => (
+                <Button key={link} tx={link} small preset="soft" disabled />
+              ))}
+            </View>
+          )}
         </Card>
       )}
-      {fields.map((field) => (
-        <TextField
-          key={field.tx}
-          tx={field.tx}
-          placeholder={field.hint && translate(field.hint)}
-          value={typed[field.tx] ?? ''}
-          onChangeText={(value) => setTyped({ ...typed, [field.tx]: value })}
-        />
-      ))}
+      {fields.map((field) =>
+        field.choices ? (
+          <View key={field.tx} style={styles.field}>
+            <Text tx={field.tx} preset="label" />
+            <View style={styles.choices}>
+              {field.choices.map((choice) => (
+                <View key={choice} style={styles.choice}>
+                  <Select
+                    disabled
+                    placeholder={translate(choice)}
+                    choices={[]}
+                    onChange={() => {}}
+                  />
+                </View>
+              ))}
+            </View>
+          </View>
+        ) : (
+          <TextField
+            key={field.tx}
+            tx={field.tx}
+            placeholder={field.hint && translate(field.hint)}
+            hint={field.note && translate(field.note)}
+            value={typed[field.tx] ?? ''}
+            onChangeText={(value) => setTyped({ ...typed, [field.tx]: value })}
+          />
+        ),
+      )}
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  links: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  field: { gap: 6 },
+  choices: { flexDirection: 'row', gap: space.m },
+  choice: { flex: 1 },
+});

@@ -5,7 +5,6 @@ import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
 import { lineApi, type UnbilledAmount } from '#/api/lineApi';
 import { Button, IconButton } from '#/components/Button';
 import { Card } from '#/components/Card';
-import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
@@ -25,6 +24,7 @@ import { billCycle, dateParser, readDate } from '#/utils/dates';
 import { lineView } from '#/utils/lineView';
 import { refusalText } from '#/utils/messages';
 import { isYes, rm } from '#/utils/values';
+import { AccountHead } from './AccountHead';
 import { balanceBlocks } from './accountBalance';
 import { Counters } from './Counters';
 
@@ -96,32 +96,19 @@ export function AccountPage({ entry, line }: Props) {
 
   return (
     <Screen padded={false} busy={checking}>
-      <Header
-        band="arc"
-        below={
-          <View style={styles.head}>
-            <Text preset="heading" color={colors.onNavy} numberOfLines={2}>
-              {name.toUpperCase()}
-            </Text>
-            <Text color={colors.onNavySoft}>{plan}</Text>
-            <View style={styles.row}>
-              <Text preset="title" color={colors.onNavy} style={styles.number}>
-                {msisdn}
-              </Text>
-              <Button
-                small
-                preset="secondary"
-                tx="ChangePlan"
-                disabled={info.ContractEnd === undefined}
-                onPress={changePlan}
-              />
-            </View>
-            {info.effectiveOn && (
-              <Text preset="small" color={colors.onNavySoft}>
-                {translate('EffectiveDate')} {dateParser(info.effectiveOn)}
-              </Text>
-            )}
-          </View>
+      <AccountHead
+        name={name.toUpperCase()}
+        plan={plan}
+        number={msisdn}
+        since={info.effectiveOn}
+        action={
+          <Button
+            small
+            preset="secondary"
+            tx="ChangePlan"
+            disabled={info.ContractEnd === undefined}
+            onPress={changePlan}
+          />
         }
       />
 
@@ -137,7 +124,6 @@ export function AccountPage({ entry, line }: Props) {
               </View>
               <Button
                 small
-
                 tx={isPrepaid ? 'TopUp' : 'PayNow'}
                 onPress={() => openTopUp(isPrepaid ? 1 : 0)}
               />
@@ -248,14 +234,12 @@ export const Detail = ({ tx, value, large }: DetailProps) => (
 );
 
 const styles = StyleSheet.create({
-  head: { gap: 2, paddingHorizontal: space.s, paddingBottom: space.xxl },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: space.m,
   },
-  number: { flexShrink: 1 },
   content: { padding: space.l, paddingBottom: 0, gap: space.m },
   amounts: { flex: 1, gap: space.m },
   line: { height: 1, backgroundColor: colors.line },

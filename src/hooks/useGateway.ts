@@ -16,7 +16,7 @@ import { hasCode } from '#/utils/values';
 import { ask } from './dialog';
 import { useRouter } from './navigation';
 import { alone } from './onePayment';
-import { Refusal } from './useTask';
+import { Refusal, refuse } from './useTask';
 import { useText } from './useText';
 
 /** "unknown": the person left the page, and may have paid a moment before. */
@@ -35,6 +35,8 @@ interface Options<Order> {
   paidWhen?: readonly string[];
   /** Leaves the dialogs to the screen, but for the one after an unknown end. */
   silent?: boolean;
+  /** Stands in for the service's words when it takes no order and has none. */
+  refused?: string;
 }
 
 /** A page at which money is paid, and how to tell what became of it. */
@@ -83,18 +85,19 @@ export function useGateway() {
 
   const create = async <Order extends object>(
     order: Order,
-    { send, ...options }: Options<Order> = {},
+    { send, refused = 'Payment Failed', ...options }: Options<Order> = {},
   ): Promise<Payment> => {
     const returnUrl = returnPage();
     const request = send ?? (paymentApi.ePaymentCreateOrder as unknown as NonNullable<typeof send>);
     setBusy(true);
     const answer = await request({ ...order, returnUrl })
       .catch((failure) => {
-        throw new Refusal(refusalOf(failure?.response?.data) ?? 'Payment Failed');
+        throw new Refusal(refusalOf(failure?.response?.data) ?? refused);
       })
       .finally(() => setBusy(false));
+    refuse(answer?.message, { 1063: 'Required quantity is not available' });
     if (!hasCode(answer?.message, 1051) || !answer.url) {
-      throw new Refusal(refusalOf(answer) ?? 'Payment Failed');
+      throw new Refusal(refusalOf(answer) ?? refused);
     }
     return visit({ url: answer.url, returnUrl }, options);
   };

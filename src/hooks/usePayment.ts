@@ -34,13 +34,19 @@ const paidWhen = {
   autoDebit: ['1'],
 } satisfies Record<string, string[]>;
 
-/** How the answer to a payment without the gateway reads. */
-interface Reading {
-  /** The codes that mean paid. */
-  paid?: number[];
+/** What a purchase says in place of the general words. */
+interface Words {
   /** Stands in for the service's words when it has none for its refusal. */
   refused?: string;
-  /** Said once it is paid. */
+  /** Said once it is paid, over a button with this caption. */
+  success?: string;
+  button?: TextKey;
+}
+
+/** How the answer to a payment without the gateway reads. */
+interface Reading extends Words {
+  /** The codes that mean paid. */
+  paid?: number[];
   success: string;
 }
 
@@ -62,10 +68,17 @@ export interface Payment {
   purchase: keyof typeof paidWhen;
   /**
    * The line paid for: it must exist, and for an e-wallet it must be of this type. `due` is what the
-   * person was shown of its bill.
+   * person was shown of its bill, `unknown` what is said of a number that is no line.
    */
-  payee?: { msisdn: string; userType?: SubscriberLine['userType']; due?: number };
+  payee?: {
+    msisdn: string;
+    userType?: SubscriberLine['userType'];
+    due?: number;
+    unknown?: string;
+  };
   by: PaymentOrder | WalletRoad | PinRoad;
+  /** For an order at the gateway; the other roads bring their own. */
+  words?: Words;
 }
 
 interface Paid {
@@ -83,9 +96,9 @@ const refusals = [8001, 8004, 8014, 8016, 8055];
 /**
  * Pays for something and tells the person how it went: `const { pay, paying } = usePayment()`. A
  * second tap pays nothing until the first payment has ended, whichever way. After a payment all
- * lines are loaded anew; then `onPaid` follows.
+ * lines are loaded anew; then `onPaid` follows. With "retry" a refusal offers to begin again.
  */
-export function usePayment(onPaid?: () => void) {
+export function usePayment(onPaid?: () => void, onFailure: 'dialog' | 'retry' = 'dialog') {
   const translate = useText();
   const router = useRouter();
   const dispatch = useAppDispatch();
@@ -100,10 +113,10 @@ export function usePayment(onPaid?: () => void) {
   };
 
   const check = async (
-    { msisdn, userType, due }: NonNullable<Payment['payee']>,
+    { msisdn, userType, due, unknown }: NonNullable<Payment['payee']>,
     strict: boolean,
   ) => {
-    const line = await answerTo(findLine(msisdn));
+    const line = await answerTo(findLine(msisdn, unknown));
     if (strict && userType && line.userType !== userType) {
       throw new Refusal(`Is not ${userType.toLowerCase()} account`);
     }
@@ -119,7 +132,7 @@ export function usePayment(onPaid?: () => void) {
   /** Only a refusal that is known counts as one; any other answer may mean that the money has moved. */
   const settle = async (
     request: Promise<WalletAnswer>,
-    { paid = [8003, 8013, 8015], refused = 'TopUp failed', success }: Reading,
+    { paid = [8003, 8013, 8015], refused = 'TopUp failed', success, button = 'Back' }: Reading,
     unconfirmed?: string,
   ): Promise<Paid> => {
     const answer = await answerTo(confirmed(request, refreshLines, unconfirmed));
@@ -131,17 +144,18 @@ export function usePayment(onPaid?: () => void) {
       throw new Unconfirmed(unconfirmed);
     }
     const { reward } = answer;
-    return { title: translate('Success'), text: success, button: reward ? 'OK' : 'Back', reward };
+    return { title: translate('Success'), text: success, button: reward ? 'OK' : button, reward };
   };
 
   const payAtGateway = async (
-    purchase: Payment['purchase'],
     order: PaymentOrder,
+    { purchase, words = {} }: Payment,
   ): Promise<Paid | undefined> => {
-    const { outcome, page } = await gateway.create(order, { paidWhen: paidWhen[purchase] });
+    const { refused, success = 'Payment Successful', button = 'OK' } = words;
+    const options = { paidWhen: paidWhen[purchase], refused };
+    const { outcome, page } = await gateway.create(order, options);
     if (outcome !== 'paid') return undefined;
-    const { reward } = page ?? {};
-    return { title: 'Success', text: 'Payment Successful', button: 'OK', reward, game: page };
+    return { title: 'Success', text: success, button, reward: page?.reward, game: page };
   };
 
   const payFromWallet = async (road: WalletRoad): Promise<Paid | undefined> => {
@@ -186,25 +200,29 @@ export function usePayment(onPaid?: () => void) {
     return undefined;
   };
 
-  const road = ({ purchase, by }: Payment) => {
-    if (!('send' in by)) return payAtGateway(purchase, by);
+  const road = (payment: Payment) => {
+    const { by } = payment;
+    if (!('send' in by)) return payAtGateway(by, payment);
     return 'order' in by ? payWithPin(by) : payFromWallet(by);
   };
 
-  const [pay] = useTask((payment: Payment) =>
-    alone(async () => {
-      const { payee, by } = payment;
-      if (payee) await check(payee, 'send' in by);
-      const paid = await road(payment);
-      if (!paid) return;
+  const [pay] = useTask(
+    (payment: Payment) =>
+      alone(async () => {
+        const { payee, by } = payment;
+        if (payee) await check(payee, 'send' in by);
+        const paid = await road(payment);
+        if (!paid) return;
 
-      // What was shown until now is no longer true; it is unknown until the lines have been read.
-      forgetAmounts([payee?.msisdn, 'payer' in by ? by.payer : undefined]);
-      const reading = refreshLines();
-      await congratulate(paid);
-      await answerTo(reading);
-      onPaid?.();
-    }),
+        // What was shown until now is no longer true; it is unknown until the lines have been read.
+        const { msisdn }: { msisdn?: string } = 'order' in by ? by.order : by;
+        forgetAmounts([payee?.msisdn, 'payer' in by ? by.payer : undefined, msisdn]);
+        const reading = refreshLines();
+        await congratulate(paid);
+        await answerTo(reading);
+        onPaid?.();
+      }),
+    { onFailure },
   );
 
   return { pay, paying: paying || gateway.busy };

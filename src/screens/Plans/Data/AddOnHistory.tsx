@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+
+import { type AddOnPurchaseRecord, dataPlanApi } from '#/api/dataPlanApi';
+import { Card } from '#/components/Card';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { ListScreen } from '#/components/lists/ListScreen';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { useParams } from '#/hooks/navigation';
+import { Refusal } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { EmptyListIllustration } from '#/images/Illustrations';
+import { refusalText } from '#/utils/messages';
+import { isYes, rm } from '#/utils/values';
+import { dataText } from './amounts';
+import { useOffers } from './useOffers';
+
+/** The data that was bought for a number, the latest first. */
+export function AddOnHistory() {
+  const { msisdn } = useParams<{ msisdn: string }>();
+  const translate = useText();
+  const list = useOffers(async () => {
+    const answer = await dataPlanApi.dataPurchaseHistoryList({ msisdn: msisdn! });
+    if (isYes(answer.status)) return answer.data ?? [];
+    if (answer.message === 'No Record Found') return [];
+    throw new Refusal(refusalText(answer));
+  });
+
+  return (
+    <ListScreen
+      tx="AddOnHistory"
+      list={list}
+      rowKey={({ transOn }, at) => `${transOn} ${at}`}
+      row={(record) => <Purchase record={record} msisdn={msisdn} />}
+      empty={
+        <EmptyState
+          picture={EmptyListIllustration}
+          title={translate('NothingHere')}
+          text={translate('NothingHereMessage')}
+        />
+      }
+    />
+  );
+}
+
+function Purchase({ record, msisdn }: { record: AddOnPurchaseRecord; msisdn?: string }) {
+  const translate = useText();
+  const [date, time] = String(record.transOn ?? '')
+    .trim()
+    .split(/\s+/);
+  return (
+    <Card style={styles.row}>
+      <View style={styles.what}>
+        <Text preset="strong">{[record.prodCode, msisdn].filter(Boolean).join(' | ')}</Text>
+        <Text preset="small">{dataText(record.Data, translate)}</Text>
+      </View>
+      <View style={styles.paid}>
+        <Text preset="small">{date}</Text>
+        <Text preset="small">{time}</Text>
+        <Text preset="heading">{rm(record.amount)}</Text>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  what: { flex: 1, gap: space.xs, justifyContent: 'space-between' },
+  paid: { alignItems: 'flex-end' },
+});

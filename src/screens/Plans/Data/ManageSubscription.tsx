@@ -1,0 +1,72 @@
+import { dataPlanApi } from '#/api/dataPlanApi';
+import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { Text } from '#/components/Text';
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { refreshLines } from '#/store/lines';
+import { dateParser } from '#/utils/dates';
+import { isYes } from '#/utils/values';
+import { carriedOut } from './purchase';
+import { SubscriberCard } from './SubscriberCard';
+import { useSubscriber } from './useSubscriber';
+
+/** What is left of a line's data subscription, and the way out of it. */
+export function ManageSubscription() {
+  const router = useRouter();
+  const translate = useText();
+  const success = useSuccess();
+  const { msisdn, isFavourite, entry, markChanged } = useSubscriber();
+  const balance = entry?.data?.DataBalance;
+
+  const [end, ending] = useTask(async () => {
+    const { message } = await carriedOut(dataPlanApi.dataUnsubscribe({ msisdn }), ({ status }) =>
+      isYes(status),
+    );
+    markChanged();
+    void refreshLines();
+    await success({ words: String(message ?? '') });
+    router.back();
+  });
+
+  const unsubscribe = async () => {
+    const answer = await ask({
+      title: translate('Confirm'),
+      text: translate('UnsubscribeMessage'),
+      buttons: [translate('Yes'), translate('No')],
+    });
+    if (answer === 0) void end();
+  };
+
+  return (
+    <Screen
+      header={<Header tx="DataSubscribe" />}
+      busy={ending}
+      footer={
+        balance &&
+        !isFavourite && (
+          <Button preset="danger" tx="UnsubscribeNow" onPress={() => void unsubscribe()} />
+        )
+      }
+    >
+      {entry?.data && <SubscriberCard line={entry.data} />}
+      {balance ? (
+        <Card>
+          <Text tx="DataBalance" preset="small" />
+          <Text preset="figure">{balance.balusage}</Text>
+          <Text preset="small">
+            {translate('ActiveUntil')} {dateParser(balance.enddate ?? null)}
+          </Text>
+        </Card>
+      ) : (
+        <EmptyState icon="data" title={translate('NothingHere')} />
+      )}
+    </Screen>
+  );
+}

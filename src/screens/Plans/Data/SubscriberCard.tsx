@@ -1,0 +1,18 @@
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { useText } from '#/hooks/useText';
+import { Figure, LineCard } from '#/screens/Payment/LineCard';
+import { lineView } from '#/utils/lineView';
+import { rm } from '#/utils/values';
+
+/** The prepaid line that a data subscription is for, and what can pay for it. */
+export function SubscriberCard({ line }: { line: SubscriberLine }) {
+  const translate = useText();
+  const { plan, number, DA, data } = lineView(line);
+  const left = line.SeasonPass?.data ? data.value : '–';
+  return (
+    <LineCard plan={plan} msisdn={number}>
+      <Figure tx="PrepaidBalance">{rm(DA)}</Figure>
+      <Figure tx="SeasonPassDataavailable" preset="strong">{`${left} ${translate('GB')}`}</Figure>
+    </LineCard>
+  );
+}

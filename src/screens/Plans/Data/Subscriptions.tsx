@@ -1,0 +1,142 @@
+import { useState } from 'react';
+
+import { dataPlanApi, type DataSubscriptionProduct } from '#/api/dataPlanApi';
+import { Button } from '#/components/Button';
+import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
+import { OfferField } from '#/components/fields/OfferField';
+import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { Text } from '#/components/Text';
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useGameOffer } from '#/hooks/useGameOffer';
+import { listFailure } from '#/hooks/usePagedList';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { currentUser } from '#/store/selectors';
+import { storage } from '#/store/storage';
+import { refusalText } from '#/utils/messages';
+import { gameDataOf } from '#/utils/queries';
+import { hasCode, isYes, rm } from '#/utils/values';
+import { carriedOut, readBalances } from './purchase';
+import { SubscriberCard } from './SubscriberCard';
+import { type DataSubscriptionCard, groupPacks, type PackGroup } from './subscriptionPacks';
+import { useOffers } from './useOffers';
+import { useSubscriber } from './useSubscriber';
+
+const groups: PackGroup[] = ['MonthlyWeekly', 'XTRA', 'Daily'];
+
+/** Buys data that comes anew each month, week or day for a prepaid line. */
+export function Subscriptions() {
+  const router = useRouter();
+  const translate = useText();
+  const success = useSuccess();
+  const offerGame = useGameOffer();
+  const { firstName = '', lastName = '' } = useAppSelector(currentUser) ?? {};
+  const { msisdn, isFavourite, entry, markChanged } = useSubscriber();
+  const [group, setGroup] = useState<PackGroup>('MonthlyWeekly');
+  const [card, setCard] = useState<DataSubscriptionCard>();
+  const [daily, setDaily] = useState<string>();
+
+  const list = useOffers<DataSubscriptionProduct>(async () => {
+    const answer = await dataPlanApi.dataSusbcriptionProductList({ msisdn });
+    if (answer.message !== 'success' || !isYes(answer.status)) {
+      throw new Refusal(refusalText(answer));
+    }
+    await storage.write('reloadLines', 'true');
+    return (answer.data?.DataList ?? []).filter(({ code }) => code);
+  });
+  const packs = groupPacks(list.rows)[group];
+  const chosen = group === 'Daily' ? daily : card?.code;
+
+  const choose = async () => {
+    const result = await router.openForResult<{ data: DataSubscriptionCard }>(
+      'DataSubscriptionPackage',
+      { package: packs, seasonPassData: entry ? [entry] : [], isFavourite },
+    );
+    if (result) setCard(result.data);
+  };
+
+  const [buy, buying] = useTask(async (code: string) => {
+    const { data } = await carriedOut(
+      dataPlanApi.dataPrepaidPurchase({
+        amount: list.rows.find((pack) => pack.code === code)?.price ?? 0,
+        currency: 'MYR',
+        dataPack: code,
+        description: `Data Subscription - ${code} (${msisdn})`,
+        msisdn,
+        subName: firstName + lastName,
+      }),
+      ({ message }) => hasCode(message, 8011),
+    );
+    markChanged();
+    await storage.write('reloadLines', 'true');
+    const reading = readBalances(msisdn);
+    await success({ words: data?.message ?? '' }, 'Back');
+    await offerGame(data?.game_url ? gameDataOf(data.game_url) : undefined);
+    await reading;
+  });
+
+  const subscribe = async () => {
+    const answer = await ask({
+      title: translate('Confirm'),
+      text: `${translate('ConfirmDataSubscriptionPurchase')}\n${chosen}`,
+      buttons: [translate('Continue'), translate('Cancel')],
+    });
+    if (answer === 0 && chosen) void buy(chosen);
+  };
+
+  return (
+    <Screen
+      header={<Header tx="DataSubscribe" />}
+      busy={list.busy || buying}
+      footer={<Button tx="SubscribeNow" disabled={!chosen} onPress={() => void subscribe()} />}
+    >
+      {entry?.data && <SubscriberCard line={entry.data} />}
+      <SegmentSwitch
+        label={translate('SelectPackage')}
+        options={groups.map((value) => ({ value, label: translate(value) }))}
+        value={group}
+        onChange={(next) => {
+          setGroup(next);
+          setCard(undefined);
+        }}
+      />
+      {list.failed ? (
+        <LoadFailed text={listFailure(list)} onRetry={() => void list.retry()} />
+      ) : list.loaded && !packs.length ? (
+        <EmptyState icon="data" title={translate('NothingHere')} />
+      ) : group === 'Daily' ? (
+        <>
+          <Text tx="SelectPackage" preset="heading" role="heading" />
+          <ChoiceGrid
+            label={translate('SelectPackage')}
+            options={packs.map(({ code, volume, price }) => ({
+              value: code,
+              label: `${volume} MB`,
+              note: rm(price),
+            }))}
+            value={daily}
+            onChange={setDaily}
+          />
+        </>
+      ) : (
+        <>
+          <OfferField
+            tx="SelectPackage"
+            placeholder={translate('PleaseSelect')}
+            name={card && `${card.code} - ${card.term} (${card.volume} MB)`}
+            price={card && rm(card.price)}
+            onPress={() => void choose()}
+          />
+          <Text tx="dataSubscriptionNoteMonth" preset="small" />
+        </>
+      )}
+    </Screen>
+  );
+}

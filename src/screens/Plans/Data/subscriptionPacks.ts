@@ -1,0 +1,49 @@
+import type { DataSubscriptionProduct } from '#/api/dataPlanApi';
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { isYes } from '#/utils/values';
+
+/** A subscription as the choice of packs shows it and hands it back. */
+export interface DataSubscriptionCard {
+  code: string;
+  term: 'Weekly' | 'Monthly';
+  /** In RM. */
+  price: number;
+  /** In MB, as the next one. */
+  volume: number;
+  BiVolume?: number;
+  BasicInternet: boolean;
+  airtimeOnly: boolean;
+  autoRenew: boolean;
+}
+
+export const cardOf = (pack: DataSubscriptionProduct): DataSubscriptionCard => ({
+  code: pack.code,
+  term: pack.code.includes('WKX') ? 'Weekly' : 'Monthly',
+  price: pack.price,
+  volume: pack.volume,
+  BiVolume: pack.BiVolume,
+  BasicInternet: isYes(pack.BasicInternet),
+  airtimeOnly: isYes(pack.AirtimeOnly),
+  autoRenew: isYes(pack.AutoRenew),
+});
+
+const isDaily = ({ code }: DataSubscriptionProduct) => code.includes('DAYX');
+const hasBasicInternet = ({ BasicInternet }: DataSubscriptionProduct) => isYes(BasicInternet);
+
+/** The packs in three groups, each in the order of the service. */
+export const groupPacks = (packs: readonly DataSubscriptionProduct[]) => ({
+  MonthlyWeekly: packs.filter((pack) => !isDaily(pack) && !hasBasicInternet(pack)),
+  XTRA: packs.filter(hasBasicInternet),
+  Daily: packs.filter((pack) => isDaily(pack) && !hasBasicInternet(pack)),
+});
+
+export type PackGroup = keyof ReturnType<typeof groupPacks>;
+
+/** Whether the season pass of the line holds more than the pack takes from it; else airtime pays. */
+export function isPaidFromPass(
+  { airtimeOnly, volume }: DataSubscriptionCard,
+  line?: SubscriberLine,
+) {
+  const gigabytes = Number(String(line?.SeasonPass?.data ?? '').replace(/[^\d.]/g, '')) || 0;
+  return !airtimeOnly && gigabytes * 1024 > Math.trunc(Number(volume));
+}

@@ -1,0 +1,45 @@
+import { useEffect, useRef } from 'react';
+
+import type { LineProfileEntry } from '#/api/dashboardApi';
+import { useParams } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { sameNumber } from '#/utils/values';
+
+interface Params {
+  msisdn: string;
+  /** Called when the screen has closed and the subscription of an own line has changed. */
+  onRefreshAccount: (msisdn: string) => void;
+  refreshProfiles: () => void;
+  /** A favourite number and its line, which is nowhere else. */
+  isFavourite: boolean;
+  prepaidData: Pick<LineProfileEntry, 'data'>;
+  /** Called with false when the screen of a favourite has closed. */
+  endDataSubImmediately: (ended: boolean) => void;
+}
+
+/** The line whose data subscription a screen is about, and what the screen owes to its opener. */
+export function useSubscriber() {
+  const params = useParams<Params>();
+  const { msisdn = '', isFavourite = false, prepaidData } = params;
+  const lines = useAppSelector((state) => state.root.lineNumberProfile);
+  const own = lines.find(({ data }) => sameNumber(data?.msisdn, msisdn));
+  const hasChanged = useRef(false);
+
+  const tellOpener = () => {
+    if (isFavourite) return params.endDataSubImmediately?.(false);
+    if (!hasChanged.current) return;
+    params.onRefreshAccount?.(msisdn);
+    params.refreshProfiles?.();
+  };
+  const latest = useRef(tellOpener);
+  useEffect(() => void (latest.current = tellOpener));
+  useEffect(() => () => latest.current(), []);
+
+  return {
+    msisdn,
+    isFavourite,
+    entry: isFavourite ? prepaidData : own,
+    /** The opener is told of a change once the screen has closed. */
+    markChanged: () => void (hasChanged.current = true),
+  };
+}

@@ -2,6 +2,7 @@ import { join } from 'node:path';
 
 import { AppConstants } from '#/config/appConstants';
 import { contentPage, sitePage } from './content';
+import { readDocument } from './documents';
 import { readInside } from './files';
 import { gateway } from './gateway';
 import { identityProvider } from './identityProvider';
@@ -33,6 +34,9 @@ export async function page(
   }
   if (url.pathname === '/payment') {
     return gateway(call.state, url, method === 'POST' ? body : undefined);
+  }
+  if (method === 'GET' && url.pathname.startsWith('/document/')) {
+    return readDocument(call.state, url.pathname.slice(10));
   }
   if (url.pathname.startsWith('/content/')) return contentPage(url.pathname.slice(9));
   if (url.pathname === '/identity') {

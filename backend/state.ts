@@ -4,6 +4,9 @@ import type { SuperAppUser } from '#/api/authApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { AutoDebitCard, FavouriteNumber } from '#/api/lineApi';
 import type { SavedCard } from '#/api/paymentApi';
+import type { Page } from './pages';
+import { simCards } from './data/simPacks';
+import type { Onboarding } from './onboarding';
 import type { Device } from './push';
 import { seed } from './seed';
 import type { Market } from './service';
@@ -53,6 +56,7 @@ export interface Message {
 
 /** A payment that was carried out. */
 export interface Activity {
+  id: string;
   person: Person;
   /** One of `actionCodes`. */
   action: number;
@@ -60,6 +64,10 @@ export interface Activity {
   msisdn: string;
   amount: number;
   description: string;
+  /** The code of what was bought. */
+  product?: string;
+  /** From where it was paid. */
+  method?: string;
   at: string;
 }
 
@@ -110,6 +118,11 @@ export class State {
   readonly welcomeDeals = new Set(['60112223344', '60139876543']);
   /** The cards that pay the bills of lines, by number. */
   readonly autoDebits = new Map<string, AutoDebitCard>();
+  /** Pages that a browser opens without a session, by the random part of their address. */
+  readonly documents = new Map<string, { page: Page; at: number }>();
+  /** By serial. */
+  readonly sims = simCards();
+  readonly onboardings = new Map<string, Onboarding>();
   private readonly planChanges = new Map<string, { plan: string; at: number }>();
   /** Numbers that a code has just proven, by its hash: only whoever typed it may sign up with one. */
   readonly provenNumbers = new Map<string, { msisdn: string; at: number }>();
@@ -154,8 +167,8 @@ export class State {
   }
 
   /** Keeps what a person has paid. */
-  note(activity: Omit<Activity, 'at'>) {
-    this.activity.unshift({ ...activity, at: new Date().toISOString() });
+  note(activity: Omit<Activity, 'id' | 'at'>) {
+    this.activity.unshift({ ...activity, id: randomUUID(), at: new Date().toISOString() });
   }
 
   /** A plan changes within the hour. */

@@ -1,14 +1,32 @@
 import type { LineService } from '#/api/lineApi';
+import { roaming } from '../roaming';
 import type { Implementation } from '../service';
 
 const tax = 0.08;
 
+const notAFavourite = { status: false, message: 'This number is not among your favourites.' };
+
 export const line: Implementation<LineService> = {
+  ...roaming,
+
   getSubline({ person }) {
     const { favourites = [] } = person;
     return favourites.length
       ? { status: true, data: { GetSublinesResult: { SUBLINES: favourites } } }
       : { status: false, message: 'No subline found' };
+  },
+
+  updateSubline({ person }, { SubMsisdn, NickName }) {
+    const favourite = person.favourites?.find(({ SubLineMSISDN }) => SubLineMSISDN === SubMsisdn);
+    if (!favourite) return notAFavourite;
+    favourite.NickName = String(NickName);
+    return { status: true, data: favourite };
+  },
+
+  removeSubline({ person }, { SubMsisdn }) {
+    const { favourites = [] } = person;
+    person.favourites = favourites.filter(({ SubLineMSISDN }) => SubLineMSISDN !== SubMsisdn);
+    return person.favourites.length < favourites.length ? { status: true } : notAFavourite;
   },
 
   getUnbilledAmountDetail(call, { msisdn }) {

@@ -31,7 +31,8 @@ function read(order: AnyOrder) {
         any.DataPack ??
         any.planCode ??
         any.deal ??
-        any.softpinCategory,
+        any.softpinCategory ??
+        '',
     ),
     quantity: Number(any.quantity ?? any.softpinQty ?? 1),
     amount: Number(any.amount ?? 0),
@@ -68,10 +69,10 @@ function judge(call: Call, asked: Asked, least?: number): { amount: number } | s
 }
 
 /** Carries a payment out: it changes what it was for, and stays on record. */
-export function settle(asked: Asked, amount: number, description: string) {
-  const { state, person, action, msisdn } = asked;
+export function settle(asked: Asked, amount: number, description: string, method: string) {
+  const { state, person, action, msisdn, product } = asked;
   const reward = rowFor(asked)!.settle(asked, amount, state.lines.get(msisdn)!);
-  if (person) state.note({ person, action, msisdn, amount, description });
+  if (person) state.note({ person, action, msisdn, amount, description, product, method });
   return reward ?? undefined;
 }
 
@@ -95,7 +96,10 @@ function create(
     returnUrl: order.returnUrl,
     paidAs: binding ? '1' : 'true',
     pay: () => {
-      const reward = settle(asked, judged.amount, description);
+      const method = channel === 2 ? 'Credit Card' : 'Online Banking';
+      const reward = settle(asked, judged.amount, description, method);
+      const receipt = `We have received RM ${judged.amount.toFixed(2)}: ${description}`;
+      if ('email' in order && order.email) call.state.send(order.email, receipt);
       return reward && { reward };
     },
   });
@@ -137,7 +141,7 @@ function payFromWallet(call: Call, payment: WalletPayment, msisdn: unknown): Wal
   if (typeof judged === 'string') return refuse(judged);
   const problem = takeFromWallet(call, payment.msisdn, judged.amount);
   if (problem) return refuse(problem);
-  settle(asked, judged.amount, payment.description);
+  settle(asked, judged.amount, payment.description, 'e-Wallet');
   return true;
 }
 

@@ -1,6 +1,7 @@
 import type { SeasonPassOrder, SeasonPassService } from '#/api/seasonPassApi';
 import { AppConstants } from '#/config/appConstants';
 import { addQuota, infoOf, payFromAirtime, quotaOf } from '../balances';
+import { passPurchases, quotaTransfers } from '../data/past';
 import { findPass, happyHours, quotaIn, seasonPasses } from '../data/seasonPasses';
 import type { Call, Implementation } from '../service';
 import { takeFromWallet } from './payment';
@@ -26,6 +27,7 @@ function give(call: Call, found: Exclude<ReturnType<typeof chosen>, string>, des
     msisdn: String(line.msisdn),
     amount,
     description: description || pass.proddesc,
+    product: pass.idproduct,
   });
 }
 
@@ -120,4 +122,16 @@ export const seasonpass: Implementation<SeasonPassService> = {
       .slice(0, 10);
     return { message: 8201, status: true };
   },
+
+  getSeasonPassPurchaseHistory: (call, { msisdn }) => ({
+    message: 'success',
+    status: true,
+    data: passPurchases(call, String(call.ownLine(msisdn).msisdn)),
+  }),
+
+  getSeasonPassTransferHistory: (call, { msisdn }) => ({
+    message: 'success',
+    status: true,
+    data: quotaTransfers(call, String(call.ownLine(msisdn).msisdn)),
+  }),
 };

@@ -1,5 +1,8 @@
 import type { SelfcareService } from '#/api/selfcareApi';
 import { AppConstants } from '#/config/appConstants';
+import { billPayments } from '../data/past';
+import { publish } from '../documents';
+import { familyAndFriends } from '../familyAndFriends';
 import type { Implementation } from '../service';
 
 /** The day on which each line last claimed its free data. */
@@ -18,6 +21,8 @@ const campaigns = [
 ];
 
 export const selfcare: Implementation<SelfcareService> = {
+  ...familyAndFriends,
+
   getUpsellCampaign: () => ({ code: 21015, status: true, data: campaigns }),
 
   addFreeData(call, { msisdn }) {
@@ -33,5 +38,24 @@ export const selfcare: Implementation<SelfcareService> = {
   dataSubscription(call, { msisdn }) {
     const freeDataBalance = claims.get(call.ownLine(msisdn)) === today() ? '1 GB' : '0 MB';
     return { code: 24262, data: { status: true, data: { freeDataBalance } } };
+  },
+
+  /** An order's number alone opens nothing: the payment must be one of the person's own. */
+  getSelfcareGSTInvoice(call, { orderid }) {
+    const payment = call.person.lines
+      .flatMap((msisdn) => billPayments(call, call.ownLine(msisdn)))
+      .find(({ paymentID }) => paymentID === orderid);
+    if (!payment) return { code: 24079, data: { status: 0 } };
+    const url = publish(call, {
+      title: 'Tax invoice',
+      total: Number(payment.amount),
+      rows: [
+        ['Paid on', payment.paymentDate],
+        ['Paid by', payment.buyerID],
+        ['Method', payment.paymentMethod],
+        ['Order', orderid],
+      ],
+    });
+    return { code: 24078, data: { status: 1, data: { url } } };
   },
 };

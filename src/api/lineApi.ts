@@ -33,6 +33,13 @@ export interface LineService {
       data?: { GetSublinesResult?: { SUBLINES?: FavouriteNumber | FavouriteNumber[] } };
     }
   >;
+  /** Changes the name of a favourite: a true `status` with `data` = done. */
+  updateSubline(request: {
+    ProfileId?: string;
+    SubMsisdn: string;
+    NickName: string;
+  }): Promise<ApiAnswer & { data?: unknown }>;
+  removeSubline(request: { SubMsisdn: string }): Promise<ApiAnswer & { data?: unknown }>;
   /** Details only with a true `status`. */
   getUnbilledAmountDetail(request: OfLine): Promise<ApiAnswer & { data?: UnbilledAmount }>;
   /** 1 = enrolled; 0 with "no subscription found" = not enrolled. */
@@ -43,6 +50,16 @@ export interface LineService {
   autoDebitCheckSubscriber(
     request: OfLine,
   ): Promise<ApiAnswer & { data?: { AutoDebitSubscriberResult?: string } }>;
+  /** The roaming day of a prepaid line: 1 = it has one; else `data` may still say so. */
+  dataRoamingEnquiry(
+    request: OfLine,
+  ): Promise<ApiAnswer & { data?: { RoamingExpiration?: string; status?: boolean } }>;
+  /** Whether a postpaid line gets a roaming day by itself: 1 with "onroam". */
+  dataRoamingQueryStatus(request: OfLine): Promise<ApiAnswer & { data?: { roamStatus?: string } }>;
+  /** Buys one roaming day; a true `status` means that it was done, as in the next two. */
+  dataRoamingSubscribe(request: OfLine): Promise<ApiAnswer>;
+  dataRoamingEnable(request: OfLine): Promise<ApiAnswer>;
+  dataRoamingDisable(request: OfLine): Promise<ApiAnswer>;
 }
 
 export const lineApi = service<LineService>('line', AppConfig.apiUrl);

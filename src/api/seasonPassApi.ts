@@ -56,6 +56,24 @@ export interface QuotaShareOrder {
   destMsisdn: string;
 }
 
+/** What a package or a share has moved. */
+interface QuotaMoved {
+  idcounterHist: string | number;
+  /** When, as the service writes it. */
+  transOn: string;
+  /** The other number; empty for a package of the line's own. */
+  receipient?: string;
+  /** In RM. */
+  amount?: number | string;
+  /** In MB. */
+  Data?: number | string;
+  Sms?: number | string;
+  /** In minutes. */
+  Voice?: number | string;
+}
+export type SeasonPassPurchase = QuotaMoved & { prodCode: string };
+export type SeasonPassTransfer = QuotaMoved;
+
 type Products = ApiAnswer & { data?: { Product?: SeasonPassProduct | SeasonPassProduct[] } };
 
 /** Some answers come in an older form beside the newer one: a `code`, and the same list further in. */
@@ -86,6 +104,14 @@ export interface SeasonPassService {
     msisdn: string;
     access_token?: string;
   }): Promise<ApiAnswer & { data?: { message?: string } }>;
+  /** A true `status` with what a line has bought. */
+  getSeasonPassPurchaseHistory(request: {
+    msisdn: string;
+  }): Promise<ApiAnswer & { data?: SeasonPassPurchase[] }>;
+  /** "success" with a true `status` and what a line has given away. */
+  getSeasonPassTransferHistory(request: {
+    msisdn: string;
+  }): Promise<ApiAnswer & { data?: SeasonPassTransfer[] }>;
 }
 
 export const seasonPassApi = service<SeasonPassService>('seasonpass', AppConfig.apiUrl);

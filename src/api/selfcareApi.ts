@@ -13,6 +13,17 @@ export interface UpsellCampaign {
   media?: { image?: string };
 }
 
+/** A number that a line is registered with as family or friend. */
+export interface FnfNumber {
+  number: string;
+}
+
+export interface FnfChange {
+  /** The line whose list changes. */
+  msisdn: string;
+  fnfNo: string;
+}
+
 interface OfLine {
   access_token?: string;
   msisdn: string | number;
@@ -29,6 +40,17 @@ export interface SelfcareService {
   dataSubscription(
     request: OfLine,
   ): Promise<ApiAnswer & { data?: { status: boolean; data?: { freeDataBalance: string } } }>;
+  /** The tax invoice of a payment: 24078 with the inner `status` 1. */
+  getSelfcareGSTInvoice(request: {
+    orderid: string;
+  }): Promise<ApiAnswer & { data?: { status?: number | boolean; data?: { url?: string } } }>;
+  /** The family and friends of a line: a true `status`. */
+  getFnFList(request: {
+    msisdn: string;
+  }): Promise<ApiAnswer & { data?: FnfNumber | FnfNumber[] }>;
+  /** 24290, a true `status` and another one inside = added. */
+  addFnFList(request: FnfChange): Promise<ApiAnswer & { data?: { status?: number | boolean } }>;
+  removeFnFList(request: FnfChange): Promise<ApiAnswer>;
 }
 
 export const selfcareApi = service<SelfcareService>('selfcare', AppConfig.apiUrl);

@@ -1,0 +1,33 @@
+import { randomUUID } from 'node:crypto';
+
+import { escape, layout } from './html';
+import type { Page } from './pages';
+import type { Call } from './service';
+import { isRecent, type State } from './state';
+
+interface Document {
+  title: string;
+  /** In RM, the largest thing on the page. */
+  total: number;
+  rows: [label: string, value: string][];
+}
+
+/**
+ * Gives a bill or an invoice an address for the phone's browser. The browser has no session, so nobody can
+ * guess the address, and it soon leads nowhere.
+ */
+export function publish({ state, origin }: Call, { title, total, rows }: Document) {
+  const id = randomUUID();
+  const lines = rows.map(([label, value]) => `<p><small>${label}</small>\n${escape(value)}</p>`);
+  const head = `<header><small>${title}</small><h1>RM ${total.toFixed(2)}</h1></header>`;
+  const page = layout(head + lines.join(''), 200, title);
+  state.documents.set(id, { page, at: Date.now() });
+  return `${origin}/document/${id}`;
+}
+
+export function readDocument(state: State, id: string): Page {
+  const found = state.documents.get(id);
+  if (found && isRecent(found.at)) return found.page;
+  const text = '<h1>Closed</h1><p>Please open this document from the app again.</p>';
+  return layout(text, 404, 'Document');
+}

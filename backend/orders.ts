@@ -29,7 +29,7 @@ export interface Order {
 }
 
 /** The gateway leads only to where the app itself may live: on the machine that serves it. */
-const leadsBack = (call: Call, address: string) =>
+export const leadsBack = (call: Call, address: string) =>
   /^https?:\/\/([^/:?#@\\]+)(:\d+)?\//.exec(address)?.[1] === new URL(call.origin).hostname;
 
 /** Opens the gateway page for an order; a text says why there is none. */

@@ -6,9 +6,10 @@ import { readDocument } from './documents';
 import { readInside } from './files';
 import { gateway } from './gateway';
 import { identityProvider } from './identityProvider';
+import { onboarding } from './onboarding';
 import type { Call } from './service';
 import { verifyEmail } from './services/profile';
-import { storedPicture, storePicture } from './uploads';
+import { storeDocument, storedPicture, storePicture } from './uploads';
 
 export interface Page {
   status?: number;
@@ -41,6 +42,12 @@ export async function page(
   if (url.pathname.startsWith('/content/')) return contentPage(url.pathname.slice(9));
   if (url.pathname === '/identity') {
     return identityProvider(call.state, url, method === 'POST' ? body : undefined);
+  }
+  if (url.pathname === '/onboarding') {
+    return onboarding(call.state, url, method === 'POST' ? body : undefined);
+  }
+  if (method === 'POST' && url.pathname === '/ekyc/documents') {
+    return storeDocument(call.state, await body());
   }
   if (method === 'POST' && url.pathname === '/upload') {
     return storePicture(call.person, await body());

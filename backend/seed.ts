@@ -19,7 +19,7 @@ interface Prepaid {
   isFamily?: boolean;
 }
 
-const prepaid = (line: Prepaid): SubscriberLine => ({
+export const prepaid = (line: Prepaid): SubscriberLine => ({
   msisdn: line.msisdn,
   userType: 'PREPAID',
   isFamily: line.isFamily ?? false,

@@ -6,6 +6,7 @@ import { billing } from './billing';
 import { dashboard } from './dashboard';
 import { dataplan } from './dataplan';
 import { lifestyle } from './lifestyle';
+import { ekyc } from './ekyc';
 import { line } from './line';
 import { minimarket } from './minimarket';
 import { notification } from './notification';
@@ -31,6 +32,7 @@ const groups: Record<string, object> = {
   dashboard,
   dataplan,
   line,
+  ekyc,
   notification,
   payment,
   pin,

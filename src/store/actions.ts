@@ -8,9 +8,10 @@ import type {
   SuperAppUser,
 } from '#/api/authApi';
 import type { LineProfileEntry, NewsItem, SubscriberInfo } from '#/api/dashboardApi';
+import type { SimSerialRecord } from '#/api/ekycApi';
 import type { SavedCard } from '#/api/paymentApi';
 import type { MaintenanceNotice, SpecialEvent } from '#/api/sessionApi';
-import type { ActivationRecord, SimSerialRecord } from './activation';
+import type { ActivationRecord } from './activation';
 
 /**
  * Every change of the shared state, in one place. A field of the `root` slice is one row of the

@@ -52,20 +52,6 @@ export interface OcrResult {
   mProvince?: string;
 }
 
-/** The SIM pack that a serial belongs to. */
-export interface SimSerialRecord {
-  /** The serial itself. */
-  idorder: string;
-  /** Family packs have a list in its place. */
-  msisdn?: string | null;
-  /** `lineorder` "1" is the principal line. */
-  msisdnList?: { msisdn: string; iccid: string; lineorder: string }[];
-  /** The plan; "lectra" in it means the student plan. */
-  prodCode?: string;
-  prodType?: string;
-  source?: string;
-}
-
 /** The birth date that an identity card's number begins with, as "YYYY-MM-DD"; a passport's has none. */
 export function birthDate(idNumber = ''): string {
   const found = /^(\d{2})(\d{2})(\d{2})/.exec(idNumber.replace(/-/g, ''));

@@ -1,9 +1,10 @@
 import type { LoginSession } from '#/api/authApi';
+import type { SimSerialRecord } from '#/api/ekycApi';
 import type { FavouriteNumber } from '#/api/lineApi';
 import type { SavedCard } from '#/api/paymentApi';
 import { setLocale } from '#/i18n/i18n';
 import * as actions from './actions';
-import type { ActivationRecord, SimSerialRecord } from './activation';
+import type { ActivationRecord } from './activation';
 import { type Action, root, type RootField, type TokenSet } from './actions';
 
 type Change<S> = (action: Action, state: S) => Partial<S>;

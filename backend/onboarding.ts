@@ -1,0 +1,42 @@
+import { layout } from './html';
+import type { Page } from './pages';
+import type { State } from './state';
+
+/** One identity check: for one SIM card and one person, decided once. */
+export interface Onboarding {
+  iccid: string;
+  name: string;
+  idNumber: string;
+  returnUrl: string;
+  outcome?: 'passed' | 'not passed';
+  /** The profile that it was for exists. */
+  isCarriedOut?: boolean;
+}
+
+/** Stands for the site that takes pictures of a document and a face, and compares them. */
+export async function onboarding(
+  state: State,
+  url: URL,
+  body?: () => Promise<Buffer>,
+): Promise<Page> {
+  const run = state.onboardings.get(url.searchParams.get('run') ?? '');
+  if (!run) return layout('<h1>Nothing to verify</h1><p>Please start again in the app.</p>', 404);
+  if (!body) {
+    return layout(
+      `<header><small>Test identity check</small><h1>Is it you?</h1></header>
+<p>The real site takes pictures of the document and of the face here.</p>
+<form method="post">
+  <fieldset></fieldset>
+  <button name="choice" value="pay">Passed</button>
+  <button name="choice" value="cancel">Not passed</button>
+</form>`,
+      200,
+      'Verify identity',
+    );
+  }
+  const form = new URLSearchParams((await body()).toString());
+  run.outcome ??= form.get('choice') === 'pay' ? 'passed' : 'not passed';
+  const back = new URL(run.returnUrl);
+  back.searchParams.set('result', run.outcome === 'passed' ? '1' : '2');
+  return { status: 303, headers: { Location: back.href }, body: '' };
+}

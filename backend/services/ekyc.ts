@@ -1,0 +1,138 @@
+import { randomUUID } from 'node:crypto';
+
+import type { ApiAnswer } from '#/api/client';
+import type { EkycService } from '#/api/ekycApi';
+import type { TextKey } from '#/i18n/types';
+import { birthDate } from '#/store/activation';
+import { blacklisted, countries, type SimCard, universities } from '../data/simPacks';
+import { leadsBack } from '../orders';
+import { prepaid } from '../seed';
+import type { Implementation } from '../service';
+import type { State } from '../state';
+
+const mostIdChecks = 5;
+const mostLines = 5;
+const oldestStudent = 30;
+
+/** This service names its texts by their keys; the app shows them in the person's language. */
+const refused = (message: TextKey): ApiAnswer => ({ status: false, message });
+const granted = (message: TextKey): ApiAnswer => ({ status: true, message });
+
+const digitsOf = (idNumber: unknown) => String(idNumber ?? '').replace(/[-\s]/g, '');
+const isForStudents = ({ pack }: SimCard) => /lectra/i.test(pack.prodCode ?? '');
+
+/** A SIM card that somebody holds and that is not in use yet. */
+export function simInHand(state: State, iccid: unknown): SimCard | undefined {
+  const sim = state.sims.get(String(iccid));
+  return sim?.isHeld && !sim.isActive && !sim.isRefunded ? sim : undefined;
+}
+
+const linesOf = (state: State, idNumber: string) =>
+  [...state.lines.values()].filter(({ subscriberId }) => digitsOf(subscriberId) === idNumber);
+
+/** The new lines belong to whoever has the others of this identity card. */
+function activate(state: State, sim: SimCard, name: string, idNumber: string) {
+  const { msisdn, msisdnList = [] } = sim.pack;
+  const numbers = msisdn ? [msisdn] : msisdnList.map((entry) => entry.msisdn);
+  const known = linesOf(state, idNumber).map((line) => String(line.msisdn));
+  const owner = state.people.find(({ lines }) => lines.some((line) => known.includes(line)));
+  for (const number of numbers) {
+    const line = prepaid({ msisdn: number, name, DA: 0, MA: 5, wallet: 0, subscribed: false });
+    state.lines.set(number, { ...line, subscriberId: idNumber });
+    owner?.lines.push(number);
+  }
+  sim.isActive = true;
+}
+
+export const ekyc: Implementation<EkycService> = {
+  checkSimSerial({ state }, { iccid }) {
+    const sim = state.sims.get(String(iccid).trim());
+    if (!sim || sim.isRefunded) return refused('InvalidSerialNumber');
+    if (sim.isActive) return refused('NumberActivated');
+    sim.isHeld = true;
+    return { status: true, data: sim.pack };
+  },
+
+  getCountries: () => ({ status: true, data: countries }),
+  getPlanSetting: (_, { prodCode }) => ({ status: true, data: { prodCode, mostLines } }),
+
+  /** Whoever holds a new SIM card may ask, and not for long: the answer tells about a person. */
+  checkIdWithPlan({ state }, { iccid, id_number }) {
+    const sim = simInHand(state, iccid);
+    if (!sim) return refused('IncompleteActivationDetails');
+    if (sim.idChecks >= mostIdChecks) return refused('ReachedMaxScan');
+    sim.idChecks += 1;
+    const idNumber = digitsOf(id_number);
+    if (!idNumber) return refused('JpnInvalidICNumber');
+    if (blacklisted.includes(idNumber)) return refused('JpnBlacklist');
+    if (linesOf(state, idNumber).length >= mostLines) return refused('MaximumNumberReached');
+    const born = birthDate(idNumber).slice(0, 4);
+    const isYoung = !born || new Date().getFullYear() - Number(born) <= oldestStudent;
+    return { status: true, data: { eligible: !isForStudents(sim) || isYoung } };
+  },
+
+  startEkycProcess(call, { iccid, fullname, id_number, id_type, visa_type, returnUrl }) {
+    const { state, origin } = call;
+    const isComplete = fullname && id_number && id_type && (id_type !== 'passport' || visa_type);
+    if (!simInHand(state, iccid) || !isComplete) {
+      return { data: { status: 0 }, message: 'IncompleteActivationDetails' };
+    }
+    if (!leadsBack(call, returnUrl)) return { message: 'The return address is not valid.' };
+    const id = randomUUID();
+    const idNumber = digitsOf(id_number);
+    state.onboardings.set(id, { iccid: iccid!, name: fullname, idNumber, returnUrl });
+    const onboarding_url = `${origin}/onboarding?run=${id}`;
+    return { data: { status: 1, data: { onboarding_url, onboarding_id: id } } };
+  },
+
+  /** How the identity check ended is looked up here. Asked again, the same run has the same answer. */
+  createProfile({ state }, { onboarding_id, iccid, email, mother_maiden_name, documents }) {
+    const run = state.onboardings.get(String(onboarding_id));
+    const sim = state.sims.get(String(iccid));
+    if (!run || !sim || run.iccid !== iccid) return refused('IncompleteActivationDetails');
+    if (run.isCarriedOut) return granted('ActivationMessage3');
+    if (!simInHand(state, iccid)) return refused('NumberActivated');
+    if (run.outcome !== 'passed') return refused('ActivationFail');
+    const isComplete =
+      email && mother_maiden_name && documents.every((key) => sim.documents.has(key));
+    if (!isComplete) return refused('IncompleteActivationDetails');
+    run.isCarriedOut = true;
+    if (!isForStudents(sim)) activate(state, sim, run.name, run.idNumber);
+    return granted('ActivationMessage3');
+  },
+
+  activateStudentSim({ state }, { onboarding_id, iccid }) {
+    const run = state.onboardings.get(String(onboarding_id));
+    const sim = state.sims.get(String(iccid));
+    if (!run?.isCarriedOut || !sim || run.iccid !== iccid || !isForStudents(sim)) {
+      return refused('IncompleteActivationDetails');
+    }
+    if (!sim.isActive) activate(state, sim, run.name, run.idNumber);
+    return granted('ActivatedSuccessfully');
+  },
+
+  storeLog: () => ({ status: true }),
+  storeSdkLog: () => ({ status: true }),
+
+  /** The pack is paid back once, and is worth nothing afterwards. */
+  requestRefund({ state }, { iccid, image, bank_account, bank_account_name, full_name }) {
+    if (!iccid) return refused('EmptySerialNo');
+    const sim = simInHand(state, iccid);
+    if (!sim || sim.pack.source === 'ORVIASYS') return refused('InvalidSerialNumber');
+    if (!sim.documents.has(image)) return refused('ProofOfPaymentRequired');
+    if (!bank_account || !bank_account_name || !full_name) return refused('IncompleteDetails');
+    sim.isRefunded = true;
+    return granted('RefundSubmitSuccess');
+  },
+
+  getStudentStates: () => ({
+    status: true,
+    data: universities.map(({ idstate, statename }) => ({ idstate, statename })),
+  }),
+
+  getUniversities(_, { idstate }) {
+    const { names = [] } = universities.find((state) => state.idstate === Number(idstate)) ?? {};
+    const data = names.map((iptasname, at) => ({ idiptas: Number(idstate) * 100 + at, iptasname }));
+    return { status: true, data };
+  },
+};

@@ -1,0 +1,149 @@
+import { AppConfig } from '#/config/appConfig';
+import { filePart } from '#/platform/filePart';
+import { type ApiAnswer, service, upload } from './client';
+
+type Answer<Data = unknown> = ApiAnswer & { data?: Data };
+
+/** The SIM pack that a serial belongs to. */
+export interface SimSerialRecord {
+  /** The serial itself. */
+  idorder: string;
+  /** Family packs have a list in its place. */
+  msisdn?: string | null;
+  /** `lineorder` "1" is the principal line. */
+  msisdnList?: { msisdn: string; iccid: string; lineorder: string }[];
+  /** The plan; "lectra" in it means the student plan. */
+  prodCode?: string;
+  prodType?: string;
+  /** The system that the SIM comes from; "ORVIASYS" takes nothing back. */
+  source?: string;
+}
+
+export interface Country {
+  value: string;
+  label: string;
+}
+
+/** What the service must know before it looks at a person and their document. */
+export interface EkycStartRequest {
+  iccid: string | null;
+  fullname: string | null;
+  id_number: string | null;
+  id_type: string | null;
+  /** For a passport alone. */
+  visa_type?: string;
+  country: string | null;
+  request_from: string;
+  /** "2024-03-09 14:05:00" */
+  request_time: string;
+  msisdn: string | null;
+  /** Where the onboarding page leads once it is done. */
+  returnUrl: string;
+}
+
+export interface EkycStartAnswer {
+  message?: string;
+  data?: {
+    status?: number | string | boolean;
+    data?: { onboarding_url?: string; onboarding_id?: string };
+  };
+}
+
+/** Pictures go by the keys that their upload gave. */
+export interface ProfileRequest {
+  /** How the identity check ended is the service's own to know. */
+  onboarding_id: string | null;
+  iccid: string | null;
+  msisdn: string | null;
+  email: string | null;
+  mother_maiden_name: string | null;
+  home_address: string | null;
+  university_company_name: string | null;
+  university_company_address: string | null;
+  documents: string[];
+}
+
+export interface StudentForm {
+  onboarding_id?: string;
+  iccid?: string;
+  email?: string;
+  motherMaidenName?: string;
+  studentId?: string;
+  yearOfStudy?: string;
+  selectedState?: string | number;
+  selectedUniv?: string | number;
+  stateName?: string;
+  univName?: string;
+}
+
+export interface RefundRequest {
+  bank_account: string;
+  bank_account_name: string;
+  email: string;
+  full_name: string;
+  iccid: string | null;
+  /** The proof of payment, by the key that its upload gave. */
+  image: string;
+  phone_number: string;
+  plan_info: string | null;
+  /** "2024-03-09" */
+  transaction_date: string | null;
+  transaction_id: string | null;
+}
+
+export interface EkycLogRecord {
+  activationStatus: false;
+  ekycStatus: false;
+  message: unknown;
+}
+
+export interface EkycSdkLogRecord {
+  response: { iccid?: string; event: unknown; api: 'Finish Face Recognition' };
+}
+
+export interface StudentState {
+  idstate: string | number;
+  statename: string;
+}
+
+export interface University {
+  idiptas: string | number;
+  iptasname: string;
+}
+
+/** Nobody need be signed in to bring a SIM card to life. */
+export interface EkycService {
+  checkSimSerial(request: { iccid: string }): Promise<Answer<SimSerialRecord>>;
+  getCountries(): Promise<Answer<Country[]>>;
+  getPlanSetting(request: { prodCode?: string }): Promise<Answer>;
+  /** A person who may have a line, but not with this plan, is not `eligible`. */
+  checkIdWithPlan(request: {
+    iccid: string | null;
+    id_number: string;
+    id_type?: string;
+  }): Promise<Answer<{ eligible: boolean }>>;
+  startEkycProcess(request: EkycStartRequest): Promise<EkycStartAnswer>;
+  createProfile(request: ProfileRequest): Promise<Answer>;
+  activateStudentSim(request: StudentForm): Promise<Answer>;
+  storeLog(request: EkycLogRecord): Promise<Answer>;
+  storeSdkLog(request: EkycSdkLogRecord): Promise<Answer>;
+  requestRefund(request: RefundRequest): Promise<Answer>;
+  getStudentStates(): Promise<Answer<StudentState[]>>;
+  getUniversities(request: { idstate: string | number }): Promise<Answer<University[]>>;
+}
+
+const { baseUrl } = AppConfig.ekyc;
+
+export const ekycApi = service<EkycService>('ekyc', baseUrl, 'nobody');
+
+/** Hands a picture to whoever activates SIM cards; the serial stands for the right to do so. */
+export async function uploadDocument(
+  { uri, name, type = 'image/jpeg' }: { uri: string; name: string; type?: string },
+  iccid: string,
+): Promise<string> {
+  const form = new FormData();
+  form.append('iccid', iccid);
+  form.append('file', await filePart(uri, name, type));
+  const { key } = await upload<{ key: string }>(`${baseUrl}ekyc/documents`, form, 'nobody');
+  return key;
+}

@@ -121,6 +121,7 @@ export interface WalletPayment {
 }
 
 export interface WalletAnswer extends ApiAnswer {
+  data?: { message?: string };
   reward?: PurchaseReward;
 }
 

@@ -44,10 +44,11 @@ interface Words {
 }
 
 /** How the answer to a payment without the gateway reads. */
-interface Reading extends Words {
+interface Reading extends Omit<Words, 'success'> {
   /** The codes that mean paid. */
   paid?: number[];
-  success: string;
+  /** The service may have words of its own for it. */
+  success: string | ((answer: WalletAnswer) => string);
 }
 
 /** The e-wallet of a line pays, once a code sent to that line has unlocked it. */
@@ -136,15 +137,18 @@ export function usePayment(onPaid?: () => void, onFailure: 'dialog' | 'retry' = 
     unconfirmed?: string,
   ): Promise<Paid> => {
     const answer = await answerTo(confirmed(request, refreshLines, unconfirmed));
-    if (!hasCode(answer.message, ...paid)) {
+    const says = (codes: number[]) =>
+      hasCode(answer.message, ...codes) || hasCode(answer.code, ...codes);
+    if (!says(paid)) {
       const words = refusalOf(answer);
       const isNo = answer.message_extra || answer.status === 0 || answer.status === false;
-      if (isNo || hasCode(answer.message, ...refusals)) throw new Refusal(words ?? refused);
+      if (isNo || says(refusals)) throw new Refusal(words ?? refused);
       void refreshLines();
       throw new Unconfirmed(unconfirmed);
     }
     const { reward } = answer;
-    return { title: translate('Success'), text: success, button: reward ? 'OK' : button, reward };
+    const text = typeof success === 'string' ? success : success(answer);
+    return { title: translate('Success'), text, button: reward ? 'OK' : button, reward };
   };
 
   const payAtGateway = async (

@@ -27,9 +27,12 @@ export const failureText = (failure: unknown): string =>
   translate('Error500');
 
 /** Says what went wrong and resolves to yes when the person wants to try again. */
-export async function askAgain(failure: unknown, mayRetry = true): Promise<boolean> {
+export async function askAgain(
+  failure: unknown,
+  mayRetry = true,
+  back = translate('Back'),
+): Promise<boolean> {
   const retry = mayRetry && !(failure instanceof Unconfirmed);
-  const back = translate('Back');
   const pressed = await ask({
     status: 0,
     title: translate('Error'),
@@ -47,6 +50,8 @@ interface Options {
   onFailure?: 'dialog' | 'retry' | 'quiet' | ((text: string) => void);
   /** Follows the "Back" of the dialog, where the screen is nothing without the answer. */
   leave?: () => void;
+  /** The caption of that way out, where it has one of its own. */
+  exit?: string;
 }
 
 /**
@@ -56,7 +61,7 @@ interface Options {
  */
 export function useTask<Args extends unknown[]>(
   work: (...args: Args) => Promise<void>,
-  { onFailure = 'dialog', leave }: Options = {},
+  { onFailure = 'dialog', leave, exit }: Options = {},
 ): [run: (...args: Args) => Promise<void>, busy: boolean] {
   const [busy, setBusy] = useState(false);
   const running = useRef(false);
@@ -79,7 +84,7 @@ export function useTask<Args extends unknown[]>(
       return false;
     }
     if (onFailure === 'quiet' && !refused) return false;
-    const again = await askAgain(failure, onFailure === 'retry' && mounted.current);
+    const again = await askAgain(failure, onFailure === 'retry' && mounted.current, exit);
     if (!again && mounted.current) leave?.();
     return again;
   };

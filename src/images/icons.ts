@@ -37,6 +37,7 @@ export const icons = {
   lock: 'M5.5 10.5h13V20h-13v-9.5z M8.5 10.5V8a3.5 3.5 0 0 1 7 0v2.5 M12 14v2.5',
   logout: 'M10 4H5v16h5 M10 12h10 M16 8l4 4-4 4',
   mail: 'M3 6h18v12H3V6z M3.5 6.5 12 13l8.5-6.5',
+  minus: 'M5 12h14',
   more: 'M5.5 5.5h4v4h-4v-4z M14.5 5.5h4v4h-4v-4z M5.5 14.5h4v4h-4v-4z M14.5 14.5h4v4h-4v-4z',
   news: 'M4 5h13v14H6a2 2 0 0 1-2-2V5z M17 9h3v8a2 2 0 0 1-2 2h-1 M7 9h7 M7 12.5h7 M7 16h4',
   person: 'M12 12a4 4 0 1 0 0-8 4 4 0 0 0 0 8z M4.5 20.5c.8-4 3.8-6 7.5-6s6.7 2 7.5 6',

@@ -14,12 +14,13 @@ interface Props {
   price?: string;
   placeholder?: string;
   error?: string;
+  disabled?: boolean;
   /** The way to the list of offers. */
   onPress: () => void;
 }
 
 /** A field whose choice is made on a screen of its own: a pack, a deal, a plan. */
-export function OfferField({ tx, name, price, placeholder, error, onPress }: Props) {
+export function OfferField({ tx, name, price, placeholder, error, disabled, onPress }: Props) {
   const translate = useText();
   const palette = usePalette();
   const title = translate(tx);
@@ -29,6 +30,7 @@ export function OfferField({ tx, name, price, placeholder, error, onPress }: Pro
       <Text preset="label">{title}</Text>
       <Touchable
         label={[title, shown, price].filter(Boolean).join(': ')}
+        disabled={disabled}
         onPress={onPress}
         style={[
           styles.box,

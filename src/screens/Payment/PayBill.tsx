@@ -9,6 +9,7 @@ import { Text } from '#/components/Text';
 import { colors, fonts, radius, space } from '#/components/theme';
 import { AppConfig } from '#/config/appConfig';
 import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
 import { openOutside } from '#/hooks/openOutside';
 import { Refusal, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -18,28 +19,35 @@ import { lineView } from '#/utils/lineView';
 import { refusalText } from '#/utils/messages';
 import { isYes, rm } from '#/utils/values';
 import { Figure, LineCard } from './LineCard';
-import { PurchaseForm, type SegmentProps } from './PurchaseForm';
+import { PurchaseForm } from './PurchaseForm';
+import type { SegmentProps } from './SegmentScreen';
 
 /** A family line has no bill of its own: its principal line pays. */
 const hasOwnBill = ({ userType, isFamily }: SubscriberLine) =>
   userType !== 'PREPAID' && isFamily != null && !isYes(isFamily);
 
 /** Pays a postpaid bill. */
-export const PayBill = (props: SegmentProps) => (
-  <PurchaseForm
-    {...props}
-    purchase="payBill"
-    tx="PayBill"
-    cards={props.lines.filter(hasOwnBill)}
-    renderCard={(line) => <BillCard line={line} />}
-    suggest={({ SubscriberInfo }) =>
-      SubscriberInfo?.amountDue == null ? undefined : Math.max(0, SubscriberInfo.amountDue)
-    }
-    renderOther={({ msisdn }) => <NoBill msisdn={msisdn} />}
-    noCards={<NoPostpaidLine />}
-    below={(line) => <RealTimeAmount msisdn={String(line.msisdn)} />}
-  />
-);
+export function PayBill(props: SegmentProps) {
+  const router = useRouter();
+  const history = ({ msisdn }: SubscriberLine) =>
+    router.open('PayBillHistory', { msisdn, screenType: 'paybill' });
+  return (
+    <PurchaseForm
+      {...props}
+      purchase="payBill"
+      tx="PayBill"
+      cards={props.lines.filter(hasOwnBill)}
+      renderCard={(line) => <BillCard line={line} />}
+      suggest={({ SubscriberInfo }) =>
+        SubscriberInfo?.amountDue == null ? undefined : Math.max(0, SubscriberInfo.amountDue)
+      }
+      renderOther={({ msisdn }) => <NoBill msisdn={msisdn} />}
+      noCards={<NoPostpaidLine />}
+      below={(line) => <RealTimeAmount msisdn={String(line.msisdn)} />}
+      aside={(card) => card && { tx: 'ViewHistory', onPress: () => history(card) }}
+    />
+  );
+}
 
 function BillCard({ line }: { line: SubscriberLine }) {
   const { plan, prepaidPlan, offerCode, amountDue, billCycleDay } = line.SubscriberInfo ?? {};

@@ -2,21 +2,17 @@ import { type ReactNode, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { AmountField } from '#/components/fields/AmountField';
 import { LineChoice, useChosenLine } from '#/components/fields/LineChoice';
 import { MethodSelect } from '#/components/fields/MethodSelect';
 import { RecipientField } from '#/components/fields/RecipientField';
 import { SideSwitch } from '#/components/fields/SideSwitch';
-import { Screen } from '#/components/frames/Screen';
 import { useAppSelector } from '#/hooks/store';
 import { useContent } from '#/hooks/useContent';
 import { type Payment, usePayment } from '#/hooks/usePayment';
-import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { refreshLines } from '#/store/lines';
 import { type Method, methodsFor, payingLine } from '#/utils/paymentMethods';
 import { rm, sameNumber } from '#/utils/values';
 import { invites, readCampaign } from './campaign';
@@ -29,19 +25,7 @@ import {
   type PurchaseName,
   purchases,
 } from './purchases';
-
-/** What another screen asks the tab for; it is used once. */
-export interface Handed {
-  msisdn?: string;
-  favouriteAmount?: number;
-}
-
-export interface SegmentProps {
-  header: ReactNode;
-  handed: Handed;
-  /** The profiles of the person's lines. */
-  lines: SubscriberLine[];
-}
+import { SegmentScreen, type SegmentProps, type Way } from './SegmentScreen';
 
 interface Props extends SegmentProps {
   purchase: PurchaseName;
@@ -57,12 +41,14 @@ interface Props extends SegmentProps {
   noCards?: ReactNode;
   /** Follows the form of a card. */
   below?: (line: SubscriberLine) => ReactNode;
+  /** Another way on beside the payment; there is no card while another number is paid for. */
+  aside?: (card?: SubscriberLine) => Way | undefined;
 }
 
 /** Pays for one of the person's own lines or for any other number: whose, how much, and from where. */
 export function PurchaseForm(props: Props) {
   const { purchase, tx, header, handed, lines, cards, renderCard, suggest, noCards, below } = props;
-  const { renderOther } = props;
+  const { renderOther, aside } = props;
   const translate = useText();
   const scroller = useRef<ScrollView>(null);
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
@@ -102,8 +88,6 @@ export function PurchaseForm(props: Props) {
     setTyped(forMe ? undefined : 0);
     setMethod(undefined);
   });
-
-  const [refresh, refreshing] = useTask(() => refreshLines());
 
   const submit = () => {
     const mistakes = problems(choice, translate);
@@ -163,13 +147,12 @@ export function PurchaseForm(props: Props) {
   );
 
   return (
-    <Screen
+    <SegmentScreen
       header={header}
       busy={paying}
       scroller={scroller}
-      refreshing={refreshing}
-      onRefresh={refresh}
-      footer={(!forMe || card) && <Button tx={tx} icon="arrowRight" onPress={submit} />}
+      action={!forMe || card ? { tx, onPress: submit } : undefined}
+      aside={aside?.(forMe ? card : undefined)}
     >
       <SideSwitch forMe={forMe} onChange={change} disabled={!shown && !noCards} />
       {!forMe && (
@@ -191,6 +174,6 @@ export function PurchaseForm(props: Props) {
       {campaign && invited && (
         <CampaignDialog campaign={campaign} onNext={goOn} onClose={() => setInvited(undefined)} />
       )}
-    </Screen>
+    </SegmentScreen>
   );
 }

@@ -1,19 +1,25 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
+import { useRouter } from '#/hooks/navigation';
 import { lineView } from '#/utils/lineView';
 import { rm } from '#/utils/values';
 import { Figure, LineCard } from './LineCard';
-import { PurchaseForm, type SegmentProps } from './PurchaseForm';
+import { PurchaseForm } from './PurchaseForm';
+import type { SegmentProps } from './SegmentScreen';
 
 /** Tops up a prepaid line. */
-export const TopUp = (props: SegmentProps) => (
-  <PurchaseForm
-    {...props}
-    purchase="topUp"
-    tx="TopUp"
-    cards={props.lines.filter(({ userType }) => userType === 'PREPAID')}
-    renderCard={(line) => <BalanceCard line={line} />}
-  />
-);
+export function TopUp(props: SegmentProps) {
+  const router = useRouter();
+  return (
+    <PurchaseForm
+      {...props}
+      purchase="topUp"
+      tx="TopUp"
+      cards={props.lines.filter(({ userType }) => userType === 'PREPAID')}
+      renderCard={(line) => <BalanceCard line={line} />}
+      aside={() => ({ tx: 'TopUpWithSoftpin', onPress: () => router.open('TopUpSoftpin') })}
+    />
+  );
+}
 
 function BalanceCard({ line }: { line: SubscriberLine }) {
   const { plan, number, DA, MA } = lineView(line);

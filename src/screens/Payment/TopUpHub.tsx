@@ -11,7 +11,7 @@ import { reloadStaleLines } from '#/store/lines';
 import { selectedLine } from '#/store/selectors';
 import type { Params } from '#/utils/navigationService';
 import { PayBill } from './PayBill';
-import type { Handed } from './PurchaseForm';
+import type { Handed } from './SegmentScreen';
 import { TopUp } from './TopUp';
 
 /** By the number under which other screens ask for them. */

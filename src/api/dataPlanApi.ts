@@ -79,7 +79,7 @@ export interface DataPurchase extends OfLine {
   description: string;
   /** The code of the pack. */
   dataPack: string;
-  subName: string;
+  subName?: string;
 }
 
 type List<Row> = Promise<ApiAnswer & { data?: { DataList?: Row[] } }>;

@@ -3,18 +3,24 @@ import { ask } from './dialog';
 import { useRouter } from './navigation';
 import { useText } from './useText';
 
-/** Offers the game that a purchase has won, if it has won one that can be played. */
+/**
+ * Offers the game that a purchase has won, if it has won one that can be played: yes when the person goes
+ * there, no when they leave it for later. With `instead` the game takes the place of the screen.
+ */
 export function useGameOffer() {
   const translate = useText();
   const router = useRouter();
 
-  return async (gameData: Partial<LuckyDrawGameData> | undefined) => {
-    if (!gameData?.gameUrl || !gameData.code || !gameData.token) return;
+  return async (gameData: Partial<LuckyDrawGameData> | undefined, instead = false) => {
+    if (!gameData?.gameUrl || !gameData.code || !gameData.token) return undefined;
     const choice = await ask({
       title: translate('PlayGameTitle'),
       text: translate('PlayGameMessage'),
       buttons: [translate('PlayNow'), translate('Later')],
     });
-    if (choice === 0) router.open('LuckyDraw', { gameData });
+    if (choice !== 0) return false;
+    if (instead) router.replace('LuckyDraw', { gameData });
+    else router.open('LuckyDraw', { gameData });
+    return true;
   };
 }

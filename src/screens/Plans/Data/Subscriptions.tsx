@@ -78,7 +78,8 @@ export function Subscriptions() {
     await storage.write('reloadLines', 'true');
     const reading = readBalances(msisdn);
     await success({ words: data?.message ?? '' }, 'Back');
-    await offerGame(data?.game_url ? gameDataOf(data.game_url) : undefined);
+    const plays = data?.game_url && (await offerGame(gameDataOf(data.game_url), true));
+    if (plays === false) router.back();
     await reading;
   });
 

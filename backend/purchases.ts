@@ -77,13 +77,24 @@ const seasonPass = (line: SubscriberLine['userType']): Purchase => ({
   },
 });
 
-/** A change is promised within the hour; until then another one is refused. */
-const planChange = (price: Purchase['price'], line?: Purchase['line']): Purchase => ({
+/** Why a line can't change its plan now. A change is promised within the hour; until then it is the only one. */
+export function planObstacle(state: State, line: SubscriberLine): string | undefined {
+  const end = line.SubscriberInfo?.ContractEnd;
+  if (end && new Date(end) > new Date()) return 'This line is bound to a contract.';
+  return state.planChangeWaits(String(line.msisdn));
+}
+
+const planChange = (price: Purchase['price'], line: Purchase['line']): Purchase => ({
   ...own,
   line,
   price,
-  refuse: ({ state, msisdn }) => state.planChangeWaits(msisdn),
-  settle: ({ state, msisdn, product }) => state.notePlanChange(msisdn, product),
+  refuse: ({ state }, changing) => planObstacle(state, changing!),
+  settle({ state, msisdn, product }, _, changing) {
+    // What a postpaid line owed was part of the price.
+    const info = infoOf(changing);
+    if (info.amountDue) info.amountDue = changing.amountDue = Math.min(0, info.amountDue);
+    state.notePlanChange(msisdn, product || 'Orvia');
+  },
 });
 
 const planPrice = ({ product }: Asked) => {
@@ -116,9 +127,9 @@ const oneTimeDeal: Purchase = {
 /** What can be paid for at the gateway: what it costs, and what it changes. */
 const purchases: Record<string, Purchase> = {
   [codes.payBill]: bill,
-  [codes.guestBill]: bill,
+  [codes.guestBill]: { ...bill, most: undefined },
   [codes.topUpPrepaid]: reload,
-  [codes.guestTopUp]: reload,
+  [codes.guestTopUp]: { ...reload, most: undefined },
   [codes.purchaseSeasonPassKestrel]: seasonPass('POSTPAID'),
   [codes.purchaseSeasonPassPrepaid]: seasonPass('PREPAID'),
   [codes.topUpEwallet]: {
@@ -182,6 +193,8 @@ const purchases: Record<string, Purchase> = {
       const pack = familyPacks.find(({ name, code }) => name === product || code === product);
       return pack && Number(pack.price);
     },
+    refuse: (_, line) =>
+      line?.SubscriberInfo?.group_id ? undefined : 'This line belongs to no family.',
     settle({ product }, _, line) {
       const pack = familyPacks.find(({ name, code }) => name === product || code === product);
       addQuota(line, { data: Number(pack?.volume ?? 0) });

@@ -2,20 +2,13 @@ import type { PlanChangeOrder, PlanChangeService } from '#/api/planChangeApi';
 import { AppConstants } from '#/config/appConstants';
 import { addQuota, payFromAirtime } from '../balances';
 import { familyPacks, postpaidPlans, prepaidPlans } from '../data/plans';
-import { quotation } from '../purchases';
+import { planObstacle, quotation } from '../purchases';
 import type { Call, Implementation } from '../service';
 
 const refuse = (message: string) => ({ status: 0, message });
 const { upgradeDowngradePlan, FamPlanData } = AppConstants.actionCodes;
 
-/** Why a line can't change its plan now. */
-function obstacle(call: Call, msisdn: string): string | undefined {
-  const { SubscriberInfo } = call.ownLine(msisdn);
-  if (SubscriberInfo?.ContractEnd && new Date(SubscriberInfo.ContractEnd) > new Date()) {
-    return 'This line is bound to a contract.';
-  }
-  return call.state.planChangeWaits(msisdn);
-}
+const obstacle = (call: Call, msisdn: string) => planObstacle(call.state, call.ownLine(msisdn));
 
 const findPlan = ({ plan }: PlanChangeOrder) =>
   postpaidPlans.find(({ PlanInfo }) => PlanInfo === plan);
@@ -53,10 +46,16 @@ export const planchange: Implementation<PlanChangeService> = {
   luloPrepaidPlanList: () => ({ status: 1, data: prepaidPlans }),
 
   luloChangePlanRequest(call, { msisdn, planInfo }) {
+    const plan = planInfo || 'Orvia';
     const problem = obstacle(call, msisdn);
     if (problem) return refuse(problem);
-    call.state.notePlanChange(msisdn, planInfo || 'Orvia');
-    return { status: 1, message: promised(planInfo || 'Orvia') };
+    // A postpaid line settles what it owes first, which is another request.
+    const isPrepaid = call.ownLine(msisdn).userType === 'PREPAID';
+    if (!isPrepaid || !prepaidPlans.some(({ name }) => name === plan)) {
+      return refuse('This plan is not available.');
+    }
+    call.state.notePlanChange(msisdn, plan);
+    return { status: 1, message: promised(plan) };
   },
 
   upgradeDowngradePlanImeChangePlanQuotation(call, { msisdn, planCode }) {
@@ -91,7 +90,8 @@ export const planchange: Implementation<PlanChangeService> = {
     // An order for the gateway is carried out once it has been paid there.
     if (Method === 2)
       return { status: 1, data: { FpCreateOrderAddonResult: { Status: 'Waiting' } } };
-    payFromAirtime(line, Number(pack.price));
+    const problem = payFromAirtime(line, Number(pack.price));
+    if (problem) return refused(problem);
     addQuota(line, { data: Number(pack.volume) });
     call.state.note({
       person: call.person,

@@ -8,8 +8,6 @@ import { Card } from '#/components/Card';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
-import { AppConfig } from '#/config/appConfig';
-import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useOnFocus } from '#/hooks/useOnFocus';
@@ -20,15 +18,14 @@ import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { getSubscriberProfileBulkRequest } from '#/store/actions';
 import { refreshLines, selectLine } from '#/store/lines';
-import { billCycle, dateParser, readDate } from '#/utils/dates';
+import { billCycle, dateParser } from '#/utils/dates';
 import { lineView } from '#/utils/lineView';
 import { refusalText } from '#/utils/messages';
 import { isYes, rm } from '#/utils/values';
+import { useChangePlan } from '../Plans/Change/useChangePlan';
 import { AccountHead } from './AccountHead';
 import { balanceBlocks } from './accountBalance';
 import { Counters } from './Counters';
-
-const contractNotice = `Hi! You can't change your plan at the moment, as it is currently bound to an ongoing contract. Please contact our care line at ${AppConfig.careLine} for more details.`;
 
 interface Props {
   entry: LineProfileEntry;
@@ -39,6 +36,7 @@ export function AccountPage({ entry, line }: Props) {
   const router = useRouter();
   const translate = useText();
   const dispatch = useAppDispatch();
+  const changePlan = useChangePlan();
   const { number: msisdn, isPrepaid, isPartner, name, plan, wallet } = lineView(line);
   const info = line.SubscriberInfo ?? {};
   const hasPass = !!line.SeasonPass?.minutes && !!line.SeasonPass.SMS;
@@ -77,17 +75,6 @@ export function AccountPage({ entry, line }: Props) {
     });
   });
 
-  const changePlan = async () => {
-    if (info.ContractEnd && readDate(info.ContractEnd) > new Date()) {
-      await ask({
-        status: 4,
-        title: translate('Warning'),
-        text: contractNotice,
-        buttons: [translate('OK')],
-      });
-    } else router.open('UpgradeDowngradePlanSelect', { accountData: line, isPrepaid });
-  };
-
   // The top-up tab pays for the selected line, which need not be the one on this page.
   const openTopUp = (subRoute: number) => {
     selectLine(entry);
@@ -107,7 +94,7 @@ export function AccountPage({ entry, line }: Props) {
             preset="secondary"
             tx="ChangePlan"
             disabled={info.ContractEnd === undefined}
-            onPress={changePlan}
+            onPress={() => changePlan(line)}
           />
         }
       />

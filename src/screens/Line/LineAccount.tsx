@@ -1,14 +1,15 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import { useParams, useRouter } from '#/hooks/navigation';
+import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
 import { selectedLine } from '#/store/selectors';
 import { sameNumber } from '#/utils/values';
+import { useChangePlan } from '../Plans/Change/useChangePlan';
 import { AccountPage } from './AccountPage';
 
 interface Params {
@@ -40,16 +41,15 @@ export function LineAccount() {
   );
 }
 
-/** A link can ask for the change of plan; it opens once, not again on the way back. */
+/** A link can ask for the change of plan, as the button does; it opens once, not again on the way back. */
 function usePlanChange(entry: LineProfileEntry | undefined, params: Partial<Params>) {
-  const router = useRouter();
+  const changePlan = useEffectEvent(useChangePlan());
   const followed = useRef<Partial<Params>>(undefined);
   const line = entry?.data;
 
   useEffect(() => {
     if (!line || params.action !== 'ChangePlans' || followed.current === params) return;
     followed.current = params;
-    const isPrepaid = line.userType === 'PREPAID';
-    router.open('UpgradeDowngradePlanSelect', { accountData: line, isPrepaid });
-  }, [line, params, router]);
+    changePlan(line);
+  }, [line, params]);
 }

@@ -1,11 +1,36 @@
 import { type Area, stack } from '#/utils/routeTable';
 
+const AddFavorite = () => require('./Management/AddFavorite').AddFavorite;
+const addOnDataHistory = () => require('../Plans/Data/AddOnHistory').AddOnHistory;
+
+/** The tab in which a person looks after lines and numbers. */
+export const lineStack = stack({
+  LineManagement: () => require('./Management/LineManagement').LineManagement,
+  AddLine: () => require('./Samples/samples').AddLine,
+  lineDetails: () => require('./Samples/samples').LineDetails,
+  AddFavorite: stack({ AddFavorite }),
+  favouriteAccount: stack({
+    favouriteAccount: () => require('./Management/FavouriteAccount').FavouriteAccount,
+    addOnDataHistory,
+    ManageDataSubscription: () => require('../Plans/Data/ManageSubscription').ManageSubscription,
+    DataSubscription: () => require('../Plans/Data/Subscriptions').Subscriptions,
+  }),
+  AddNewPaymentMethod: () => require('./Samples/samples').AddNewPaymentMethod,
+  PaymentDetails: () => require('./Samples/samples').PaymentDetails,
+  VerifyAccount: () => require('../Auth/VerifyAccount').VerifyAccount,
+  AddFnF: stack({ AddFnF: () => require('./Management/AddFnF').AddFnF }),
+});
+
 /** The person's lines, favourite numbers, family and friends, and what is paid for them. */
 export const line: Area = {
   routes: {
     lineAccount: stack({
       lineAccount: () => require('./LineAccount').LineAccount,
       addOnDataHistory: () => require('#/screens/Plans/Data/AddOnHistory').AddOnHistory,
+      UpgradeDowngradePlanSelect: () => require('#/screens/Plans/Change/ChoosePlan').ChoosePlan,
+      UpgradeDowngradePlan: () => require('#/screens/Plans/Change/ChangePlan').ChangePlan,
+      UpgradeDowngradePlanTotalPayment: () => require('#/screens/Plans/Change/PlanTotal').PlanTotal,
+      DowngradeToPrepaidTotalPayment: () => require('#/screens/Plans/Change/ToPrepaid').ToPrepaid,
     }),
   },
 };

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+
+import type { FamilyAddonPack, PlanChangeOffer } from '#/api/planChangeApi';
+import { Button } from '#/components/Button';
+import { MethodSelect } from '#/components/fields/MethodSelect';
+import { OfferField } from '#/components/fields/OfferField';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useText } from '#/hooks/useText';
+import { lineView } from '#/utils/lineView';
+import { type Method, methods } from '#/utils/paymentMethods';
+import { aboutLine } from './aboutLine';
+import { methodsOf, offerOf } from './choices';
+import { usePlanPurchase } from './usePlanPurchase';
+
+/** Pays for the plan, or for the family's data, that was chosen for a line. */
+export const ChangePlan = aboutLine(({ line }) => {
+  const { selectedPlan } = useParams<{ selectedPlan: PlanChangeOffer | FamilyAddonPack }>();
+  const router = useRouter();
+  const translate = useText();
+  const [method, setMethod] = useState<Method>(methods.card);
+  const { purchase, purchasing } = usePlanPurchase(line, method);
+  const offer = selectedPlan && offerOf(selectedPlan, translate);
+
+  return (
+    <Screen
+      header={lineView(line).isFamily ? <Header title="Data Add-On" /> : <Header tx="ChangePlan" />}
+      busy={purchasing}
+      footer={
+        <Button
+          tx="Purchase"
+          icon="arrowRight"
+          disabled={!selectedPlan}
+          onPress={() => selectedPlan && purchase(selectedPlan)}
+        />
+      }
+    >
+      <OfferField
+        tx="SelectPackage"
+        name={offer?.title}
+        price={offer?.price}
+        placeholder={translate('PleaseSelect')}
+        onPress={() => router.open('UpgradeDowngradePlanSelect', { accountData: line })}
+      />
+      <MethodSelect value={method} onChange={setMethod} offers={methodsOf(line)} />
+    </Screen>
+  );
+});

@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { type LuloPlanOffer, planChangeApi } from '#/api/planChangeApi';
+import { Button } from '#/components/Button';
+import { GoBackArrowGradient } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { OfferCarousel } from '#/components/lists/OfferCarousel';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { AppConfig } from '#/config/appConfig';
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { lineView } from '#/utils/lineView';
+import { isYes } from '#/utils/values';
+import { carriedOut } from '../Data/purchase';
+import { aboutLine } from './aboutLine';
+import { type Choice, isPack, isPlan, offerOf, plansFor } from './choices';
+import { dataOf } from './answers';
+
+const changed = `We got your confirmation. Your current plan will be upgraded within 1 hour. You may experience service disruption. Call ${AppConfig.careLine} if you need more info. `;
+
+/** The lists of what a line can take, in the order in which they are shown. */
+function listsFor(line: SubscriberLine): (() => Promise<Choice[]>)[] {
+  const { isFamily, isPrepaid } = lineView(line);
+  if (isFamily) {
+    return [
+      async () => dataOf(await planChangeApi.upgradeDowngradeFamilyPlanList()).DataList ?? [],
+    ];
+  }
+  return [
+    async () => {
+      const { List = [] } = dataOf(
+        await planChangeApi.upgradeDowngradePlanList({ planCode: null }),
+      );
+      return plansFor(line, List);
+    },
+    isPrepaid
+      ? async () => dataOf(await planChangeApi.luloPlanList())
+      : async () =>
+          dataOf(await planChangeApi.luloPrepaidPlanList()).filter(({ name }) =>
+            ['LULO', 'PLX'].includes(name),
+          ),
+  ];
+}
+
+/** The plans that a line can move to; for a family line, the data that it can add. */
+export const ChoosePlan = aboutLine(({ line }) => {
+  const router = useRouter();
+  const translate = useText();
+  const succeed = useSuccess();
+  const { number, plan, isFamily, isPrepaid } = lineView(line);
+  /** None before the first reading; a list that did not come is undefined. */
+  const [lists, setLists] = useState<(Choice[] | undefined)[]>([]);
+  const [index, setIndex] = useState(0);
+  const choices = lists.flatMap((list) => list ?? []);
+  const choice = choices[index];
+
+  const [load, loading] = useTask(
+    async () => {
+      const read = await Promise.allSettled(listsFor(line).map((ask) => ask()));
+      setLists((before) =>
+        read.map((list, at) => (list.status === 'fulfilled' ? list.value : before[at])),
+      );
+      const lost = read.find((list) => list.status === 'rejected');
+      if (lost) throw lost.reason;
+    },
+    { onFailure: 'retry' },
+  );
+  useOnOpen(load);
+
+  const [changeWithinPrepaid, changing] = useTask(async ({ name }: LuloPlanOffer) => {
+    const pressed = await ask({
+      status: 10,
+      title: `${translate('confirmDowngradeMessage')}${name} Prepaid`,
+      text: translate('downgradeMessage'),
+      buttons: [translate('Yes'), translate('Back')],
+    });
+    if (pressed !== 0) return;
+    await carriedOut(
+      planChangeApi.luloChangePlanRequest({
+        msisdn: number,
+        planInfo: name === 'Orvia' ? '' : name,
+      }),
+      ({ status }) => isYes(status),
+    );
+    await succeed(changed, 'Back');
+  });
+
+  const isDowngrade = !!choice && !isFamily && !isPrepaid && !isPlan(choice);
+  const select = () => {
+    if (!choice) return;
+    const params = { accountData: line, selectedPlan: choice };
+    if (isDowngrade) router.open('DowngradeToPrepaidTotalPayment', params);
+    else if (isPlan(choice) || isPack(choice)) router.open('UpgradeDowngradePlan', params);
+    else if ('name' in choice) void changeWithinPrepaid(choice);
+  };
+
+  return (
+    <Screen
+      header={
+        <GoBackArrowGradient
+          title={isFamily ? 'Choose Your\nData Add-On Package' : translate('ChoosePlan')}
+        />
+      }
+      padded={false}
+      busy={loading || changing}
+      footer={
+        choice && (
+          <Button
+            tx={isFamily ? 'BuyNow' : isDowngrade ? 'DowngradeToPrepaid' : 'SelectThisPlan'}
+            onPress={select}
+          />
+        )
+      }
+    >
+      <Text preset="label" center style={styles.line}>
+        {[number, plan].filter(Boolean).join(' · ')}
+      </Text>
+      {choices.length > 0 ? (
+        <OfferCarousel
+          label={translate('ChoosePlan')}
+          offers={choices.map((each) => offerOf(each, translate))}
+          index={index}
+          onSnap={setIndex}
+        />
+      ) : lists.includes(undefined) ? (
+        <LoadFailed onRetry={load} />
+      ) : (
+        lists.length > 0 && <EmptyState icon="sim" title={translate('NothingHere')} />
+      )}
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({ line: { padding: space.l } });

@@ -1,0 +1,118 @@
+import { useState } from 'react';
+
+import { type DowngradeQuotation, type LuloPlanOffer, planChangeApi } from '#/api/planChangeApi';
+import { Button } from '#/components/Button';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { MethodSelect } from '#/components/fields/MethodSelect';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { Text } from '#/components/Text';
+import { AppConfig } from '#/config/appConfig';
+import { AppConstants } from '#/config/appConstants';
+import { ask } from '#/hooks/dialog';
+import { useParams } from '#/hooks/navigation';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { refreshLines } from '#/store/lines';
+import { type Method, methods, methodsFor } from '#/utils/paymentMethods';
+import { isYes, rm } from '#/utils/values';
+import { carriedOut } from '../Data/purchase';
+import { aboutLine } from './aboutLine';
+import { dataOf } from './answers';
+import { ChangeSummary } from './ChangeSummary';
+import { useChangePayment } from './useChangePayment';
+
+const requested = `You have successfully requested to switch to ORVIA Prepaid. Your current plan will be changed to ORVIA Prepaid within 1 hour. Your may experience service disruption. Call ${AppConfig.careLine} if you need more info.`;
+
+/** Moves a postpaid line to prepaid, once it has paid what it owes. */
+export const ToPrepaid = aboutLine(({ line }) => {
+  // The operator's ordinary prepaid plan has no name.
+  const { name } = useParams<{ selectedPlan: Partial<LuloPlanOffer> }>().selectedPlan ?? {};
+  const translate = useText();
+  const succeed = useSuccess();
+  /** Null once it has been asked for, until it is there. */
+  const [quotation, setQuotation] = useState<DowngradeQuotation | null>();
+  const [agreed, setAgreed] = useState(false);
+  const [method, setMethod] = useState<Method>(methods.card);
+  const { pay, paying, order, leave } = useChangePayment(line, method);
+  const { msisdn, paymentMethod } = order;
+
+  const [quote, quoting] = useTask(
+    async () => {
+      setQuotation(null);
+      const request = planChangeApi.downgradeToPrepaidQuotation({ msisdn, planInfo: name });
+      setQuotation(dataOf(await request));
+    },
+    { onFailure: 'retry' },
+  );
+  useOnOpen(quote);
+  const { OutstandingAmount: due, ActualOutstandingAmount: owed } = quotation ?? {};
+
+  const downgrade = {
+    ...order,
+    actionKey: AppConstants.actionCodes.downgradeToPrepaid,
+    orderType: AppConstants.orderType.downgradeToPrepaid,
+    description: `${line.userType} Downgrade to Prepaid (${msisdn})\nAmount Due = ${owed}\nTotal = ${owed}`,
+    gstAmount: 0,
+  } as const;
+
+  const [change, changing] = useTask(
+    async () => {
+      await carriedOut(
+        planChangeApi.downgradeToPrepaidCreateOrder({ ...downgrade, planInfo: name }),
+        ({ status }) => isYes(status),
+      );
+      const reading = refreshLines();
+      await succeed(requested, 'Back');
+      await reading;
+      leave();
+    },
+    { onFailure: 'retry' },
+  );
+
+  const proceed = async () => {
+    if (Number(owed) >= 1) {
+      return pay({
+        purchase: 'downgradeToPrepaid',
+        by: { ...downgrade, paymentMethods: paymentMethod, planCode: name },
+        words: { success: translate('DowngradeToPrepaidSuccessMessage'), button: 'Back' },
+      });
+    }
+    const pressed = await ask({
+      status: 4,
+      title: translate('Warning'),
+      text: translate('DowngradeToPrepaidConfirmation'),
+      buttons: [translate('Proceed'), translate('Cancel')],
+    });
+    if (pressed === 0) await change();
+  };
+
+  return (
+    <Screen
+      header={<Header tx="ChangePlanTotalPayment" />}
+      busy={quoting || paying || changing}
+      footer={
+        <Button tx="Proceed" icon="arrowRight" disabled={!quotation || !agreed} onPress={proceed} />
+      }
+    >
+      {quotation && (
+        <ChangeSummary
+          line={line}
+          newPlan={name ?? 'PREPAID'}
+          parts={[[translate('ChangePlanAmountDue'), rm(due)]]}
+          total={due}
+        />
+      )}
+      {quotation === null && !quoting && <LoadFailed onRetry={quote} />}
+      {Number(due) > 0 && (
+        <MethodSelect value={method} onChange={setMethod} offers={methodsFor({})} />
+      )}
+      <CheckBox label={translate('DowngradeToPrepaidTnC')} checked={agreed} onChange={setAgreed}>
+        <Text tx="DowngradeToPrepaidTnC" preset="small" />
+      </CheckBox>
+    </Screen>
+  );
+});

@@ -1,0 +1,26 @@
+import type { ComponentType } from 'react';
+
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { useParams } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useText } from '#/hooks/useText';
+import { sameNumber } from '#/utils/values';
+
+/** A screen about the line that it was opened with, as that line is now. Without one it asks for nothing. */
+export const aboutLine = (Page: ComponentType<{ line: SubscriberLine }>) =>
+  function PageAboutLine() {
+    const { accountData } = useParams<{ accountData: SubscriberLine }>();
+    const lines = useAppSelector((state) => state.root.lineNumberProfile);
+    const translate = useText();
+    const entry = lines.find(({ data }) => sameNumber(data?.msisdn, accountData?.msisdn));
+    const line = entry?.data ?? accountData;
+    if (line) return <Page line={line} />;
+    return (
+      <Screen header={<Header tx="ChangePlan" />}>
+        <EmptyState icon="sim" title={translate('FailedToRetrieveSubscriberProfile')} />
+      </Screen>
+    );
+  };

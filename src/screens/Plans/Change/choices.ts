@@ -1,0 +1,80 @@
+import type { SubscriberLine } from '#/api/dashboardApi';
+import type { FamilyAddonPack, LuloPlanOffer, PlanChangeOffer } from '#/api/planChangeApi';
+import type { Offer } from '#/components/lists/OfferCarousel';
+import type { Translate } from '#/hooks/useText';
+import { lineView } from '#/utils/lineView';
+import { type Method, type MethodOffer, methods, methodsFor } from '#/utils/paymentMethods';
+import { rm } from '#/utils/values';
+
+/** The operator's ordinary prepaid plan, which stands in no list and has no name in a request. */
+export const ordinaryPrepaid = { PlanInfo: 'ORVIA' } as const;
+
+/** What a line can take: a postpaid plan, a prepaid one, or data for a family. */
+export type Choice = PlanChangeOffer | LuloPlanOffer | FamilyAddonPack | typeof ordinaryPrepaid;
+
+export const isPack = (choice: Choice): choice is FamilyAddonPack => 'code' in choice;
+export const isPlan = (choice: Choice): choice is PlanChangeOffer =>
+  'PlanInfo' in choice && choice !== ordinaryPrepaid;
+
+/** The code under which the list has the line's own plan. */
+function currentPlan({ planInfo = '', SubscriberInfo }: SubscriberLine) {
+  const { esim = 'No' } = SubscriberInfo ?? {};
+  const code = esim === 'No' ? planInfo : planInfo.replace('E', '');
+  return code === 'K59' ? 'K39_PLUS20' : code;
+}
+
+/** The plans that a line can move to, the cheapest first. From postpaid the way leads up, or to prepaid. */
+export function plansFor(line: SubscriberLine, plans: readonly PlanChangeOffer[]): Choice[] {
+  const ordered = plans
+    .filter(({ PlanInfo }) => PlanInfo)
+    .sort((one, other) => Math.trunc(Number(one.Price)) - Math.trunc(Number(other.Price)));
+  if (line.userType === 'PREPAID') return ordered;
+  const own = ordered.find(({ PlanInfo }) => PlanInfo === currentPlan(line));
+  const above = own ? ordered.filter(({ Price }) => Number(Price) > Number(own.Price)) : ordered;
+  return [...above, ordinaryPrepaid];
+}
+
+/** How a choice stands on its card. */
+export function offerOf(choice: Choice, translate: Translate): Offer {
+  if (isPlan(choice)) {
+    const { PlanInfo, Price, Data, Voice, SMS } = choice;
+    return {
+      key: PlanInfo,
+      title: PlanInfo,
+      price: rm(Price),
+      allowances: [
+        [translate('Data'), Data || '–'],
+        [translate('Talktime'), Voice || '–'],
+        [translate('SMS'), SMS || '–'],
+      ],
+    };
+  }
+  if (isPack(choice)) {
+    return {
+      key: choice.code,
+      title: choice.name,
+      note: 'As per next billing cycle',
+      price: rm(choice.price),
+      allowances: [[translate('Data'), `${choice.volume} GB /month`]],
+    };
+  }
+  const name = 'name' in choice ? choice.name : choice.PlanInfo;
+  const isKnown = ['LULO', 'PLX', 'Orvia', ordinaryPrepaid.PlanInfo].includes(name);
+  return { key: name, title: name, note: isKnown ? 'Prepaid' : undefined, allowances: [] };
+}
+
+/** The ways to pay for a change. The airtime of a supplementary postpaid line is not its own to spend. */
+export function methodsOf(line: SubscriberLine): MethodOffer[] {
+  const { number, isPrepaid } = lineView(line);
+  const isPrincipal = !!line.profile?.principalLine;
+  const offers = methodsFor({ airtime: isPrincipal || isPrepaid ? number : undefined });
+  // A principal line's own bill comes before its owner's bank.
+  const order: Method[] = isPrincipal
+    ? [methods.card, methods.airtime, methods.onlineBanking]
+    : [methods.card, methods.onlineBanking, methods.airtime];
+  return offers.sort((one, other) => order.indexOf(one.value) - order.indexOf(other.value));
+}
+
+/** A sum in RM to the sen; with a part that is not known there is none. */
+export const sumOf = (...amounts: unknown[]) =>
+  amounts.reduce<number>((sum, amount) => sum + Math.round(Number(amount ?? NaN) * 100), 0) / 100;

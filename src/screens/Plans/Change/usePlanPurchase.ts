@@ -1,0 +1,145 @@
+import type { ApiAnswer } from '#/api/client';
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { type FamilyAddonPaymentOrder, paymentApi } from '#/api/paymentApi';
+import { type FamilyAddonPack, planChangeApi, type PlanChangeOffer } from '#/api/planChangeApi';
+import { AppConstants } from '#/config/appConstants';
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useGateway } from '#/hooks/useGateway';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { currentUser } from '#/store/selectors';
+import { lineView } from '#/utils/lineView';
+import { refusalOf, refusalText } from '#/utils/messages';
+import { type Method, methods } from '#/utils/paymentMethods';
+import { isYes } from '#/utils/values';
+import { carriedOut, readBalances } from '../Data/purchase';
+import { allowed } from './answers';
+import { useChangePayment } from './useChangePayment';
+
+const { actionCodes, orderType } = AppConstants;
+
+/**
+ * Buys a plan, or data for a family, and then leads back to the line's account. Which road it takes
+ * depends on the line and on what pays; a postpaid line sees a quotation before it pays at the gateway.
+ */
+export function usePlanPurchase(line: SubscriberLine, method: Method) {
+  const router = useRouter();
+  const translate = useText();
+  const succeed = useSuccess();
+  const gateway = useGateway();
+  const person = useAppSelector(currentUser);
+  const { pay, paying, order, leave } = useChangePayment(line, method);
+  const { msisdn, orderFrom, paymentMethod } = order;
+  const { isPrepaid } = lineView(line);
+  const byAirtime = method === methods.airtime;
+
+  const finish = async (words: unknown) => {
+    const reading = readBalances(msisdn);
+    await succeed({ words: String(words ?? '') }, 'Back');
+    await reading;
+    leave();
+  };
+
+  const warn = async (answer: ApiAnswer) => {
+    const text = refusalText(answer);
+    await ask({ status: 4, title: translate('Warning'), text, buttons: [translate('OK')] });
+  };
+
+  const changeByAirtime = async ({ PlanInfo, Price }: PlanChangeOffer) => {
+    const change = { isPrepaid, msisdn, plan: PlanInfo, amount: Price };
+    if (isPrepaid) {
+      allowed(await planChangeApi.COBUpgradeDowngradePlan(change));
+      const { data } = await carriedOut(
+        planChangeApi.COBconfirmUpgradeDowngradePlan(change),
+        (answer) => isYes(answer.data?.status),
+      );
+      return finish(data?.message);
+    }
+    allowed(await planChangeApi.requestUpgradeDowngradePlan(change));
+    const { message } = await carriedOut(
+      planChangeApi.confirmUpgradeDowngradePlan(change),
+      ({ status }) => isYes(status),
+    );
+    return finish(message);
+  };
+
+  const leavePrepaid = ({ PlanInfo }: PlanChangeOffer) =>
+    pay({
+      purchase: 'premiumPlan',
+      by: {
+        ...order,
+        actionKey: actionCodes.cobpToKestrel,
+        description: `${line.userType} - COBP to Kestrel ${PlanInfo} Purchase (${msisdn})`,
+        planCode: PlanInfo,
+      },
+      words: { refused: 'Change Plan failed' },
+    });
+
+  const quote = async (plan: PlanChangeOffer) => {
+    const answer = await planChangeApi.upgradeDowngradePlanImeChangePlanQuotation({
+      msisdn,
+      planCode: plan.PlanInfo,
+    });
+    if (!isYes(answer.status) || !answer.data) return warn(answer);
+    router.open('UpgradeDowngradePlanTotalPayment', {
+      accountData: line,
+      selectedPlan: plan,
+      selectedPayment: method,
+      quotation: answer.data,
+    });
+  };
+
+  const buyPack = async ({ name, code, price }: FamilyAddonPack) => {
+    const addon = {
+      ProfileId: person?.profileId,
+      GroupId: line.SubscriberInfo?.group_id,
+      msisdn,
+      Amount: price,
+    };
+    const request = planChangeApi.upgradeDowngradePlanFam({
+      ...addon,
+      DataPack: code,
+      Method: byAirtime ? 1 : 2,
+      OrderFrom: 'KESTREL APP',
+      Remarks: 'Test buy Data',
+    });
+    // An order for the gateway takes nothing yet, so it may be sent again.
+    const answer = await (byAirtime
+      ? carriedOut(request, (said) => isYes(said.status) || !!refusalOf(said))
+      : request);
+    if (!isYes(answer.status)) return warn(answer);
+    const { Error: refused, Status } = answer.data?.FpCreateOrderAddonResult ?? {};
+    if (refused) throw new Refusal([refused, Status].filter(Boolean).join('\n\n'));
+    if (byAirtime) return finish(Status);
+
+    const { outcome } = await gateway.order<FamilyAddonPaymentOrder>(
+      {
+        ...addon,
+        DataPack: name,
+        Method: 2,
+        OrderFrom: orderFrom,
+        Remarks: `Data Add-on ${name}`,
+        actionKey: actionCodes.FamPlanData,
+        OrderType: orderType.payBill,
+        paymentMethod,
+        gstAmount: 0,
+      },
+      { send: paymentApi.ePaymentCreateOrderAddon },
+    );
+    if (outcome === 'paid') await finish('Payment Successful');
+  };
+
+  const [purchase, purchasing] = useTask(
+    async (choice: PlanChangeOffer | FamilyAddonPack) => {
+      if ('code' in choice) return buyPack(choice);
+      if (byAirtime) return changeByAirtime(choice);
+      return isPrepaid ? leavePrepaid(choice) : quote(choice);
+    },
+    { onFailure: 'retry' },
+  );
+
+  return { purchase, purchasing: purchasing || paying };
+}

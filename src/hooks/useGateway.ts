@@ -12,7 +12,7 @@ import { refreshLines } from '#/store/lines';
 import { isSignedIn } from '#/store/selectors';
 import { getStore } from '#/store/store';
 import { refusalOf } from '#/utils/messages';
-import { hasCode } from '#/utils/values';
+import { hasCode, isYes } from '#/utils/values';
 import { ask } from './dialog';
 import { useRouter } from './navigation';
 import { alone } from './onePayment';
@@ -96,7 +96,8 @@ export function useGateway() {
       })
       .finally(() => setBusy(false));
     refuse(answer?.message, { 1063: 'Required quantity is not available' });
-    if (!hasCode(answer?.message, 1051) || !answer.url) {
+    const isTaken = hasCode(answer?.message, 1051) || isYes(answer?.status);
+    if (!isTaken || !answer.url) {
       throw new Refusal(refusalOf(answer) ?? refused);
     }
     return visit({ url: answer.url, returnUrl }, options);

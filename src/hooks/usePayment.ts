@@ -16,6 +16,7 @@ import { alone } from './onePayment';
 import { useAppDispatch } from './store';
 import { useGameOffer } from './useGameOffer';
 import { useGateway } from './useGateway';
+import { useReward } from './useReward';
 import { Refusal, Unconfirmed, useTask } from './useTask';
 import { useText } from './useText';
 
@@ -105,6 +106,7 @@ export function usePayment(onPaid?: () => void, onFailure: 'dialog' | 'retry' = 
   const dispatch = useAppDispatch();
   const gateway = useGateway();
   const offerGame = useGameOffer();
+  const tellReward = useReward();
   const [paying, setPaying] = useState(false);
 
   /** The busy overlay shows while an answer is due, not over the pages and dialogs in between. */
@@ -187,21 +189,8 @@ export function usePayment(onPaid?: () => void, onFailure: 'dialog' | 'retry' = 
 
   const congratulate = async ({ title, text, button, reward, game }: Paid) => {
     await ask({ status: 1, title, text, buttons: [translate(button)] });
-    if (reward) {
-      const choice = await ask({
-        status: 1,
-        title: translate('Success'),
-        text: reward.is_voucher
-          ? translate('RewardSuccess')
-          : translate('RewardSuccessNonVoucher', { data: reward.value?.data }),
-        buttons: reward.is_voucher
-          ? [translate('Back'), translate('GoToReward')]
-          : [translate('Back')],
-      });
-      if (choice === 1) return router.open('Reward');
-    }
+    if (reward && (await tellReward(reward))) return;
     await offerGame(game);
-    return undefined;
   };
 
   const road = (payment: Payment) => {

@@ -1,0 +1,176 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
+import { MethodSelect } from '#/components/fields/MethodSelect';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { listFailure } from '#/hooks/usePagedList';
+import { useText } from '#/hooks/useText';
+import { selectedLine } from '#/store/selectors';
+import { type Method, methods, methodsFor } from '#/utils/paymentMethods';
+import { sameNumber } from '#/utils/values';
+import { type AddOn, loadAddOns, priceText } from './addOns';
+import { useAddOnPurchase } from './useAddOnPurchase';
+import { useOffers } from './useOffers';
+
+interface Params {
+  /** The number that receives the data; without one the selected line does. */
+  recipient: string;
+  /** It is prepaid. */
+  accountType: boolean;
+  /** Counts only for a number that is not the person's own. */
+  TotalBonusPoints: number;
+}
+
+/** Adds data to a line: for money, or for its loyalty points. */
+export function AddData() {
+  const params = useParams<Params>();
+  const translate = useText();
+  const selected = useAppSelector(selectedLine)?.data;
+  const lines = useAppSelector((state) => state.root.lineNumberProfile);
+  const msisdn = params.recipient ?? selected?.msisdn;
+  const line = lines.find(({ data }) => sameNumber(data?.msisdn, msisdn))?.data;
+
+  if (msisdn == null) {
+    return (
+      <Screen header={<Header tx="AddOnData" />}>
+        <EmptyState icon="sim" title={translate('FailedToRetrieveSubscriberProfile')} />
+      </Screen>
+    );
+  }
+  return (
+    <AddOnForm
+      key={msisdn}
+      msisdn={String(msisdn)}
+      isPrepaid={params.accountType ?? line?.userType === 'PREPAID'}
+      points={line ? line.TotalBonusPoints : params.TotalBonusPoints}
+    />
+  );
+}
+
+interface Props {
+  msisdn: string;
+  isPrepaid: boolean;
+  points?: number;
+}
+
+function AddOnForm({ msisdn, isPrepaid, points }: Props) {
+  const router = useRouter();
+  const translate = useText();
+  const [addOn, setAddOn] = useState<AddOn>();
+  const [method, setMethod] = useState<Method>(methods.card);
+  const [buy, buying] = useAddOnPurchase(msisdn, isPrepaid);
+  const list = useOffers(() => loadAddOns(msisdn, isPrepaid));
+
+  const packs = (kind: AddOn['kind']) => ({
+    packs: list.rows.filter((row) => row.kind === kind),
+    value: addOn,
+    onChange: setAddOn,
+  });
+  const byPoints = packs('points');
+
+  return (
+    <Screen
+      header={<Header tx="AddOnData" />}
+      busy={list.busy || buying}
+      footer={
+        <View style={styles.row}>
+          {!isPrepaid && (
+            <Button
+              preset="secondary"
+              tx="ViewHistory"
+              style={styles.button}
+              onPress={() => router.open('addOnDataHistory', { msisdn })}
+            />
+          )}
+          <Button
+            tx="AddOn"
+            icon="arrowRight"
+            style={styles.button}
+            onPress={() => void buy(addOn, method)}
+          />
+        </View>
+      }
+    >
+      <Card>
+        <Text tx="RecipientNumber" preset="small" />
+        <Text preset="title">{msisdn}</Text>
+      </Card>
+      {list.failed && <LoadFailed text={listFailure(list)} onRetry={() => void list.retry()} />}
+      <Packs title={translate('DataAddOnPackage')} {...packs('data')} />
+      <Packs
+        title={`${translate('SelectPackage')} (${translate('ViaLoyaltyPoints')})`}
+        {...byPoints}
+      />
+      <Packs
+        title={translate('ViaGrmData')}
+        note={translate('ViaGrmDataExp')}
+        {...packs('daily')}
+      />
+      {byPoints.packs.length > 0 && (
+        <Card style={styles.row}>
+          <Text preset="strong" style={styles.button}>
+            {translate('LoyalPointsCounter')}:
+          </Text>
+          <Text preset="heading">
+            {points ?? '–'} {translate('pts')}
+          </Text>
+        </Card>
+      )}
+      {!isPrepaid && (
+        <MethodSelect
+          value={method}
+          onChange={setMethod}
+          offers={methodsFor({ airtime: msisdn })}
+        />
+      )}
+    </Screen>
+  );
+}
+
+interface PacksProps {
+  title: string;
+  note?: string;
+  packs: AddOn[];
+  /** One pack is chosen in all lists together. */
+  value?: AddOn;
+  onChange: (addOn: AddOn) => void;
+}
+
+function Packs({ title, note, packs, value, onChange }: PacksProps) {
+  const translate = useText();
+  if (!packs.length) return null;
+  return (
+    <View style={styles.packs}>
+      <Text preset="heading" role="heading">
+        {title}
+      </Text>
+      {note && <Text preset="small">{note}</Text>}
+      <ChoiceGrid
+        label={title}
+        options={packs.map((pack) => ({
+          value: pack.code,
+          label: pack.label,
+          note: priceText(pack, translate),
+        }))}
+        value={value && packs.includes(value) ? value.code : undefined}
+        onChange={(code) => onChange(packs.find((pack) => pack.code === code)!)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.m, alignItems: 'center' },
+  button: { flex: 1 },
+  packs: { gap: space.s },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { dataPlanApi, type OneTimeDealOffer } from '#/api/dataPlanApi';
+import { Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { ListScreen } from '#/components/lists/ListScreen';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { usePagedList } from '#/hooks/usePagedList';
+import { useText } from '#/hooks/useText';
+import { currentUser } from '#/store/selectors';
+import { hasCode, isYes, rm } from '#/utils/values';
+
+/** Offers to the person that can be taken once each. */
+export function OneTimeDeals() {
+  const router = useRouter();
+  const translate = useText();
+  const userId = useAppSelector(currentUser)?.id;
+  const list = usePagedList<OneTimeDealOffer>(async () => {
+    const { code, status, data } = await dataPlanApi.oneTimeDealList({ user_id: userId });
+    return { rows: hasCode(code, 15007) && isYes(status) ? (data ?? []) : [], more: false };
+  });
+  useOnFocus(() => {
+    if (list.loaded) void list.restart();
+  });
+
+  return (
+    <ListScreen
+      tx="OneTimeDeal"
+      list={list}
+      rowKey={({ id }, at) => `${id} ${at}`}
+      row={(deal) => (
+        <Touchable
+          label={`${deal.name}, ${rm(deal.price)}`}
+          onPress={() => router.open('OneTimeDealPurchase', { selectedDeal: deal })}
+        >
+          <Card style={styles.deal}>
+            <View style={styles.words}>
+              <Text preset="strong">{deal.name}</Text>
+              <Text preset="small" numberOfLines={3}>
+                {deal.description}
+              </Text>
+            </View>
+            <Text preset="heading" color={colors.accent}>
+              {rm(deal.price)}
+            </Text>
+          </Card>
+        </Touchable>
+      )}
+      empty={<EmptyState icon="tag" title={translate('OneTimeDealNoData')} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  deal: { flexDirection: 'row', alignItems: 'center' },
+  words: { flex: 1, gap: space.xs },
+});

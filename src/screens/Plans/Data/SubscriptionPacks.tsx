@@ -1,0 +1,73 @@
+import { useState } from 'react';
+
+import type { DataSubscriptionProduct } from '#/api/dataPlanApi';
+import type { LineProfileEntry } from '#/api/dashboardApi';
+import { Button } from '#/components/Button';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { type Offer, OfferCarousel } from '#/components/lists/OfferCarousel';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useText } from '#/hooks/useText';
+import { rm } from '#/utils/values';
+import { cardOf, type DataSubscriptionCard, isPaidFromPass } from './subscriptionPacks';
+
+interface Params {
+  package: DataSubscriptionProduct[];
+  /** The line that is going to pay, as the only entry. */
+  seasonPassData: Pick<LineProfileEntry, 'data'>[];
+  isFavourite: boolean;
+  onSelectSubData: (chosen: { data: DataSubscriptionCard }) => void;
+}
+
+/** The data subscriptions of one kind, side by side, and what each is going to be paid from. */
+export function SubscriptionPacks() {
+  const params = useParams<Params>();
+  const router = useRouter();
+  const translate = useText();
+  const [index, setIndex] = useState(0);
+  const packs = (params.package ?? []).map(cardOf);
+  const payer = params.seasonPassData?.[0]?.data ?? undefined;
+
+  const offerOf = (pack: DataSubscriptionCard): Offer => {
+    const { code, term, autoRenew, volume, BasicInternet, BiVolume, price } = pack;
+    const fromPass = translate(params.isFavourite ? 'FromTheirSeasonPass' : 'FromSeasonPass');
+    const allowances: [string, string][] = [[translate('Data'), `${volume} MB`]];
+    if (BasicInternet) allowances.push([translate('BasicInternet'), `${BiVolume ?? '–'} MB`]);
+    allowances.push(
+      isPaidFromPass(pack, payer)
+        ? [fromPass, payer?.SeasonPass?.data ?? '–']
+        : [translate('CreditAmount'), rm(price)],
+    );
+    return {
+      key: code,
+      title: `${translate(term)} (${code})`,
+      note: autoRenew ? `(${translate('AutoRenewal').toLowerCase()})` : undefined,
+      allowances,
+    };
+  };
+
+  const choose = () => {
+    params.onSelectSubData?.({ data: packs[index]! });
+    router.back();
+  };
+
+  return (
+    <Screen
+      header={<Header tx="SelectPackage" />}
+      padded={false}
+      footer={packs.length > 0 && <Button tx="SelectThisPackage" onPress={choose} />}
+    >
+      {packs.length ? (
+        <OfferCarousel
+          label={translate('SelectPackage')}
+          offers={packs.map(offerOf)}
+          index={index}
+          onSnap={setIndex}
+        />
+      ) : (
+        <EmptyState icon="data" title={translate('NothingHere')} />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { dataPlanApi, type WelcomeDealOffer } from '#/api/dataPlanApi';
+import { Button } from '#/components/Button';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { type Offer, OfferCarousel } from '#/components/lists/OfferCarousel';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { selectedLine } from '#/store/selectors';
+import { hasCode, isYes, rm } from '#/utils/values';
+import { carriedOut, readBalances } from './purchase';
+import { quotasOf } from './welcomeQuotas';
+
+/** A deal that the selected line may take once, and the validity that comes with it. */
+export function WelcomeDeal() {
+  const router = useRouter();
+  const translate = useText();
+  const success = useSuccess();
+  const number = useAppSelector(selectedLine)?.data?.msisdn;
+  const msisdn = String(number);
+  const [deals, setDeals] = useState<WelcomeDealOffer[]>();
+  const [index, setIndex] = useState(0);
+  const leave = router.back;
+
+  const [load, loading] = useTask(
+    async () => {
+      if (number === undefined) return setDeals([]);
+      const { status, data = [] } = await dataPlanApi.welcomeDealsGetList({ msisdn });
+      if (isYes(status)) return setDeals(data);
+      const buttons: [string] = [translate('Back')];
+      await ask({ status: 4, text: translate('WelcomeDealWarning'), buttons });
+      leave();
+    },
+    { onFailure: 'retry', leave },
+  );
+  useOnOpen(load);
+
+  const [buy, buying] = useTask(
+    async ({ spCode = '', Price = '', Counter = [] }: WelcomeDealOffer) => {
+      await carriedOut(
+        dataPlanApi.addWelcomeDeal({ msisdn, planCode: spCode, amount: Price }),
+        ({ message }) => hasCode(message, 8661),
+      );
+      void readBalances(msisdn);
+      await success(
+        translate('WelcomeDealSuccess', { package: spCode, amount: Counter.join(' + ') }),
+      );
+      leave();
+    },
+    { leave },
+  );
+
+  const choose = async (deal: WelcomeDealOffer) => {
+    const answer = await ask({
+      title: translate('Confirm'),
+      text: translate('WelcomeDealConfirm', { package: deal.spCode }),
+      buttons: [translate('Confirm'), translate('Cancel')],
+    });
+    if (answer === 0) void buy(deal);
+  };
+
+  const offerOf = ({ spCode, Price, Counter }: WelcomeDealOffer): Offer => {
+    const { data, talk, sms, extra } = quotasOf(Counter);
+    const quotas: [string, string][] = [
+      [translate('Data'), data.join(' + ')],
+      [translate('Talktime'), talk ?? ''],
+      [translate('SMS'), sms ?? ''],
+    ];
+    return {
+      key: spCode,
+      title: spCode,
+      note: extra,
+      allowances: quotas.filter(([, value]) => value),
+      price: rm(Price),
+    };
+  };
+
+  const deal = deals?.[index];
+  return (
+    <Screen
+      header={<Header tx="WelcomeDeal" />}
+      busy={loading || buying}
+      padded={false}
+      footer={deal && <Button tx="SelectThisPackage" onPress={() => void choose(deal)} />}
+    >
+      {deals && (
+        <View style={styles.content}>
+          <Text tx="WelcomeDealText" center style={styles.text} />
+          {deals.length > 0 ? (
+            <OfferCarousel
+              label={translate('WelcomeDeal')}
+              offers={deals.map(offerOf)}
+              index={index}
+              onSnap={setIndex}
+            />
+          ) : (
+            <EmptyState icon="gift" title={translate('NothingHere')} />
+          )}
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: space.xl, gap: space.xl },
+  text: { paddingHorizontal: space.xl },
+});

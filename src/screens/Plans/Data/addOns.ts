@@ -1,0 +1,123 @@
+import { type AddOnProduct, type DataPurchase, dataPlanApi } from '#/api/dataPlanApi';
+import type { ApiAnswer } from '#/api/client';
+import type { PaymentOrder } from '#/api/paymentApi';
+import { AppConstants } from '#/config/appConstants';
+import type { Translate } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import { channelOf, type Method } from '#/utils/paymentMethods';
+import { hasCode, isYes, rm } from '#/utils/values';
+import { carriedOut } from './purchase';
+
+const { actionCodes, orderFrom } = AppConstants;
+
+/** Data that a line can add: to keep, for the day, or for loyalty points. */
+export interface AddOn {
+  kind: 'data' | 'points' | 'daily';
+  code: string;
+  label: string;
+  /** In RM, or in points. */
+  price: number | string;
+}
+
+export const priceText = ({ kind, price }: AddOn, translate: Translate) =>
+  kind === 'points' ? `${price}${translate('pts')}` : rm(price);
+
+/** The first letter of a code is the service's own; where it names no unit, it means MB. */
+const loyaltyLabel = (code: string) => (code.includes('GB') ? code.slice(1) : `${code.slice(1)}MB`);
+
+type Packs = ApiAnswer & { data?: { DataList?: AddOnProduct[] } };
+
+/** A list that was refused has nothing in it. */
+const read = (kind: AddOn['kind'], { status, data }: Packs): AddOn[] =>
+  (isYes(status) ? (data?.DataList ?? []) : [])
+    .filter(({ code }) => code)
+    .map(({ code, volume, price }) => ({ kind, code, label: volume ?? '–', price }));
+
+async function loadLoyaltyPacks(): Promise<AddOn[]> {
+  const { status, data } = await dataPlanApi.dataAddOnListLoyaltyPoint();
+  return (isYes(status) ? (data ?? []) : [])
+    .filter(({ itemcode }) => itemcode)
+    .map(({ itemcode, pointrequired }) => ({
+      kind: 'points',
+      code: itemcode,
+      label: loyaltyLabel(itemcode),
+      price: pointrequired ?? '–',
+    }));
+}
+
+/** All that a line can add. */
+export async function loadAddOns(msisdn: string, isPrepaid: boolean) {
+  const lists = await Promise.all([
+    isPrepaid
+      ? dataPlanApi.dataPrepaidAddOnProductList({ msisdn }).then((answer) => read('data', answer))
+      : dataPlanApi.dataPostpaidAddOnProductList().then((answer) => read('data', answer)),
+    isPrepaid ? loadLoyaltyPacks() : [],
+    dataPlanApi.dataGetGrmProductList().then((answer) => read('daily', answer)),
+  ]);
+  return lists.flat();
+}
+
+interface Purchase {
+  addOn: AddOn;
+  msisdn: string;
+  isPrepaid: boolean;
+}
+
+const describe = ({ addOn, msisdn, isPrepaid }: Purchase) =>
+  `${isPrepaid ? 'PREPAID' : 'POSTPAID'} - Add On Data - ${addOn.code} (${msisdn})`;
+
+/** What is said of a purchase that was made. */
+export const successOf = ({ addOn, isPrepaid }: Purchase): TextKey => {
+  if (isPrepaid) return 'AddOnPrepaidSuccess';
+  return addOn.kind === 'daily' ? 'AddOnSuccessGMR' : 'AddOnSuccess';
+};
+
+/** Pays from the airtime of a prepaid line, or puts it on the bill of a postpaid one. */
+export function buyFromLine(purchase: Purchase, subName?: string) {
+  const { addOn, msisdn, isPrepaid } = purchase;
+  const order: DataPurchase = {
+    amount: String(addOn.price),
+    currency: 'MYR',
+    description: describe(purchase),
+    dataPack: addOn.code,
+    msisdn,
+    subName,
+  };
+  if (isPrepaid) {
+    return carriedOut(dataPlanApi.dataPrepaidPurchase(order), ({ message }) =>
+      hasCode(message, 8011),
+    );
+  }
+  return carriedOut(
+    dataPlanApi.dataPostpaidPurchase({
+      ...order,
+      purchaseUsing: 'airtime',
+      subName: subName ?? '',
+    }),
+    ({ status, data }) => !!data && (isYes(status) || isYes(data.status)),
+  );
+}
+
+/** Pays with the loyalty points of the line. */
+export const redeem = ({ addOn, msisdn }: Purchase) =>
+  carriedOut(
+    dataPlanApi.dataRedeemDataWithLoyaltyPoint({
+      itemcode: addOn.code,
+      msisdn,
+      sourcefrom: orderFrom,
+    }),
+    ({ status }) => isYes(status),
+  );
+
+/** The order for a purchase by card or online banking. */
+export const orderFor = (purchase: Purchase, method: Method, userName: string): PaymentOrder => ({
+  actionKey: actionCodes.addOnData,
+  amount: purchase.addOn.price,
+  orderFrom,
+  msisdn: purchase.msisdn,
+  description: describe(purchase),
+  paymentMethod: channelOf(method),
+  userName,
+  dataPack: purchase.addOn.code,
+  isGmr: purchase.addOn.kind === 'daily',
+});

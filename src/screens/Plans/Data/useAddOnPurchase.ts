@@ -1,0 +1,62 @@
+import { ask } from '#/hooks/dialog';
+import { useAppSelector } from '#/hooks/store';
+import { useGameOffer } from '#/hooks/useGameOffer';
+import { useGateway } from '#/hooks/useGateway';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { refreshLines } from '#/store/lines';
+import { currentUser } from '#/store/selectors';
+import { storage } from '#/store/storage';
+import { type Method, methods } from '#/utils/paymentMethods';
+import { gameDataOf } from '#/utils/queries';
+import { type AddOn, buyFromLine, orderFor, priceText, redeem, successOf } from './addOns';
+import { readBalances } from './purchase';
+
+/** Buys what was chosen for a line, once the person has agreed: `const [buy, buying] = …`. */
+export function useAddOnPurchase(msisdn: string, isPrepaid: boolean) {
+  const translate = useText();
+  const gateway = useGateway();
+  const success = useSuccess();
+  const offerGame = useGameOffer();
+  const { firstName = '', lastName = '' } = useAppSelector(currentUser) ?? {};
+  const subName = useAppSelector(
+    ({ root }) => root.lineNumberProfile[0]?.data?.SubscriberInfo?.name,
+  );
+
+  return useTask(async (addOn: AddOn | undefined, method: Method) => {
+    if (!/^\d+$/.test(msisdn)) throw new Refusal(`• ${translate('InvalidRecipientNumber')}`);
+    if (!addOn) throw new Refusal(`• ${translate('EmptyPackage')}`);
+    const answer = await ask({
+      title: translate('Confirm'),
+      text: `${translate('ConfirmAddOnMessage')}\n\n${addOn.label} - ${priceText(addOn, translate)}`,
+      buttons: [translate('Yes'), translate('No')],
+    });
+    if (answer !== 0) return;
+    const purchase = { addOn, msisdn, isPrepaid };
+
+    if (!isPrepaid && method !== methods.airtime) {
+      const order = orderFor(purchase, method, `${firstName} ${lastName}`);
+      const { outcome } = await gateway.order(order, { paidWhen: ['true'] });
+      if (outcome !== 'paid') return;
+      const reading = refreshLines();
+      await success(successOf(purchase), 'Back');
+      return reading;
+    }
+
+    if (addOn.kind === 'points') {
+      const { message } = await redeem(purchase);
+      await storage.write('reloadLines', 'true');
+      const reading = refreshLines();
+      await success({ words: String(message ?? '') }, 'Back');
+      return reading;
+    }
+
+    const { data } = await buyFromLine(purchase, subName);
+    if (isPrepaid) await storage.write('reloadLines', 'true');
+    const reading = readBalances(msisdn);
+    await success(successOf(purchase), 'Back');
+    if (data?.game_url) await offerGame(gameDataOf(data.game_url), true);
+    return reading;
+  });
+}

@@ -53,6 +53,15 @@ export const prepaid = (line: Prepaid): SubscriberLine => ({
   subAccount: [{ accountCode: 'MAIN', balance: line.DA + line.MA }],
 });
 
+const family: SubscriberLine['GroupInfo'] = {
+  amount_due: 64.5,
+  unbilled: 7.2,
+  status: 'activated',
+  billing_cycle: 20,
+  creation_date: inDays(-500),
+  parameters: { init_data: 50 * 2 ** 30, unli_off_net_voice: true },
+};
+
 interface Postpaid {
   msisdn: string;
   name: string;
@@ -95,8 +104,12 @@ const postpaid = (line: Postpaid): SubscriberLine => ({
     UnlimitedSMS: false,
     postpaidType: line.postpaidType ?? 'KESTREL',
     esim: 'No',
+    parameter_set: line.isFamily ? { init_off_net_sms: 50 } : undefined,
   },
-  SeasonPass: { data: '48.7 GB', minutes: '0', SMS: '100' },
+  // The lines of a family share what their plan gives.
+  ...(line.isFamily
+    ? { GroupInfo: family }
+    : { SeasonPass: { data: '48.7 GB', minutes: '0', SMS: '100' } }),
   profile: { principalLine: !line.isFamily, TARVO: true },
   addInfo: { plan: 'POSTPAID' },
   planInfo: line.plan,
@@ -109,6 +122,7 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
   const daniel = 'DANIEL LIM WEI JIAN';
   const kumar = 'KUMAR A/L RAJAN';
   const farid = 'FARID BIN OSMAN';
+  const hana = 'HANA LEE MIN';
   const lines = [
     postpaid({ msisdn: '60123456789', name: aisyah, plan: 'K89DB', due: 128.5, wallet: 150 }),
     prepaid({ msisdn: '60139876543', name: aisyah, DA: 8.2, MA: 15, wallet: 35.6 }),
@@ -149,6 +163,7 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
       due: 0,
       wallet: 0,
       isFamily: true,
+      free: true,
     }),
     postpaid({
       msisdn: '60198887777',
@@ -158,6 +173,7 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
       wallet: 1200,
       free: true,
     }),
+    prepaid({ msisdn: '60183004455', name: hana, DA: 0, MA: 9.9, wallet: 20 }),
   ];
   for (const line of lines) line.subscriberId = identity[line.SubscriberInfo!.name!];
 
@@ -202,6 +218,7 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
         favourites: [
           { SubLineMSISDN: '60112223344', NickName: 'Daniel' },
           { SubLineMSISDN: '60198887777', NickName: 'Farid (shop)' },
+          { SubLineMSISDN: '60165550006' },
         ],
         cards: [
           {
@@ -253,6 +270,7 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
       {
         password: 'Kestrel123',
         pin: '135790',
+        dealer: 'KD1004',
         lines: [1, 2, 3, 4, 5, 6].map((last) => `6016555000${last}`),
       },
     ),
@@ -266,7 +284,7 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
         isTarvoUser: true,
         pinReset: false,
       },
-      { password: 'Kestrel123', pin: '112358', lines: ['60198887777'] },
+      { password: 'Kestrel123', pin: '112358', lines: ['60198887777'], dealer: 'KD1005' },
     ),
     person(
       '1006',
@@ -280,6 +298,18 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
       },
       { password: 'Kestrel123', passwordExpired: true },
     ),
+    person(
+      '1007',
+      {
+        MSISDN: '60183004455',
+        email: 'hana@example.com',
+        firstName: 'Hana',
+        lastName: 'Lee',
+        isTarvoUser: false,
+        pinReset: false,
+      },
+      { password: 'Kestrel123' },
+    ),
   ];
   return { people, lines };
 }
@@ -289,4 +319,5 @@ const identity: Record<string, string> = {
   'DANIEL LIM WEI JIAN': '970301-14-1177',
   'KUMAR A/L RAJAN': '810823-08-6021',
   'FARID BIN OSMAN': '850617-01-5123',
+  'HANA LEE MIN': '990924-07-5310',
 };

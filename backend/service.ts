@@ -1,3 +1,4 @@
+import type { Market } from '#/api/market';
 import type { Person, Session, State } from './state';
 
 /** Ends a request with an HTTP error and the text that the app may show. */
@@ -10,9 +11,6 @@ export class Refused extends Error {
   }
 }
 
-/** A market has its own sign-on, into which an app session is carried. */
-export type Market = 'miniMarket' | 'bexaMarket';
-
 /** What a function of the back end knows about the request besides its body. */
 export class Call {
   constructor(
@@ -20,7 +18,7 @@ export class Call {
     private readonly token: string | undefined,
     /** The address under which the caller reached the back end. */
     readonly origin: string,
-    /** The market that is asked; its callers have its own tokens. */
+    /** The callers of a market have its own tokens. */
     private readonly market?: Market,
   ) {}
 
@@ -40,6 +38,15 @@ export class Call {
     if (!this.market) return this.session.person;
     if (!this.signOn) throw new Refused(401, 'Your session has expired. Please login again.');
     return this.signOn.person;
+  }
+
+  /** The market that is asked. */
+  get shop() {
+    return this.state.shops[this.market ?? 'miniMarket'];
+  }
+
+  get hasToken() {
+    return !!this.token;
   }
 
   get isSignedIn() {

@@ -3,13 +3,14 @@ import { randomBytes, randomInt, randomUUID } from 'node:crypto';
 import type { SuperAppUser } from '#/api/authApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { AutoDebitCard, FavouriteNumber } from '#/api/lineApi';
+import type { Market } from '#/api/market';
 import type { SavedCard } from '#/api/paymentApi';
 import type { Page } from './pages';
 import { simCards } from './data/simPacks';
 import type { Onboarding } from './onboarding';
+import { Shop } from './market/shop';
 import type { Device } from './push';
 import { seed } from './seed';
-import type { Market } from './service';
 import type { Order } from './orders';
 
 export interface Person {
@@ -23,6 +24,8 @@ export interface Person {
   lines: string[];
   favourites?: FavouriteNumber[];
   cards?: SavedCard[];
+  /** The number under which a dealer buys in the Bexa market. */
+  dealer?: string;
 }
 
 export interface Session {
@@ -107,6 +110,10 @@ export class State {
   readonly outbox: Message[] = [];
   /** What the markets know of their callers, by the tokens that they gave out. */
   readonly signOns = new Map<string, { market: Market; person: Person; session?: Session }>();
+  readonly shops: Record<Market, Shop> = {
+    miniMarket: new Shop('miniMarket'),
+    bexaMarket: new Shop('bexaMarket'),
+  };
   /** By device token. */
   readonly devices = new Map<string, Device>();
   readonly orders = new Map<string, Order>();

@@ -1,6 +1,7 @@
 import type { HomeBanner, Recommendation } from '#/api/miniMarketApi';
 import type { ZunoRewardTile } from '#/api/superAppApi';
-import { products } from './products';
+import { catalogue } from '../market/catalogue';
+import { inList } from '../market/goods';
 
 const day = 24 * 60 * 60 * 1000;
 const inDays = (days: number) => new Date(Date.now() + days * day).toISOString().slice(0, 10);
@@ -20,13 +21,15 @@ export const banners: HomeBanner[] = [
   { image: 'banner-2.webp' },
 ];
 
-export const recommendations: Recommendation[] = products.map((product, at) => ({
-  type: at === 4 ? 2 : 1,
-  tileImage: product.color![0]!.icon!.asset!.src!,
-  tileName: product.name,
-  amount: product.price![0]!.figure,
-  productDetails: product,
-}));
+export const recommendations: Recommendation[] = catalogue('miniMarket')
+  .slice(0, 6)
+  .map((goods, at) => ({
+    type: at === 4 ? 2 : 1,
+    tileImage: goods.pictures[0]!,
+    tileName: goods.name,
+    amount: goods.price.toFixed(2),
+    productDetails: inList(goods),
+  }));
 
 const reward = (
   at: number,

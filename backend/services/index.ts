@@ -1,12 +1,13 @@
+import type { Market } from '#/api/market';
 import { BexaApiPaths, LifestylePaths, MarketApiPaths } from '#/config/servicePaths';
-import type { Call, Market } from '../service';
+import type { Call } from '../service';
 import { account } from './account';
 import { bexa } from './bexa';
 import { billing } from './billing';
 import { dashboard } from './dashboard';
 import { dataplan } from './dataplan';
-import { lifestyle } from './lifestyle';
 import { ekyc } from './ekyc';
+import { lifestyle } from './lifestyle';
 import { line } from './line';
 import { minimarket } from './minimarket';
 import { notification } from './notification';
@@ -31,8 +32,8 @@ const groups: Record<string, object> = {
   billing,
   dashboard,
   dataplan,
-  line,
   ekyc,
+  line,
   notification,
   payment,
   pin,

@@ -1,42 +1,264 @@
+import { randomUUID } from 'node:crypto';
+
 import type { MiniMarketService } from '#/api/miniMarketApi';
+import { AppConstants } from '#/config/appConstants';
 import { banners, recommendations } from '../data/home';
-import { products } from '../data/products';
 import { searchesOf } from '../data/searches';
-import type { Implementation } from '../service';
+import { categories, merchants } from '../market/catalogue';
+import {
+  changeAddress,
+  market,
+  memberOf,
+  page,
+  removeAddress,
+  selectOf,
+  unselect,
+} from '../market/functions';
+import { type Goods, inFull, inList, sen } from '../market/goods';
+import { type Conversation, no } from '../market/shop';
+import { type Call, type Implementation, Refused } from '../service';
+
+const paid = ({ price }: Goods) => price > 0;
+const ofCategory =
+  (category?: string | null) =>
+  ({ category: own }: Goods) =>
+    !category || own === category;
+
+function detail({ shop }: Call, { slug }: { slug: string }) {
+  const goods = shop.find(slug);
+  return goods ? { message: '1171', product: inFull(goods) } : { message: '1932' };
+}
+
+/** Pays what waits, and keeps it on record. */
+export function completeOrder(call: Call, person = call.person) {
+  const shop = call.state.shops.miniMarket;
+  const member = shop.member(person);
+  const { total } = shop.totals(shop.waiting(member));
+  const orders = shop.complete(member);
+  call.state.note({
+    person,
+    action: AppConstants.actionCodes.miniMarketOrder,
+    msisdn: person.user.MSISDN,
+    amount: total,
+    description: orders.flatMap(({ details }) => details?.[0]?.productName ?? []).join(', '),
+  });
+}
+
+const chat = (call: Call, { slug, goods, messages }: Conversation) => ({
+  slug,
+  productId: goods.slug,
+  productName: goods.name,
+  imageProduct: goods.pictures.map((src) => ({ src })),
+  emailSeller: goods.merchant,
+  emailBuyer: call.person.user.email ?? '',
+  displayNameSeller: merchants.find(({ email }) => email === goods.merchant)?.name,
+  updatedAt: messages[0]?.createdAt,
+});
+
+const message = (text: string, senderRole: number) => ({
+  _id: randomUUID(),
+  message: text,
+  createdAt: new Date().toISOString(),
+  senderRole,
+});
+
+/** Merchants take a moment to answer. */
+const answersAfter = 5000;
+
+function hear({ messages }: Conversation) {
+  const [last] = messages;
+  if (last?.senderRole !== 1 || Date.now() - Date.parse(last.createdAt) < answersAfter) return;
+  messages.unshift(message('Thank you for your message! We will look into it today.', 2));
+}
 
 export const minimarket: Implementation<MiniMarketService> = {
+  ...market,
+
   getAllBanners: () => ({ message: 8084, record: { docs: banners } }),
   getAllRecommendations: () => ({ message: 8702, list: { docs: recommendations } }),
   getBanner: () => ({
     message: '1513',
     bannerJSON: {
-      items: recommendations.slice(0, 3).map(({ productDetails }, at) => ({
-        src: `banner-${at + 2}.webp`,
-        isProduct: 'true',
-        productId: productDetails?.slug,
-      })),
+      items: [
+        { src: 'banner-2.webp', isProduct: 'true', productId: 'aero-s5' },
+        { src: 'banner-3.webp', isProduct: 'false', merchantId: merchants[1]!.email },
+        { src: 'banner-4.webp', isProduct: 'true', productId: 'pulse-watch' },
+      ],
     },
   }),
+  getPromotions: () => ({
+    message: '1097',
+    promotion: { docs: ['banner-1.webp', 'banner-2.webp'].map((src) => ({ asset: { src } })) },
+  }),
+
+  miniMarketCategories: () => ({ message: '1061', menu: categories }),
+  getAllFeaturedCategories: (_, request) =>
+    request.page ? page('1302', categories, request) : { message: '1308', categories },
+
+  getFeaturedProducts: ({ shop }) => page('1302', shop.goods.slice(0, 6).map(inList)),
+  getAllFeaturedProducts: ({ shop }, { category, ...wanted }) =>
+    page('1302', shop.goods.filter(paid).filter(ofCategory(category)).map(inList), wanted),
+  getLatestProducts: ({ shop }, { category, ...wanted }) =>
+    page('1315', shop.goods.filter(ofCategory(category)).map(inList), wanted),
+  getFreeAndPaidProducts({ shop }, { type, category, ...wanted }) {
+    const found = shop.goods.filter((goods) => paid(goods) === (type === 1));
+    return page(category ? '1065' : '1315', found.filter(ofCategory(category)).map(inList), wanted);
+  },
+  getFeaturedServices: ({ shop }, wanted) =>
+    page('1302', shop.goods.filter(({ isService }) => isService).map(inList), wanted),
+  getFlashSale: ({ shop }, wanted) =>
+    page('1564', shop.goods.filter(({ discount }) => discount >= 15).map(inList), wanted),
+  getMerchantProducts: ({ shop }, { merchant, ...wanted }) =>
+    page('1068', shop.goods.filter((goods) => goods.merchant === merchant).map(inList), wanted),
+  favoriteProductList(call, wanted) {
+    const found = memberOf(call).favourites.flatMap((slug) => call.shop.find(slug) ?? []);
+    return page('1302', found.map(inList), wanted);
+  },
+
+  miniMarketProductDetail: detail,
+  getServiceDetail: detail,
+  productRatingDetail({ shop }, { slug }) {
+    const reviews = shop.find(slug)?.reviews ?? [];
+    const stars = [1, 2, 3, 4, 5].map((star) => [
+      `rating${star}`,
+      reviews.filter(({ rating }) => rating === star).length,
+    ]);
+    return {
+      productRatingDetails: {
+        // The average is worked out from five times the stars.
+        totalRatings: reviews.length * 5,
+        productRating: Object.fromEntries(stars),
+        purchaseCount: reviews.length * 7,
+      },
+    };
+  },
 
   getRecentSearch: ({ person }) => ({ message: 8489, result: { docs: searchesOf(person) } }),
   getTrendingSearch: () => ({
     message: 8489,
-    result: ['5G phone', 'Roaming Thailand', 'Coffee reward', 'Season pass'].map((_id) => ({
-      _id,
-    })),
+    result: ['5G phone', 'Coffee', 'Charger', 'Fitness'].map((_id) => ({ _id })),
   }),
-
+  storeRecentSearch({ person }, { searchName }) {
+    const searches = searchesOf(person);
+    const known = searches.findIndex(({ searchString }) => searchString === searchName);
+    if (known >= 0) searches.splice(known, 1);
+    searches.unshift({ _id: randomUUID(), searchString: searchName });
+    searches.splice(10);
+    return { message: 8491 };
+  },
   removeRecentSearch({ person }, { searchName }) {
     const searches = searchesOf(person);
     const at = searches.findIndex(({ searchString }) => searchString === searchName);
     if (at >= 0) searches.splice(at, 1);
     return { message: 8492 };
   },
-
   removeAllRecentSearch({ person }) {
     searchesOf(person).length = 0;
     return { message: 8493 };
   },
 
-  getFeaturedProducts: () => ({ message: 1302, result: { docs: products } }),
+  addServiceToCart(call, choice) {
+    call.shop.add(memberOf(call), choice);
+    return { message: '1933' };
+  },
+  unSelectCartSingleItem: unselect,
+  unSelectCartMerchantProducts: (call, { merchantEmail }) =>
+    selectOf(call, merchantEmail, { services: false, selected: false }),
+  selectCartMerchantServices: (call, { merchantEmail }) =>
+    selectOf(call, merchantEmail, { services: true, selected: true }),
+  unSelectCartMerchantServices: (call, { merchantEmail }) =>
+    selectOf(call, merchantEmail, { services: true, selected: false }),
+
+  getCheckoutItems: (call) => ({
+    message: '1426',
+    cartJson: call.shop.checkoutOf(memberOf(call)),
+  }),
+  changeAddressInCheckout(call, { addressId }) {
+    const member = memberOf(call);
+    if (member.cart.some(({ selected }) => selected)) throw new Refused(409, '1953');
+    const address = member.addresses.find(({ _id }) => _id === addressId);
+    if (!address) throw no('1411');
+    call.shop.waiting(member).address = address;
+    return { message: '1024' };
+  },
+  applyPromoCode(call, { promoCode }) {
+    call.shop.applyPromo(memberOf(call), promoCode);
+    return { message: '1426' };
+  },
+  removePromoCode(call) {
+    call.shop.waiting(memberOf(call)).promo = undefined;
+    return { message: '1426' };
+  },
+  checkoutBnpl(call) {
+    completeOrder(call);
+    return { message: '7401' };
+  },
+  getBnplPayment(call) {
+    const checkout = call.shop.waiting(memberOf(call));
+    const { before, discount, promo, delivery, total } = call.shop.totals(checkout);
+    const [first, rest] = [Math.ceil(sen(total) / 3), Math.floor(sen(total) / 3)];
+    return {
+      message: '7410',
+      checkout: {
+        deliveryAddress: checkout.address,
+        subTotal: before,
+        discount: discount + promo,
+        deliveryCost: delivery,
+        total: (sen(total) - sen(delivery)) / 100,
+      },
+      paymentTable: [first, rest, sen(total) - first - rest].map((amount, at) => ({
+        amount,
+        dueDate: new Date(Date.now() + at * 30 * 24 * 3_600_000).toISOString(),
+      })),
+    };
+  },
+
+  UpdateAddress: (call, entry) => changeAddress(memberOf(call), entry),
+  RemoveUserAddress: (call, { locationSlug }) => removeAddress(memberOf(call), locationSlug),
+
+  getComplains: (call, wanted) => page('1815', memberOf(call).complaints, wanted),
+  getComplainReply(call, { complainId, ...wanted }) {
+    const complaint = memberOf(call).complaints.find(({ _id }) => _id === complainId);
+    return page('1815', complaint?.replies ?? [], wanted);
+  },
+  replyComplain(call, { transactionId, complainMessage }) {
+    const { complaints, person } = memberOf(call);
+    const complaint = complaints.find(({ transactionSlug }) => transactionSlug === transactionId);
+    if (!complaint) throw no('1427');
+    const createdAt = new Date().toISOString();
+    const addedBy = person.user.email ?? '';
+    complaint.replies.push({ _id: randomUUID(), addedBy, complainMessage, createdAt });
+    return { message: '1803' };
+  },
+
+  getBuyerChats(call, wanted) {
+    const { conversations } = memberOf(call);
+    conversations.forEach(hear);
+    const latest = conversations
+      .map((one) => chat(call, one))
+      .sort((a, b) => String(b.updatedAt).localeCompare(String(a.updatedAt)));
+    return page('2103', latest, wanted);
+  },
+  getChatListItem(call, { productId }) {
+    const found = memberOf(call).conversations.find(({ goods }) => goods.slug === productId);
+    return found ? { message: '2124', chat: chat(call, found) } : { message: '2123' };
+  },
+  getChatItems(call, { chatId, page: number }) {
+    const found = memberOf(call).conversations.find(({ slug }) => slug === chatId);
+    if (!found) throw no('2123');
+    hear(found);
+    return page('2113', found.messages, { page: number });
+  },
+  addChatAndChatItem(call, { message: text, slug }) {
+    const member = memberOf(call);
+    const goods = call.shop.find(slug);
+    if (!goods || !text.trim()) throw no('1932');
+    let found = member.conversations.find((one) => one.goods === goods);
+    if (!found) member.conversations.push((found = { slug: `chat-${slug}`, goods, messages: [] }));
+    if (found.messages.slice(0, 5).filter(({ senderRole }) => senderRole === 1).length === 5) {
+      throw no('2101');
+    }
+    found.messages.unshift(message(text, 1));
+    return { message: '2107' };
+  },
 };

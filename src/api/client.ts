@@ -54,11 +54,18 @@ const bearer = (token: Token) => (token ? { Authorization: `Bearer ${token}` } :
 /** The screen that asks is drawn before the work on its request begins. */
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
 
+/** The markets say by a code that they no longer take a token. */
+const isExpired = (answer: unknown) =>
+  ['1005', '2152'].includes(String((answer as ApiAnswer | undefined)?.message));
+
 async function authorized<Answer>(holder: Holder, send: (token: Token) => Promise<Answer>) {
   const source = sources[holder];
   const token = await source?.read();
   try {
-    return await send(token);
+    const answer = await send(token);
+    if (!token || holder === 'session' || !isExpired(answer)) return answer;
+    const another = await source?.renew?.(token);
+    return another ? await send(another) : answer;
   } catch (failure) {
     if (!token || !isAxiosError(failure) || failure.response?.status !== 401) throw failure;
     if (holder === 'session') sessionRefused();

@@ -29,6 +29,8 @@ export interface SubscriberInfo {
   account_number?: string;
   group_id?: string;
   AutoDebit?: string;
+  /** What a family plan gives each line. */
+  parameter_set?: { init_off_net_sms?: number | string };
   UnlimitedData?: Flag;
   UnlimitedVoice?: Flag;
   UnlimitedSMS?: Flag;

@@ -1,22 +1,22 @@
 import { AppConfig } from '#/config/appConfig';
 import { MarketApiPaths } from '#/config/servicePaths';
 import { type ApiAnswer, service } from './client';
-
-/** A product as the lists of both markets show it. */
-export interface MarketProduct {
-  slug: string;
-  name: string;
-  /** True for a service. */
-  requiresInstallation?: boolean;
-  /** The first one's picture stands for the product. */
-  color?: { icon?: { asset?: { src?: string }; link?: string } }[];
-  price?: { unit: string; figure: number | string }[];
-}
+import type {
+  CartAnswer,
+  CartChoice,
+  ChangeAddress,
+  MarketAddress,
+  MarketFunctions,
+  MarketPage,
+  MarketProduct,
+  RemoveAddress,
+} from './market';
 
 export interface MarketBanner {
   src: string;
   isProduct: 'true' | 'false';
   productId?: string;
+  /** The merchant's e-mail address. */
   merchantId?: string;
 }
 
@@ -41,24 +41,192 @@ export interface RecentSearch {
   searchString: string;
 }
 
-export interface MiniMarketService {
+export interface MarketCategory {
+  slug: string;
+  /** The first one shows. */
+  name: { value: string }[];
+  icon?: { src?: string };
+}
+
+/** How often a product was given each number of stars, under keys that end in that number. */
+export interface ProductRatingSummary {
+  totalRatings?: number;
+  productRating?: Record<string, number>;
+  purchaseCount?: number;
+}
+
+/** What a buyer and a merchant write to each other about a product. */
+export interface MarketChat {
+  slug: string;
+  productId: string;
+  productName?: string;
+  /** The last one shows. */
+  imageProduct?: { src?: string }[];
+  emailSeller: string;
+  emailBuyer: string;
+  displayNameSeller?: string;
+  updatedAt?: string;
+}
+
+export interface MarketChatMessage {
+  _id: string;
+  message: string;
+  createdAt: string;
+  /** 1 = the buyer. */
+  senderRole: number;
+}
+
+export interface MarketComplaint {
+  _id: string;
+  /** The purchase. */
+  transactionSlug: string;
+  complainTopic: string;
+  productName?: string;
+  specificationName?: string;
+  productImage?: string;
+  createdAt: string;
+  processedByMerchant?: boolean;
+}
+
+export interface ComplaintReply {
+  _id?: string;
+  /** The e-mail address of whoever wrote it. */
+  addedBy: string;
+  complainMessage: string;
+  createdAt: string;
+}
+
+/** What is bought now and paid for in parts; amounts in RM, those of the table in sen. */
+export interface PaymentPlan {
+  checkout?: {
+    deliveryAddress?: MarketAddress;
+    subTotal?: number | string;
+    discount?: number | string;
+    deliveryCost?: number | string;
+    total?: number | string;
+  };
+  paymentTable?: { amount: number; dueDate: string }[];
+}
+
+type Paged = { page: number; limit: number };
+type ProductAnswer = ApiAnswer & { product?: MarketProduct };
+
+export interface MiniMarketService extends MarketFunctions {
   /** The banners of the super app's home: 8084. */
   getAllBanners(request: { role: 1 }): Promise<ApiAnswer & { record?: { docs?: HomeBanner[] } }>;
   /** 8702 */
   getAllRecommendations(): Promise<ApiAnswer & { list?: { docs?: Recommendation[] } }>;
   /** The banners of the market: 1513, or 1138 when there are none. */
   getBanner(request: { role: 1 }): Promise<ApiAnswer & { bannerJSON?: { items?: MarketBanner[] } }>;
+  /** 1097, or 1117 when there are none. */
+  getPromotions(request: {
+    limit: number;
+  }): Promise<ApiAnswer & { promotion?: { docs?: { asset?: { src?: string } }[] } }>;
+
+  /** 1061 */
+  miniMarketCategories(): Promise<ApiAnswer & { menu?: MarketCategory[] }>;
+  /** All as `categories`: 1308; a page of them as `result`: 1302. */
+  getAllFeaturedCategories(
+    request: Partial<Paged>,
+  ): Promise<MarketPage<MarketCategory> & { categories?: MarketCategory[] }>;
+
   /** The market's window: 1302. */
-  getFeaturedProducts(): Promise<ApiAnswer & { result?: { docs?: MarketProduct[] } }>;
+  getFeaturedProducts(): Promise<MarketPage<MarketProduct>>;
+  /** Those of a category, or a page of all: 1302. */
+  getAllFeaturedProducts(
+    request: Partial<Paged> & { category?: string | null },
+  ): Promise<MarketPage<MarketProduct>>;
+  /** 1315 */
+  getLatestProducts(
+    request: Paged & { category: string | null },
+  ): Promise<MarketPage<MarketProduct>>;
+  /** Free (0) or paid ones (1): 1065 with a category, 1315 without. */
+  getFreeAndPaidProducts(
+    request: Paged & { type: 0 | 1; category?: string },
+  ): Promise<MarketPage<MarketProduct>>;
+  /** 1302 */
+  getFeaturedServices(request: Paged): Promise<MarketPage<MarketProduct>>;
+  /** 1564; 1536 while nothing is on sale. */
+  getFlashSale(request: Paged & { role: 1 }): Promise<MarketPage<MarketProduct>>;
+  /** 1068 */
+  getMerchantProducts(request: {
+    merchant: string;
+    page: number;
+  }): Promise<MarketPage<MarketProduct>>;
+  /** The person's own: 1302. */
+  favoriteProductList(request: Paged): Promise<MarketPage<MarketProduct>>;
+
+  /** 1171 */
+  miniMarketProductDetail(request: { slug: string }): Promise<ProductAnswer>;
+  /** 1171 */
+  getServiceDetail(request: { slug: string }): Promise<ProductAnswer>;
+  /** No code. */
+  productRatingDetail(request: {
+    slug: string;
+  }): Promise<ApiAnswer & { productRatingDetails?: ProductRatingSummary }>;
 
   /** The person's own latest searches: 8489. */
   getRecentSearch(): Promise<ApiAnswer & { result?: { docs?: RecentSearch[] } }>;
   /** What others look for; `_id` is the phrase itself: 8489. */
   getTrendingSearch(): Promise<ApiAnswer & { result?: { _id: string }[] }>;
+  /** 8491 */
+  storeRecentSearch(request: { searchName: string }): Promise<ApiAnswer>;
   /** 8492 */
   removeRecentSearch(request: { searchName: string }): Promise<ApiAnswer>;
   /** 8493 */
   removeAllRecentSearch(): Promise<ApiAnswer>;
+
+  /** 1933; 1411 when the person has no address. */
+  addServiceToCart(request: CartChoice): Promise<ApiAnswer>;
+  /** 1957 or 1998 */
+  unSelectCartSingleItem(request: { itemId: string }): Promise<ApiAnswer>;
+  /** 1948, as the next two. */
+  unSelectCartMerchantProducts(request: { merchantEmail: string }): Promise<ApiAnswer>;
+  selectCartMerchantServices(request: { merchantEmail: string }): Promise<ApiAnswer>;
+  unSelectCartMerchantServices(request: { merchantEmail: string }): Promise<ApiAnswer>;
+
+  /** What waits to be paid: 1426; 1425 when nothing does. */
+  getCheckoutItems(): Promise<CartAnswer>;
+  /** HTTP 409 while the cart has selected entries. */
+  changeAddressInCheckout(request: { addressId: string; cartId: string }): Promise<ApiAnswer>;
+  /** 1426 */
+  applyPromoCode(request: { promoCode: string }): Promise<ApiAnswer>;
+  /** 1426 */
+  removePromoCode(): Promise<ApiAnswer>;
+  /** Places the order, to be paid in parts: 7401. */
+  checkoutBnpl(request: object): Promise<ApiAnswer>;
+  /** 7410 */
+  getBnplPayment(request: object): Promise<ApiAnswer & PaymentPlan>;
+
+  UpdateAddress: ChangeAddress;
+  RemoveUserAddress: RemoveAddress;
+
+  /** 1815 */
+  getComplains(request: { seller: false; page?: number }): Promise<MarketPage<MarketComplaint>>;
+  /** 1815 */
+  getComplainReply(request: {
+    complainId: string;
+    page?: number;
+  }): Promise<MarketPage<ComplaintReply>>;
+  /** 1803 */
+  replyComplain(request: { transactionId: string; complainMessage: string }): Promise<ApiAnswer>;
+
+  /** The one that has changed last comes first: 2103. */
+  getBuyerChats(request: { page: number }): Promise<MarketPage<MarketChat>>;
+  /** 2124; 2123 when nothing has been written yet. */
+  getChatListItem(request: {
+    productId: string;
+    merchantEmail: string;
+    buyerEmail: string;
+  }): Promise<ApiAnswer & { chat?: MarketChat }>;
+  /** The newest first: 2113. */
+  getChatItems(request: { chatId: string; page: number }): Promise<MarketPage<MarketChatMessage>>;
+  /** `slug` is that of the product: 2107. */
+  addChatAndChatItem(request: {
+    message: string;
+    slug: string;
+    emailBuyer: string;
+  }): Promise<ApiAnswer>;
 }
 
 export const miniMarketApi = service<MiniMarketService>(

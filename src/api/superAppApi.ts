@@ -42,6 +42,17 @@ export interface ActivityEntry {
   transactionDetail?: { status?: number; data?: number };
 }
 
+/** What somebody who has not signed in may pay for a number. */
+export interface GuestPayee {
+  /** Set for a line with bills. */
+  amountDue?: number | string;
+  /** Set for a prepaid line. */
+  offerCode?: string;
+  name?: string;
+  idproduct?: string;
+  prodcode?: 'PostpaidPayment' | (string & {});
+}
+
 export interface SuperAppService {
   /** The profile of one line: 8030 = an operator line, 8031 = none. */
   TARVOGetProfileInfoBulk(msisdn: string): Promise<ApiAnswer & { data?: LineProfileEntry }>;
@@ -53,6 +64,12 @@ export interface SuperAppService {
   getMsisdnByNRIC(): Promise<
     ApiAnswer & { data?: { status: number; data?: { msisdn: string }[] } }
   >;
+  /** Links the account's own number: 4042 = linked, 8657 = it is no operator line, 8659 = failed. */
+  nonTarvoUserStatus(): Promise<ApiAnswer>;
+  /** Finds a number to pay for without a sign-in; a text in place of the record says why not. */
+  nonTarvoUserTopup(request: {
+    msisdn: string;
+  }): Promise<ApiAnswer & { data?: (GuestPayee | string)[] }>;
   /** The services on the home, in the order of the answer: 8272. */
   getAllBAPages(request: { sort: 1 }): Promise<ApiAnswer & { results?: { docs: ServiceTile[] } }>;
 

@@ -81,6 +81,7 @@ export const MarketApiPaths = {
   cancelOrder: 'api/cancel_order',
   completeWholeOrderByUser: 'api/complete_order_by_user',
   getRecentSearch: 'api/getRecentSearch',
+  storeRecentSearch: 'api/storeRecentSearch',
   getTrendingSearch: 'api/trendingSearch',
   removeRecentSearch: 'api/deleteSingleSearch',
   getAllRecommendations: 'api/getAllRecommendations',
@@ -97,6 +98,7 @@ export const MarketApiPaths = {
 
 /** The market for dealers and partners. Two of its functions have no address. */
 export const BexaApiPaths = {
+  signInDealer: 'api/bexa/login',
   getLatestProduct: 'api/bexa/get_latest_products',
   getFeaturedProducts: 'api/bexa/get_featured_products',
   getBexaUser: 'api/get_user_details',

@@ -9,6 +9,10 @@ export interface Question {
   image?: ReactNode;
   /** One or two captions; the first is the main one. */
   buttons?: [string] | [string, string];
+  /** The colour of the buttons, where an area has its own. */
+  color?: string;
+  /** A cross in the corner closes the dialog, which then resolves to -1. */
+  close?: boolean;
 }
 
 interface Waiting {

@@ -1,6 +1,6 @@
 import type { ApiAnswer } from '#/api/client';
 import { translate } from '#/i18n/i18n';
-import { codeText, refusalText } from '#/utils/messages';
+import { codeText, marketRefusal, refusalText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 import { Refusal } from './useTask';
 
@@ -13,4 +13,10 @@ export function granted<Answer extends ApiAnswer>(answer: Answer, ...codes: numb
   const reason = answer?.errors?.find(({ msg }) => msg)?.msg;
   const text = reason ? codeText(reason) : refusalText(answer ?? {});
   throw new Refusal(/^\d+$/.test(text) ? translate('Error500') : text);
+}
+
+/** The same for an answer of a market, whose codes have texts of their own. */
+export function expectCode<Answer extends ApiAnswer>(answer: Answer, ...codes: number[]): Answer {
+  if (hasCode(answer?.message, ...codes)) return answer;
+  throw new Refusal(marketRefusal(answer));
 }

@@ -83,6 +83,18 @@ export const ecommerceResponseMessage = (value: unknown) =>
   EcommerceResultCodes[String(value)] ??
   (isRecord(value) ? (value as RequestFailure).message : shown(value));
 
+/**
+ * What a market means by a refusal. Its code at times stands inside a record, and a list of errors in place
+ * of it; a bare number without a text tells nobody anything.
+ */
+export function marketRefusal(answer: ApiAnswer | undefined): string {
+  const codes = [answer?.message, answer?.errors]
+    .flat()
+    .map((value: unknown) => (isRecord(value) ? (value.message ?? value.msg) : value));
+  const text = codes.map(ecommerceResponseMessage).find((words) => words && /\D/.test(words));
+  return text ?? translate('Error500');
+}
+
 /** The Bexa market explains few of its codes; any other shows as it is. */
 export const BEXAResponseMessage = (code: unknown) => BexaResultCodes[String(code)] ?? shown(code);
 

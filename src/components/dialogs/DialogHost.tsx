@@ -19,6 +19,12 @@ export function DialogHost() {
       buttonsYesNo={(question?.buttons ?? [translate('OK')]).map((title) => ({ title }))}
       yesAction={() => answer?.(0)}
       noAction={() => answer?.(1)}
+      closeAction={question?.close ? () => answer?.(-1) : undefined}
+      appColors={
+        question?.color
+          ? { mainColor: question.color, buttonBackgroundColor: question.color }
+          : undefined
+      }
     />
   );
 }

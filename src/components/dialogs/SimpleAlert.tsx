@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 
 import type { IconName } from '#/images/icons';
-import { Button } from '#/components/Button';
+import { Button, IconButton } from '#/components/Button';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { Overlay } from './Overlay';
 import { Text } from '#/components/Text';
@@ -54,6 +54,8 @@ export interface SimpleAlertProps {
   yesAction?: (pressed: true) => void;
   noAction?: (pressed: true) => void;
   yesActionDisabled?: boolean;
+  /** Draws a cross in the corner. */
+  closeAction?: () => void;
   appColors?: ThemeColorSet | null;
   backdrop?: boolean;
   backdropPressToClose?: boolean;
@@ -152,6 +154,9 @@ function Box(props: SimpleAlertProps) {
         {props.bodyInput}
       </ScrollView>
       {buttonsYesNo?.[0] && <Buttons {...props} buttons={buttonsYesNo} />}
+      {props.closeAction && (
+        <IconButton icon="close" label="Close" onPress={props.closeAction} style={styles.close} />
+      )}
     </View>
   );
 }
@@ -217,6 +222,7 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: space.m, padding: space.xl, paddingBottom: space.l },
   picture: { marginBottom: space.s },
   body: { ...fonts.medium, ...centered, fontSize: share(3.5), color: '#000' },
+  close: { position: 'absolute', top: space.xs, right: space.xs },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: space.s, padding: space.l },
   button: { minWidth: Math.min(width / 3.2, 130), borderRadius: radius.pill, borderWidth: 2 },
   caption: { textTransform: 'uppercase', fontSize: share(1.7) },

@@ -3,42 +3,81 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '#/components/Button';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
-import { colors, radius, shadow, space } from '#/components/theme';
+import { radius, shadow, space, usePalette } from '#/components/theme';
 
 interface Props {
   name: string;
   picture?: string;
   /** One line for each price. */
   prices: string[];
+  /** What it cost before, and how much is off. */
+  before?: string;
+  off?: string;
+  /** Fills its place in a grid, in place of the width of a strip's card. */
+  wide?: boolean;
+  /** Shows the picture whole. */
+  whole?: boolean;
   onPress?: () => void;
 }
 
-/** A product in a strip: its picture, its name and what it costs. */
-export const ProductCard = ({ name, picture, prices, onPress }: Props) => (
-  <Touchable label={name} onPress={onPress} style={styles.card}>
-    <Picture source={picture} otherwise="cart" style={styles.picture} />
-    <View style={styles.texts}>
-      <Text preset="label" color={colors.ink} numberOfLines={2} style={styles.name}>
-        {name}
-      </Text>
-      {prices.map((price) => (
-        <Text key={price} preset="strong" color={colors.danger} numberOfLines={1}>
-          {price}
+/** A product in a strip or a grid: its picture, its name and what it costs. */
+export function ProductCard(props: Props) {
+  const { name, picture, prices, before, off, wide, whole, onPress } = props;
+  const palette = usePalette();
+  return (
+    <Touchable
+      label={name}
+      onPress={onPress}
+      style={[styles.card, { backgroundColor: palette.surface }, !wide && styles.inStrip]}
+    >
+      <View>
+        <Picture
+          source={picture}
+          otherwise="cart"
+          fit={whole ? 'contain' : 'cover'}
+          style={wide ? styles.square : styles.picture}
+        />
+        {off && (
+          <View style={[styles.off, { backgroundColor: palette.danger }]}>
+            <Text preset="tiny" color={palette.surface}>
+              {off}
+            </Text>
+          </View>
+        )}
+      </View>
+      <View style={styles.texts}>
+        <Text preset="label" color={palette.ink} numberOfLines={2} style={styles.name}>
+          {name}
         </Text>
-      ))}
-    </View>
-  </Touchable>
-);
+        {prices.map((price) => (
+          <Text key={price} preset="strong" color={palette.danger} numberOfLines={1}>
+            {price}
+          </Text>
+        ))}
+        {before && (
+          <Text preset="tiny" numberOfLines={1} style={styles.before}>
+            {before}
+          </Text>
+        )}
+      </View>
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
-  card: {
-    width: 144,
-    borderRadius: radius.l,
-    overflow: 'hidden',
-    backgroundColor: colors.surface,
-    ...shadow,
-  },
+  card: { flexGrow: 1, borderRadius: radius.l, overflow: 'hidden', ...shadow },
+  inStrip: { width: 144, flexGrow: 0 },
   picture: { width: 144, height: 112 },
+  square: { width: '100%', aspectRatio: 1 },
+  off: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    paddingHorizontal: space.s,
+    paddingVertical: 3,
+    borderTopRightRadius: radius.s,
+  },
   texts: { padding: space.m, gap: space.xs },
   name: { minHeight: 36 },
+  before: { textDecorationLine: 'line-through' },
 });

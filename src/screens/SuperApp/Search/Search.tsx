@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { bexaMarketApi } from '#/api/bexaMarketApi';
-import { type MarketProduct, miniMarketApi, type RecentSearch } from '#/api/miniMarketApi';
+import type { MarketProduct } from '#/api/market';
+import { miniMarketApi, type RecentSearch } from '#/api/miniMarketApi';
 import { Button, IconButton, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { CardStrip } from '#/components/lists/CardStrip';

@@ -1,0 +1,34 @@
+import type { City, Province } from '#/api/market';
+
+/** The states, and where a parcel can go in each. Some cities stand in the list twice, as the markets have them. */
+const places: Record<string, string[]> = {
+  JOHOR: ['JOHOR BAHRU', 'BATU PAHAT', 'MUAR', 'JOHOR BAHRU'],
+  KEDAH: ['ALOR SETAR', 'SUNGAI PETANI', 'LANGKAWI'],
+  KELANTAN: ['KOTA BHARU', 'MACHANG'],
+  MELAKA: ['MELAKA', 'ALOR GAJAH'],
+  'NEGERI SEMBILAN': ['SEREMBAN', 'PORT DICKSON'],
+  PAHANG: ['KUANTAN', 'TEMERLOH', 'CAMERON HIGHLANDS'],
+  PERAK: ['IPOH', 'TAIPING', 'TELUK INTAN'],
+  PERLIS: ['KANGAR'],
+  'PULAU PINANG': ['GEORGE TOWN', 'BUTTERWORTH', 'BAYAN LEPAS'],
+  SABAH: ['KOTA KINABALU', 'SANDAKAN', 'TAWAU'],
+  SARAWAK: ['KUCHING', 'MIRI', 'SIBU'],
+  SELANGOR: ['PETALING JAYA', 'SHAH ALAM', 'KLANG', 'SUBANG JAYA', 'PETALING JAYA'],
+  TERENGGANU: ['KUALA TERENGGANU', 'KEMAMAN'],
+  'WILAYAH PERSEKUTUAN (KUALA LUMPUR)': ['KUALA LUMPUR'],
+  'WILAYAH PERSEKUTUAN (LABUAN)': ['LABUAN'],
+  'WILAYAH PERSEKUTUAN (PUTRAJAYA)': ['PUTRAJAYA'],
+};
+
+export const provinces: Province[] = Object.keys(places).map((provinceName, at) => ({
+  provinceId: `state-${at + 1}`,
+  provinceName,
+}));
+
+export function citiesOf(provinceId: unknown): City[] {
+  const province = provinces.find((one) => one.provinceId === provinceId);
+  return (places[province?.provinceName ?? ''] ?? []).map((cityName, at) => ({
+    cityId: `${String(provinceId)}-city-${at + 1}`,
+    cityName,
+  }));
+}

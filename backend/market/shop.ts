@@ -1,0 +1,372 @@
+import { randomUUID } from 'node:crypto';
+
+import type {
+  CartChoice,
+  CartItem,
+  Market,
+  MarketAddress,
+  MarketCart,
+  MarketOrder,
+  MerchantCartGroup,
+  OrderLine,
+} from '#/api/market';
+import type { MarketChatMessage, MarketComplaint, ComplaintReply } from '#/api/miniMarketApi';
+import { Refused } from '../service';
+import type { Person } from '../state';
+import { catalogue, merchants } from './catalogue';
+import { type Goods, sen, stockKey, unitPrice } from './goods';
+import { settleIn } from './members';
+
+/** A product in one colour and one specification, as somebody has chosen it. */
+export interface Entry {
+  id: string;
+  goods: Goods;
+  colour: Goods['colours'][number];
+  specification: Goods['specifications'][number];
+  quantity: number;
+  selected: boolean;
+  at: Date;
+}
+
+/** What waits to be paid. */
+interface Checkout {
+  id: string;
+  entries: Entry[];
+  address?: MarketAddress;
+  promo?: { code: string; percent: number };
+  /** In RM: what a dealer's credit takes off. */
+  fromCredit?: number;
+}
+
+export interface Conversation {
+  slug: string;
+  goods: Goods;
+  /** The newest first. */
+  messages: MarketChatMessage[];
+}
+
+/** What a market keeps for one person. */
+export interface Member {
+  person: Person;
+  cartId: string;
+  cart: Entry[];
+  checkout?: Checkout;
+  addresses: MarketAddress[];
+  /** The newest first, as in the next. */
+  orders: MarketOrder[];
+  complaints: (MarketComplaint & { replies: ComplaintReply[] })[];
+  favourites: string[];
+  conversations: Conversation[];
+  /** A dealer's credit: what came in and what went out, the newest first. */
+  credit: { description: string; amount: number; at: Date }[];
+}
+
+/** Ends a request of a market with a result code. */
+export const no = (code: string) => new Refused(200, code);
+
+const promoCodes: Record<string, number> = { KESTREL10: 10, RAYA20: 20 };
+
+const tierOf = ({ tiers }: Goods, quantity: number) =>
+  tiers.findLast((tier) => quantity >= tier.quantity)?.discount ?? 0;
+
+const stockOf = ({ goods, colour, specification }: Entry) =>
+  goods.stock.get(stockKey(colour.slug, specification.slug)) ?? 0;
+
+/** What an entry costs in whole sen: before any discount, and after all of them. */
+function priceOf({ goods, specification, quantity }: Entry) {
+  const { before, after } = unitPrice(goods, specification);
+  const tier = tierOf(goods, quantity);
+  return {
+    before: sen(before) * quantity,
+    after: Math.round(sen(after) * quantity * (1 - tier / 100)),
+  };
+}
+
+export const creditOf = ({ credit }: Member) =>
+  credit.reduce((sum, { amount }) => sum + sen(amount), 0) / 100;
+
+/** One of the two markets: what it sells, and what it keeps for each person. */
+export class Shop {
+  readonly goods: Goods[];
+  private readonly members = new Map<Person, Member>();
+
+  constructor(readonly market: Market) {
+    this.goods = catalogue(market);
+  }
+
+  find = (slug: unknown) => this.goods.find((goods) => goods.slug === slug);
+
+  member(person: Person): Member {
+    const known = this.members.get(person);
+    if (known) return known;
+    const member: Member = {
+      person,
+      cartId: `cart-${person.id}`,
+      cart: [],
+      addresses: [],
+      orders: [],
+      complaints: [],
+      favourites: [],
+      conversations: [],
+      credit: [],
+    };
+    this.members.set(person, member);
+    settleIn(this, member);
+    return member;
+  }
+
+  entry(choice: CartChoice): Entry {
+    const goods = this.find(choice.slug);
+    const colour = goods?.colours.find(({ slug }) => slug === choice.colorSlug);
+    const specification = goods?.specifications.find(({ slug }) => slug === choice.specificationId);
+    if (!goods || !colour || !specification) throw no('1932');
+    const { quantity } = choice;
+    const entry = { goods, colour, specification, quantity, selected: false, at: new Date() };
+    return { ...entry, id: randomUUID() };
+  }
+
+  /** The same choice once more makes the entry larger. */
+  add(member: Member, choice: CartChoice) {
+    if (!member.addresses.some(({ main }) => main)) throw no('1411');
+    if (!Number.isInteger(choice.quantity) || choice.quantity < 1) throw no('1932');
+    const entry = this.entry(choice);
+    const { goods, colour, specification } = entry;
+    const same = member.cart.find(
+      (one) => one.goods === goods && one.colour === colour && one.specification === specification,
+    );
+    entry.quantity += same?.quantity ?? 0;
+    entry.selected = same?.selected ?? false;
+    if (goods.most && entry.quantity > goods.most) throw no('1417');
+    if (entry.quantity > stockOf(entry)) throw no('2347');
+    member.cart = [...member.cart.filter((one) => one !== same), entry];
+  }
+
+  change(member: Member, itemId: unknown, by: 1 | -1) {
+    const entry = this.entryOf(member, itemId);
+    const quantity = entry.quantity + by;
+    if (quantity < 1) throw no('1932');
+    if (by > 0 && entry.goods.most && quantity > entry.goods.most) throw no('1417');
+    if (by > 0 && quantity > stockOf(entry)) throw no('2347');
+    entry.quantity = quantity;
+  }
+
+  entryOf(member: Member, itemId: unknown): Entry {
+    const entry = member.cart.find(({ id }) => id === itemId);
+    if (!entry) throw no('1427');
+    return entry;
+  }
+
+  select(entries: Entry[], selected: boolean) {
+    for (const entry of entries) entry.selected = selected;
+  }
+
+  /** Moves what is selected from the cart to the one checkout that may wait. */
+  checkOut(member: Member, services: boolean) {
+    if (member.checkout) throw no('1424');
+    const entries = member.cart.filter(
+      ({ selected, goods }) => selected && goods.isService === services,
+    );
+    if (!entries.length || entries.some((entry) => entry.quantity > stockOf(entry))) {
+      throw no('2346');
+    }
+    member.cart = member.cart.filter((entry) => !entries.includes(entry));
+    member.checkout = {
+      id: `checkout-${randomUUID().slice(0, 8)}`,
+      entries,
+      address: member.addresses.find(({ main }) => main),
+    };
+  }
+
+  cancel(member: Member) {
+    if (!member.checkout) throw no('1425');
+    const { entries } = member.checkout;
+    this.select(entries, false);
+    member.cart = [...member.cart, ...entries];
+    member.checkout = undefined;
+  }
+
+  applyPromo(member: Member, code: unknown) {
+    const checkout = this.waiting(member);
+    const name = String(code).trim().toUpperCase();
+    const percent = Object.hasOwn(promoCodes, name) && promoCodes[name];
+    if (!percent) throw new Refused(200, 'This promo code is not valid.');
+    checkout.promo = { code: name, percent };
+  }
+
+  waiting({ checkout }: Member): Checkout {
+    if (!checkout) throw no('1425');
+    return checkout;
+  }
+
+  /** What a checkout costs, in RM. */
+  totals({ entries, promo }: Pick<Checkout, 'entries' | 'promo'>) {
+    const prices = entries.map(priceOf);
+    const before = prices.reduce((sum, price) => sum + price.before, 0);
+    const goods = prices.reduce((sum, price) => sum + price.after, 0);
+    const delivery = this.merchantsOf(entries).reduce(
+      (sum, merchant) => sum + sen(merchant.shippingFees),
+      0,
+    );
+    const off = Math.round((goods * (promo?.percent ?? 0)) / 100);
+    return {
+      before: before / 100,
+      discount: (before - goods) / 100,
+      goods: goods / 100,
+      delivery: delivery / 100,
+      promo: off / 100,
+      total: (goods + delivery - off) / 100,
+    };
+  }
+
+  private merchantsOf = (entries: Entry[]) =>
+    merchants.filter(({ email }) =>
+      entries.some(({ goods }) => goods.merchant === email && !goods.isService),
+    );
+
+  /** Takes the goods out of stock; each merchant has an order of their own. */
+  complete(member: Member): MarketOrder[] {
+    const { entries, address, promo } = this.waiting(member);
+    for (const entry of entries) {
+      const key = stockKey(entry.colour.slug, entry.specification.slug);
+      entry.goods.stock.set(key, Math.max(0, stockOf(entry) - entry.quantity));
+    }
+    const orders = merchants.flatMap(({ email }) => {
+      const own = entries.filter(({ goods }) => goods.merchant === email);
+      return own.length ? [this.order(member, own, { address, promo })] : [];
+    });
+    member.orders = [...orders, ...member.orders];
+    member.checkout = undefined;
+    return orders;
+  }
+
+  order(
+    { person }: Member,
+    entries: Entry[],
+    { address, promo, ...more }: Pick<Checkout, 'address' | 'promo'> & Partial<MarketOrder>,
+  ): MarketOrder {
+    const { goods, delivery, total } = this.totals({ entries, promo });
+    const merchant = merchants.find(({ email }) => email === entries[0]!.goods.merchant)!;
+    return {
+      orderId: `KM${randomUUID().slice(0, 8).toUpperCase()}`,
+      createdAt: new Date().toISOString(),
+      shippingStatus: 0,
+      merchantName: merchant.name,
+      merchantEmail: merchant.email,
+      buyerName: address?.nickname ?? [person.user.firstName, person.user.lastName].join(' '),
+      deliveryAddress: address,
+      total,
+      subTotal: goods,
+      deliveryCostTotal: delivery,
+      details: entries.map(orderLine),
+      ...more,
+    };
+  }
+
+  private item = (entry: Entry, cartId: string): CartItem => {
+    const { goods, colour, specification, quantity } = entry;
+    const { before, after } = unitPrice(goods, specification);
+    const total = priceOf(entry).after / 100;
+    return {
+      ...chosen(entry),
+      _id: entry.id,
+      cartId,
+      merchantName: merchants.find(({ email }) => email === goods.merchant)?.name,
+      merchantEmail: goods.merchant,
+      priceBeforeDiscount: before,
+      priceAfterDiscount: after,
+      totalItemPrice: total.toFixed(2),
+      totalItemSubtotal: total,
+      directDiscount: goods.discount,
+      discount: goods.discount,
+      stock: goods.stock.get(stockKey(colour.slug, specification.slug)) ?? 0,
+      singleCartEntry: goods.most,
+      selected: entry.selected,
+      requiresInstallation: goods.isService,
+      quantity,
+      createdAt: entry.at.toISOString(),
+    };
+  };
+
+  private groups = (entries: Entry[], cartId: string, services: boolean) =>
+    Object.fromEntries(
+      merchants.flatMap((merchant): [string, MerchantCartGroup][] => {
+        const own = entries.filter(
+          ({ goods }) => goods.merchant === merchant.email && goods.isService === services,
+        );
+        if (!own.length) return [];
+        const group: MerchantCartGroup = {
+          merchant: {
+            _id: `merchant-${merchant.email}`,
+            merchantName: merchant.name,
+            merchantEmail: merchant.email,
+            shippingFees: services ? 0 : merchant.shippingFees,
+            merchantProductsCount: own.length,
+          },
+          itemsJson: own.map((entry) => this.item(entry, cartId)),
+          ...(services && { fixedServiceSchedule: 'Within three working days' }),
+        };
+        return [[merchant.email, group]];
+      }),
+    );
+
+  private json(id: string, entries: Entry[]): MarketCart {
+    const services = entries.filter(({ goods }) => goods.isService).length;
+    return {
+      _id: id,
+      totalItems: entries.length,
+      productsItems: entries.length - services,
+      servicesItems: services,
+      merchantProducts: this.groups(entries, id, false),
+      merchantServices: this.groups(entries, id, true),
+    };
+  }
+
+  cartOf(member: Member): MarketCart {
+    const selected = member.cart.filter((entry) => entry.selected);
+    const { goods } = this.totals({ entries: selected });
+    return {
+      ...this.json(member.cartId, member.cart),
+      checkedOut: !!member.checkout,
+      productsTotal: goods,
+      productsSubTotal: goods.toFixed(2),
+      cartSelectedItems: selected.length,
+    };
+  }
+
+  checkoutOf(member: Member): MarketCart {
+    const checkout = this.waiting(member);
+    const { before, discount, delivery, promo, total } = this.totals(checkout);
+    return {
+      ...this.json(checkout.id, checkout.entries),
+      deliveryAddress: checkout.address,
+      email: member.person.user.email,
+      promoApplied: !!checkout.promo,
+      promoCode: checkout.promo?.code,
+      promoCodeId: checkout.promo && `promo-${checkout.promo.code}`,
+      promoDiscount: promo,
+      productsSubTotal: before,
+      discount,
+      deliveryCost: delivery,
+      totalPayment: total,
+    };
+  }
+}
+
+/** How carts and orders name what was chosen. */
+const chosen = ({ goods, colour, specification }: Entry) => ({
+  productId: goods.slug,
+  productName: goods.name,
+  productImage: goods.pictures[goods.colours.indexOf(colour)] ?? goods.pictures[0],
+  colorName: colour.name,
+  colorId: colour.slug,
+  specificationName: specification.name,
+  specificationId: specification.slug,
+  currencyUnit: 'MYR',
+});
+
+const orderLine = (entry: Entry): OrderLine => ({
+  ...chosen(entry),
+  _id: randomUUID(),
+  quantity: entry.quantity,
+  merchantEmail: entry.goods.merchant,
+});

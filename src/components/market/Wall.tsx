@@ -1,0 +1,122 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { MarketProduct } from '#/api/market';
+import { Touchable } from '#/components/Button';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { PagedList } from '#/components/lists/PagedList';
+import { Picture } from '#/components/pictures/Picture';
+import { Text } from '#/components/Text';
+import { radius, space, usePalette } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import type { usePagedList } from '#/hooks/usePagedList';
+import { useText } from '#/hooks/useText';
+import { amountOf, pictureOf } from '#/utils/market';
+import { rm } from '#/utils/values';
+
+/** How high the pictures stand, row by row. Both columns of a block come to the same height. */
+const heights = [
+  [216, 168],
+  [188, 188],
+  [168, 216],
+] as const;
+const blockSize = heights.length * 2;
+
+const blocksOf = <Row,>(rows: readonly Row[]) =>
+  Array.from({ length: Math.ceil(rows.length / blockSize) }, (_, at) =>
+    rows.slice(at * blockSize, (at + 1) * blockSize),
+  );
+
+interface Props {
+  list: ReturnType<typeof usePagedList<MarketProduct>>;
+  header?: ReactElement | null;
+  onRefresh?: () => unknown;
+}
+
+/** Products of the Bexa market in two columns of uneven tiles. */
+export function Wall({ list, header, onRefresh }: Props) {
+  const translate = useText();
+  return (
+    <PagedList
+      padded
+      list={{ ...list, rows: blocksOf(list.rows) }}
+      rowKey={([first], at) => `${first?.slug} ${at}`}
+      renderRow={(block) => (
+        <View style={styles.block}>
+          {[0, 1].map((column) => (
+            <View key={column} style={styles.column}>
+              {block
+                .filter((_, at) => at % 2 === column)
+                .map((product, at) => (
+                  <Tile key={product.slug} product={product} height={heights[at]![column]!} />
+                ))}
+            </View>
+          ))}
+        </View>
+      )}
+      header={header}
+      onRefresh={onRefresh}
+      empty={<EmptyState icon="search" title={translate('NOItemsFound')} />}
+    />
+  );
+}
+
+function Tile({ product, height }: { product: MarketProduct; height: number }) {
+  const router = useRouter();
+  const palette = usePalette();
+  const { slug, name, price, requiresInstallation } = product;
+  const off = price?.[0]?.discountPercent ?? 0;
+  const amount = amountOf(price?.[0]);
+  return (
+    <Touchable
+      label={name}
+      onPress={() =>
+        router.push('BEXAProductDetail', {
+          selectedItem: slug,
+          productService: requiresInstallation,
+        })
+      }
+      style={[styles.tile, { backgroundColor: palette.surface }]}
+    >
+      <Picture source={pictureOf(product)} otherwise="cart" style={{ width: '100%', height }} />
+      {off > 0 && (
+        <View style={[styles.off, { backgroundColor: palette.accent }]}>
+          <Text preset="tiny" color={palette.onNavy}>{`${off}% off`}</Text>
+        </View>
+      )}
+      <View style={styles.texts}>
+        <Text preset="label" color={palette.ink} numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+        {amount !== undefined && (
+          <View style={styles.prices}>
+            <Text preset="strong">{rm(amount)}</Text>
+            {off > 0 && (
+              <Text preset="tiny" style={styles.before}>
+                {rm(price?.[0]?.figure)}
+              </Text>
+            )}
+          </View>
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { flexDirection: 'row', gap: space.m },
+  column: { flex: 1, gap: space.m },
+  tile: { borderRadius: radius.l, overflow: 'hidden' },
+  off: {
+    position: 'absolute',
+    top: space.s,
+    left: space.s,
+    paddingHorizontal: space.s,
+    paddingVertical: 3,
+    borderRadius: radius.s,
+  },
+  texts: { padding: space.m, gap: space.xs },
+  name: { minHeight: 36 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: space.s },
+  before: { textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,24 @@
+import { bexaMarketApi } from '#/api/bexaMarketApi';
+import type { Market } from '#/api/market';
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { hasCode } from '#/utils/values';
+import { root } from './actions';
+import { getStore } from './store';
+
+/** Whether somebody is there for whom a market can keep a cart. */
+export function hasCart(market: Market) {
+  const { auth, bexaMarketAuth } = getStore()!.getState();
+  return market === 'miniMarket' ? auth.token !== null : !!bexaMarketAuth.token;
+}
+
+/** Puts the number of things in a cart on its icons. Without an answer they keep theirs. */
+export async function countCart(market: Market) {
+  if (!hasCart(market)) return;
+  const api = market === 'miniMarket' ? miniMarketApi : bexaMarketApi;
+  const { message, cartJson } = await api.getCart({}).catch(() => ({}) as never);
+  const count = hasCode(message, 1425) ? 0 : hasCode(message, 1426) && cartJson?.totalItems;
+  if (count === false || count === undefined) return;
+  const counted =
+    market === 'miniMarket' ? root.updateMiniMarketCartCounters : root.updateBEXACartCounters;
+  getStore()!.dispatch(counted(count));
+}

@@ -1,0 +1,102 @@
+import type {
+  MarketAddress,
+  MarketProduct,
+  ProductColor,
+  ProductPrice,
+  ProductSpecification,
+} from '#/api/market';
+import { formatNumber } from './utilities';
+
+/** What a product costs after its discount; undefined when it has no price. */
+export const amountOf = (price?: ProductPrice) => {
+  const figure = Number(price?.figure);
+  const amount = figure - (figure * Number(price?.discountPercent ?? 0)) / 100;
+  return price && Number.isFinite(amount) ? amount : undefined;
+};
+
+/** How the markets write a price: now, before the discount, and how much is off. */
+export function priceOf(price?: ProductPrice, grouped = false) {
+  const amount = amountOf(price);
+  if (!price || amount === undefined) return undefined;
+  const { figure, unit = '', discountPercent = 0 } = price;
+  const write = (value: number) => {
+    const text = Number(value).toFixed(2);
+    return `${unit} ${grouped ? formatNumber(text) : text}`.trim();
+  };
+  return discountPercent > 0
+    ? { now: write(amount), before: write(figure), off: `${discountPercent}% OFF` }
+    : { now: write(amount) };
+}
+
+/** What stands for a product: the first price of its first specification, or of the list. */
+export const displayPrice = ({ price, specifications }: MarketProduct) =>
+  specifications?.[0]?.price?.[0] ?? price?.[0];
+
+export const pictureOf = ({ color, colors }: MarketProduct) =>
+  color?.[0]?.icon?.link ??
+  color?.[0]?.icon?.asset?.src ??
+  colors?.flatMap(({ icon }) => icon?.assets ?? []).find(({ src }) => src)?.src;
+
+export type Offered = ProductSpecification & { stock: number };
+
+/** The specifications in which a variant can be had, and how many there are of each. */
+export const offeredIn = (
+  { specifications = [] }: MarketProduct,
+  variant?: ProductColor,
+): Offered[] =>
+  (variant?.specQuantity ?? []).flatMap(({ specificationId, quantity }) => {
+    const found = specifications.find(({ id }) => String(id) === String(specificationId));
+    return found ? [{ ...found, stock: Number(quantity) || 0 }] : [];
+  });
+
+/** What a dealer saves on so many: the last tier that the number reaches. */
+export const tierRate = ({ discounts = [] }: MarketProduct, quantity: number) =>
+  discounts.findLast((tier) => quantity > 0 && tier.quantity <= quantity)?.discount ?? 0;
+
+export const orders = [
+  { sortBy: 1, tx: 'PriceLowestHighest' },
+  { sortBy: 2, tx: 'PriceHighestLowest' },
+  { sortBy: 3, tx: 'OldestNewest' },
+  { sortBy: 4, tx: 'NewestOldest' },
+] as const;
+export type SortBy = (typeof orders)[number]['sortBy'];
+
+const listedAt = ({ createdAt = '' }: MarketProduct) =>
+  Math.trunc(Date.parse(createdAt.replace(' ', 'T')) / 1000) || 0;
+const figureOf = ({ price }: MarketProduct) => Number(price?.[0]?.figure ?? 0);
+
+/** Descending orders are a rising one turned round, so that equals keep changing places with it. */
+export function sortProducts(products: readonly MarketProduct[], sortBy: SortBy): MarketProduct[] {
+  const key = sortBy <= 2 ? figureOf : listedAt;
+  const rising = [...products].sort((one, other) => key(one) - key(other));
+  return sortBy % 2 ? rising : rising.reverse();
+}
+
+/** "KUALA LUMPUR (CITY)" is "Kuala Lumpur (City)". */
+export const titleCase = (text: string) =>
+  text
+    .toLowerCase()
+    .replace(/(^|[\s"'([{])([^\s"'([{])/g, (_, before: string, first: string) =>
+      before.concat(first.toUpperCase()),
+    );
+
+export const byLabel = (one: { label: string }, other: { label: string }) =>
+  one.label < other.label ? -1 : one.label > other.label ? 1 : 0;
+
+/** A stored postcode may have lost its first zeros on the way. */
+export const postcodeOf = ({ postalCode }: Pick<MarketAddress, 'postalCode'>) =>
+  postalCode == null || postalCode === '' ? '' : String(postalCode).padStart(5, '0');
+
+/** "12 Jalan SS 2/24, 47300 Petaling Jaya, Selangor" */
+export const addressLine = (address: Partial<MarketAddress> = {}) =>
+  [
+    address.address,
+    [postcodeOf(address), titleCase(address.cityName ?? '')].filter(Boolean).join(' '),
+    titleCase(address.provinceName ?? ''),
+  ]
+    .filter(Boolean)
+    .join(', ');
+
+/** "+60123456789", whether the stored number has its plus or not. */
+export const phoneText = (phone: unknown) =>
+  phone == null || phone === '' ? '' : `+${String(phone).replace(/^\+/, '')}`;

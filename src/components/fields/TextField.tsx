@@ -62,7 +62,7 @@ export function TextField({ tx, title, error, hint, icon, right, unit, ...input 
           {error}
         </Text>
       ) : (
-        hint && <Text preset="small">{hint}</Text>
+        !!hint && <Text preset="small">{hint}</Text>
       )}
     </View>
   );

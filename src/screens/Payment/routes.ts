@@ -1,17 +1,33 @@
 import { type Area, stack } from '#/utils/routeTable';
+import { AddFavorite } from '../Line/routes';
 
 const SelectList = () => require('./SelectNumber').SelectNumber;
+export const TopUpWallet = () => require('./Wallet/TopUpWallet').TopUpWallet;
 
 /** The tab in which lines are paid for. */
 export const topUpStack = stack(
   {
     PayBillMain: () => require('./TopUpHub').TopUpHub,
     SelectList,
+    SelectPackageScreen: () => require('./SeasonPass/SelectPackage').SelectPackage,
     VerifyAccount: () => require('../Auth/VerifyAccount').VerifyAccount,
+    AddFavorite,
     CampaignTermsConditions: () => require('./CampaignTerms').CampaignTerms,
+    PayBillHistory: () => require('./History/PayBillHistory').PayBillHistory,
+    SeasonPassHistory: () => require('./History/SeasonPassHistory').SeasonPassHistory,
+    TransferHistory: () => require('./History/TransferHistory').TransferHistory,
+    History: () => require('./History/samples').History,
+    PayBill: () => require('./History/samples').PayBillReward,
   },
   { modal: true },
 );
+
+/** What people without a line can do. */
+const withoutLineStack = stack({
+  NontarvomobileSub: () => require('./Guest/GuestServices').GuestServices,
+  SuperAppTopUpMobile: () => require('./Guest/GuestTopUp').GuestTopUp,
+  MiscellaneousSuperapp: () => require('../SuperApp/Menus/ServicesMenu').ServicesMenu,
+});
 
 /** Bills, top-ups, passes, the e-wallet, and the page on which a payment is made. */
 export const payment: Area = {
@@ -19,5 +35,9 @@ export const payment: Area = {
     SelectList,
     SelectPhoneContact: () => require('../Contacts/PhoneContacts').PhoneContacts,
     PaymentSecureSiteV2: () => require('./GatewayPage').GatewayPage,
+    TopUpWallet,
+    TopUpEwallet: TopUpWallet,
+    SuperAppStacktarvoMobile: withoutLineStack,
+    NonTarvoTopupPayment: () => require('./Guest/GuestPayment').GuestPayment,
   },
 };

@@ -1,5 +1,6 @@
 import { type Area, stack, tabs } from '#/utils/routeTable';
 import { identityScreens } from '../Auth/routes';
+import { TopUpWallet } from '../Payment/routes';
 
 /** What the profile leads to, in the tab's stack and in those that open it over the tabs. */
 const accountScreens = {
@@ -23,7 +24,10 @@ const superAppTabs = tabs(
     SuperMain: {
       label: 'Home',
       icon: 'home',
-      content: stack({ HomeSuperApp: () => require('./Home/Home').Home }),
+      content: stack({
+        HomeSuperApp: () => require('./Home/Home').Home,
+        TopUpEwallet: TopUpWallet,
+      }),
     },
     Activity: {
       label: 'Activity',

@@ -24,7 +24,7 @@ export function WalletPointsHeader({ points }: Props) {
   const nothingYet = visitor.signedIn && visitor.isTarvoUser !== false && !line;
 
   const openWallet = () => {
-    if (isMember(visitor)) return router.open('TopUpWallet', { Data: String(line?.msisdn) });
+    if (isMember(visitor)) return router.open('TopUpWallet', { Data: line?.msisdn });
     router.open(
       'ZunoGuestUser',
       visitor.signedIn ? { nonTARVOEwallet: true } : { EWallet: 'from' },

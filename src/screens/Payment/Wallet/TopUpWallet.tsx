@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { AmountField } from '#/components/fields/AmountField';
+import { MethodSelect } from '#/components/fields/MethodSelect';
+import { DarkGround } from '#/components/frames/DarkGround';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { AppConstants } from '#/config/appConstants';
+import { ask } from '#/hooks/dialog';
+import { useParams } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { usePayment } from '#/hooks/usePayment';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { refreshLines, reloadStaleLines } from '#/store/lines';
+import { currentUser, mainNumber, ownLine } from '#/store/selectors';
+import { channelOf, type Method, methods, methodsFor } from '#/utils/paymentMethods';
+import { rm, sameNumber } from '#/utils/values';
+import { limits } from './limits';
+
+const { actionCodes, orderFrom, orderType } = AppConstants;
+const usual = 10;
+
+/** Puts money into the e-wallet of one of the person's lines. */
+export function TopUpWallet() {
+  const translate = useText();
+  const main = useAppSelector(mainNumber);
+  const { Data: msisdn = main } = useParams<{ Data: SubscriberLine['msisdn'] }>();
+  const profiles = useAppSelector((state) => state.root.lineNumberProfile);
+  const user = useAppSelector(currentUser);
+  const owner = useAppSelector(ownLine)?.data?.SubscriberInfo?.name;
+  const [amount, setAmount] = useState(usual);
+  const [method, setMethod] = useState<Method>(methods.card);
+
+  const line = profiles.find(({ data }) => sameNumber(data?.msisdn, msisdn))?.data;
+  const balance = line?.SubscriberInfo?.wallet;
+  const { notes, refusal } = limits(amount, Number(balance ?? 0));
+
+  const { pay, paying } = usePayment(() => setAmount(usual));
+  const [refresh, refreshing] = useTask(() => refreshLines());
+  useOnFocus(reloadStaleLines);
+
+  const submit = () => {
+    if (refusal) {
+      const [title, text] = [translate('Error'), translate(refusal)];
+      return void ask({ status: 0, title, text, buttons: [translate('OK')] });
+    }
+    void pay({
+      purchase: 'eWalletTopUp',
+      by: {
+        actionKey: actionCodes.topUpEwallet,
+        orderType: orderType.topUpEwallet,
+        amount,
+        gstAmount: 0,
+        orderFrom,
+        msisdn: String(msisdn),
+        description: `E-wallet Top Up (${msisdn})\nAmount = ${amount}`,
+        paymentMethod: channelOf(method),
+        userName: user?.firstName ? `${user.firstName}${user.lastName ?? ''}` : owner,
+      },
+      words: { refused: 'TopUp EWallet Failed' },
+    });
+  };
+
+  return (
+    <Screen
+      header={<Header tx="TopUpEWallet" />}
+      busy={paying}
+      refreshing={refreshing}
+      onRefresh={refresh}
+      footer={
+        <Button tx="TopUp" icon="arrowRight" disabled={balance === undefined} onPress={submit} />
+      }
+    >
+      <Card style={styles.balance}>
+        <DarkGround style={styles.ground} />
+        <Text tx="EWalletBalance" color={colors.onNavySoft} />
+        <Text preset="figure" color={colors.onNavy}>
+          {rm(balance)}
+        </Text>
+        <Text preset="small" color={colors.onNavySoft}>
+          {msisdn}
+        </Text>
+      </Card>
+      <Card>
+        <AmountField
+          tx="EnterAmount"
+          value={amount}
+          onChange={setAmount}
+          hint={notes.map((note) => translate(note)).join('\n')}
+        />
+        <MethodSelect value={method} onChange={setMethod} offers={methodsFor({})} />
+      </Card>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  balance: { gap: space.xs, padding: space.xl },
+  ground: { borderRadius: radius.l },
+});

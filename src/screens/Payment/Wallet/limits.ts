@@ -1,0 +1,22 @@
+import type { TextKey } from '#/i18n/types';
+
+const cents = (amount: number) => Math.round(amount * 100);
+const least = cents(10);
+const most = cents(200);
+
+/** How a top-up stands to what an e-wallet takes at least, and what it may hold at most. */
+export function limits(amount: number, balance: number) {
+  const total = cents(amount) + cents(balance);
+  const isTooLittle = cents(amount) < least;
+  const isTooMuch = total > most;
+  const notes: TextKey[] = [];
+  if (isTooLittle) notes.push('MinimumAmountRM10');
+  if (isTooMuch) notes.push('TotalBalanceLimit');
+
+  let refusal: TextKey | undefined;
+  if (isTooLittle) refusal = 'TheAmountMustBeMoreThanRM10';
+  else if (isTooMuch) refusal = 'TheAmountMustBeLessThanRM200';
+  // An e-wallet can be in debt.
+  else if (total < least) refusal = 'TheAmountMustBeMoreThanRM10';
+  return { notes, refusal };
+}

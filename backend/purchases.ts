@@ -1,8 +1,9 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { PurchaseReward } from '#/api/paymentApi';
 import { AppConstants } from '#/config/appConstants';
+import { addPack } from './addOns';
 import { addQuota, cents, infoOf, sum, topUp } from './balances';
-import { oneTimeDeals, dailyPacks, postpaidPacks } from './data/dataPacks';
+import { findPack, oneTimeDeals } from './data/dataPacks';
 import { familyPacks, postpaidPlans } from './data/plans';
 import { findPass, quotaIn } from './data/seasonPasses';
 import type { Person, State } from './state';
@@ -179,13 +180,11 @@ const purchases: Record<string, Purchase> = {
     line: 'POSTPAID',
     whose: 'known',
     price: ({ product }) => {
-      const pack = [...postpaidPacks, ...dailyPacks].find(({ code }) => code === product);
+      const pack = findPack('POSTPAID', product);
       return pack && Number(pack.price);
     },
-    settle({ product }, _, line) {
-      const pack = [...postpaidPacks, ...dailyPacks].find(({ code }) => code === product);
-      addQuota(line, { data: pack?.gigabytes });
-    },
+    settle: (asked, amount, line) =>
+      addPack(asked, line, findPack('POSTPAID', asked.product)!, amount),
   },
   [codes.FamPlanData]: {
     ...own,

@@ -7,7 +7,7 @@ import type {
 } from '#/api/dataPlanApi';
 
 /** The data that lines can add, with what each pack brings in GB. */
-type Pack = AddOnProduct & { gigabytes: number };
+export type Pack = AddOnProduct & { gigabytes: number };
 
 const pack = (code: string, gigabytes: number, price: number): Pack => ({
   code,
@@ -30,10 +30,17 @@ export const postpaidPacks = [
 ];
 export const dailyPacks = [pack('GMR1', 1, 1), pack('GMR3', 3, 2.5), pack('GMR10', 10, 6)];
 
+/** The pack of a code that a line of this type can add. */
+export const findPack = (userType: string | undefined, code: string) =>
+  [...(userType === 'PREPAID' ? prepaidPacks : postpaidPacks), ...dailyPacks].find(
+    (one) => one.code === code,
+  );
+
+/** A code is a letter and the amount; without a unit it is in MB. */
 export const loyaltyPacks: (LoyaltyAddOn & { gigabytes: number })[] = [
-  { itemcode: 'LOYAL500MB', pointrequired: 50, gigabytes: 0.5 },
-  { itemcode: 'LOYAL1GB', pointrequired: 90, gigabytes: 1 },
-  { itemcode: 'LOYAL5GB', pointrequired: 400, gigabytes: 5 },
+  { itemcode: 'L500', pointrequired: 50, gigabytes: 0.5 },
+  { itemcode: 'L1GB', pointrequired: 90, gigabytes: 1 },
+  { itemcode: 'L5GB', pointrequired: 400, gigabytes: 5 },
 ];
 
 const subscription = (
@@ -50,8 +57,11 @@ const subscription = (
   ...more,
 });
 
-/** "WKX" in a code means each week, everything else each month. */
+/** "DAYX" in a code means a day, "WKX" a week, everything else a month. */
 export const subscriptions = [
+  subscription('DAYX500', 1, 500, { AutoRenew: false }),
+  subscription('DAYX1000', 2, 1000, { AutoRenew: false }),
+  subscription('DAYX3000', 5, 3000, { AutoRenew: false }),
   subscription('WKX5', 8, 5120),
   subscription('WKX10', 12, 10240, { AirtimeOnly: true }),
   subscription('MNX20', 30, 20480),
@@ -61,8 +71,8 @@ export const subscriptions = [
 ];
 
 export const welcomeDeals: WelcomeDealOffer[] = [
-  { spCode: 'WELCOME15', Price: 15, Counter: ['15 GB data', '100 mins', '20 SMS'] },
-  { spCode: 'WELCOME30', Price: 30, Counter: ['40 GB data', 'Unlimited calls', '50 SMS'] },
+  { spCode: 'WELCOME15', Price: 15, Counter: ['10GB', '5GB (4G)', '100Mins', '20SMS'] },
+  { spCode: 'WELCOME30', Price: 30, Counter: ['40GB', 'Unlimited calls', '50SMS'] },
 ];
 
 export const oneTimeDeals: OneTimeDealOffer[] = [

@@ -1,8 +1,15 @@
-import type { DataPlanService, DataPurchase } from '#/api/dataPlanApi';
+import type { SubscriberLine } from '#/api/dashboardApi';
+import type {
+  DataPlanService,
+  DataPurchase,
+  DataSubscriptionProduct as Subscription,
+} from '#/api/dataPlanApi';
 import { AppConstants } from '#/config/appConstants';
-import { addQuota, infoOf, payFromAirtime } from '../balances';
+import { addPack } from '../addOns';
+import { addQuota, payFromAirtime, quotaOf } from '../balances';
 import {
   dailyPacks,
+  findPack,
   loyaltyPacks,
   oneTimeDeals,
   postpaidPacks,
@@ -14,40 +21,53 @@ import type { Call, Implementation } from '../service';
 
 const { addOnData } = AppConstants.actionCodes;
 const day = 24 * 60 * 60 * 1000;
+/** In GB. */
+const mostData = 75;
 
 /** The lists send what the app shows, not what a pack does here. */
 const asListed = <Pack extends { gigabytes: number }>(packs: Pack[]) =>
   packs.map(({ gigabytes: _, ...pack }) => pack);
 
-/** Buys a pack or a subscription from the balance of the line, at the price of the list. */
-function buy(call: Call, { dataPack, msisdn, description }: DataPurchase) {
-  const line = call.knownLine(msisdn);
-  const packs = line.userType === 'PREPAID' ? prepaidPacks : [...postpaidPacks, ...dailyPacks];
-  const pack = packs.find(({ code }) => code === dataPack);
-  const subscription = subscriptions.find(({ code }) => code === dataPack);
-  if (!pack && !subscription) return 'This pack is not available.';
-  if (subscription && line.DataBalance) return 'This number has a data subscription already.';
+const unavailable = 'This pack is not available.';
 
-  const amount = Number((pack ?? subscription)!.price);
+/** Buys a pack from the airtime of a prepaid line, or on the bill of a postpaid one. */
+function buyPack(
+  call: Call,
+  userType: SubscriberLine['userType'],
+  { dataPack, msisdn, description }: DataPurchase,
+) {
+  const line = call.knownLine(msisdn);
+  const pack = line.userType === userType && findPack(userType, dataPack);
+  if (!pack) return unavailable;
+  const amount = Number(pack.price);
   const problem = payFromAirtime(line, amount);
   if (problem) return problem;
-  if (pack) addQuota(line, { data: pack.gigabytes });
-  if (subscription) {
-    const days = dataPack.includes('WKX') ? 7 : 30;
-    const end = new Date(Date.now() + days * day).toISOString().slice(0, 10);
-    const balusage = `${(subscription.volume / 1024).toFixed(1)} GB`;
-    line.DataBalance = { balusage, enddate: `${end} 23:59:59` };
-  }
+  addPack(call, line, pack, amount);
   const { state, person } = call;
   state.note({ person, action: addOnData, msisdn: String(msisdn), amount, description });
-  state.addOns.unshift({
-    person,
-    msisdn: String(msisdn),
-    code: dataPack,
-    megabytes: pack ? pack.gigabytes * 1024 : subscription!.volume,
-    amount,
-    at: new Date(),
-  });
+  return undefined;
+}
+
+/**
+ * Subscribes a prepaid line. The season pass pays, where it holds more than the pack, else airtime. A
+ * further pack adds to what is left of the others.
+ */
+function subscribe(call: Call, msisdn: string, { code, volume, price, ...pack }: Subscription) {
+  const line = call.knownLine(msisdn);
+  if (line.userType !== 'PREPAID') return unavailable;
+  const gigabytes = volume / 1024;
+  if (!pack.AirtimeOnly && quotaOf(line).data > gigabytes) addQuota(line, { data: -gigabytes });
+  else {
+    const problem = payFromAirtime(line, price);
+    if (problem) return problem;
+  }
+  const days = code.includes('DAYX') ? 1 : code.includes('WKX') ? 7 : 30;
+  const end = `${new Date(Date.now() + days * day).toISOString().slice(0, 10)} 23:59:59`;
+  const { balusage = '0', enddate = '' } = line.DataBalance ?? {};
+  line.DataBalance = {
+    balusage: `${(Number.parseFloat(balusage) + gigabytes).toFixed(1)} GB`,
+    enddate: end > enddate ? end : enddate,
+  };
   return undefined;
 }
 
@@ -88,14 +108,17 @@ export const dataplan: Implementation<DataPlanService> = {
   },
 
   dataPrepaidPurchase(call, request) {
-    const message = buy(call, request);
+    const subscription = subscriptions.find(({ code }) => code === request.dataPack);
+    const message = subscription
+      ? subscribe(call, request.msisdn, subscription)
+      : buyPack(call, 'PREPAID', request);
     return message
       ? { message: 8012, message_extra: { message }, data: { message } }
       : { message: 8011, status: true, data: { message: 'The data is on its way to your line.' } };
   },
 
   dataPostpaidPurchase(call, request) {
-    const message = buy(call, request);
+    const message = buyPack(call, 'POSTPAID', request);
     return message
       ? { status: false, message_extra: { message } }
       : { status: true, data: { status: true } };
@@ -128,10 +151,16 @@ export const dataplan: Implementation<DataPlanService> = {
   },
 
   validateMaxData(call, { msisdn, data }) {
-    call.ownLine(msisdn);
-    return data > 25 && infoOf(call.ownLine(msisdn)).plan === 'K39'
-      ? { code: 24345, data: { status: 0, message: 'Your line cannot take so much data.' } }
-      : { code: 24345, data: { status: 1 } };
+    const fits = quotaOf(call.ownLine(msisdn)).data + data <= mostData;
+    return fits
+      ? { code: 24345, data: { status: 1 } }
+      : {
+          code: 24345,
+          data: {
+            status: 0,
+            message: `A line can hold ${mostData} GB. Please use some of it first.`,
+          },
+        };
   },
 
   dataPurchaseHistoryList(call, { msisdn }) {
@@ -155,12 +184,13 @@ export const dataplan: Implementation<DataPlanService> = {
       date.setMonth(date.getMonth() - back, 1);
       return date.toISOString().slice(0, 10);
     };
-    const used = [
-      ['38.2GB', '0'],
-      ['52.75GB', '10.1'],
-      ['47.5GB', '2.2'],
-    ] as const;
-    const history = used.map(([volume, addOn], back) => ({
+    const topUps: [monthsAgo: number, volume: string, addOn: string][] = [
+      [0, '10.1GB', 'RM 15'],
+      [0, '2.2GB', 'RM 5'],
+      [1, '20GB', 'RM 25'],
+      [2, '5GB', 'RM 10'],
+    ];
+    const history = topUps.map(([back, volume, addOn]) => ({
       yearmonth: month(back),
       volume,
       addOn,

@@ -1,0 +1,24 @@
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { addQuota } from './balances';
+import type { Pack } from './data/dataPacks';
+import type { Person, State } from './state';
+
+/** Puts a pack on a line, however it was paid for, and keeps who has bought it. */
+export function addPack(
+  { state, person }: { state: State; person?: Person },
+  line: SubscriberLine,
+  { code, gigabytes }: Pick<Pack, 'code' | 'gigabytes'>,
+  amount: number,
+) {
+  addQuota(line, { data: gigabytes });
+  if (!person) return;
+  const msisdn = String(line.msisdn);
+  state.addOns.unshift({
+    person,
+    msisdn,
+    code,
+    megabytes: gigabytes * 1024,
+    amount,
+    at: new Date(),
+  });
+}

@@ -26,6 +26,7 @@ export const en = {
   SendingCode: 'We are sending you a code …',
   CodeNotSent: 'No code has been sent yet',
   LinesNotRead: 'Your lines could not be read.',
+  RoamingNotRead: 'The change went through, but the state of your data roaming could not be read.',
   NoBillOfItsOwn: 'This line has no bill of its own',
   SwipeToPayAnother: 'Swipe to the line whose bill you want to pay.',
   CouldNotConfirm:
@@ -37,6 +38,9 @@ export const en = {
   BillHasChanged:
     'The bill has changed: {{amount}} is due now. Please check the amount and pay again.',
   NothingIsDue: 'This bill has been paid already. Nothing is due now.',
+  NoSeasonPasses: 'No season pass is on sale for your plan right now.',
+  NoMethodForPackage: "This package can't be paid for here. Please choose another package.",
+  NoFavouriteNumber: 'You have no favourite number yet.',
   SomethingBroke: 'This part could not be shown',
   SomethingBrokeText: 'The rest of the app still works. Try again, or come back later.',
   TryAgain: 'Try again',
@@ -853,6 +857,7 @@ export const en = {
   BankAccountName: 'Bank Name',
   BankAccountNamePlaceholder: 'Enter your bank name',
   BankAccountNameRequired: 'Bank Account Name is required!',
+  CameraUnavailable: "The camera can't be used here. Please go back and continue without it.",
   CompanyName: 'Company Name',
   CompanyAddress: 'Company Address',
   ConfirmNRICandNameDetail: 'Are you sure want to register and activate the sim with this user?',

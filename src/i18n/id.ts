@@ -29,6 +29,7 @@ export const id = {
   SendingCode: 'Kami sedang mengirim kode …',
   CodeNotSent: 'Belum ada kode yang dikirim',
   LinesNotRead: 'Nomor Anda tidak dapat dibaca.',
+  RoamingNotRead: 'Perubahan berhasil, tetapi status roaming data Anda tidak dapat dibaca.',
   NoBillOfItsOwn: 'Nomor ini tidak punya tagihan sendiri',
   SwipeToPayAnother: 'Geser ke nomor yang tagihannya ingin Anda bayar.',
   CouldNotConfirm:
@@ -39,6 +40,9 @@ export const id = {
   BillHasChanged:
     'Tagihan telah berubah: {{amount}} yang harus dibayar sekarang. Periksa jumlahnya lalu bayar lagi.',
   NothingIsDue: 'Tagihan ini sudah dibayar. Tidak ada yang harus dibayar sekarang.',
+  NoSeasonPasses: 'Saat ini tidak ada season pass untuk paket Anda.',
+  NoMethodForPackage: 'Paket ini tidak dapat dibayar di sini. Silakan pilih paket lain.',
+  NoFavouriteNumber: 'Anda belum memiliki nomor favorit.',
   SomethingBroke: 'Bagian ini tidak dapat ditampilkan',
   SomethingBrokeText: 'Bagian lain aplikasi tetap berfungsi. Coba lagi, atau kembali nanti.',
   TryAgain: 'Coba lagi',
@@ -797,6 +801,8 @@ export const id = {
   BankAccountName: 'Nama Bank',
   BankAccountNamePlaceholder: 'Masukkan nama bank Anda',
   BankAccountNameRequired: 'Nama bank wajib diisi!',
+  CameraUnavailable:
+    'Kamera tidak dapat digunakan di sini. Silakan kembali dan lanjutkan tanpanya.',
   CompanyName: 'Nama Perusahaan',
   CompanyAddress: 'Alamat Perusahaan',
   ConfirmNRICandNameDetail:

@@ -29,6 +29,7 @@ export const my = {
   SendingCode: 'Kami sedang menghantar kod …',
   CodeNotSent: 'Belum ada kod dihantar',
   LinesNotRead: 'Talian anda tidak dapat dibaca.',
+  RoamingNotRead: 'Perubahan berjaya, tetapi status perayauan data anda tidak dapat dibaca.',
   NoBillOfItsOwn: 'Talian ini tiada bil sendiri',
   SwipeToPayAnother: 'Leret ke talian yang bilnya anda mahu bayar.',
   CouldNotConfirm:
@@ -39,6 +40,9 @@ export const my = {
   BillHasChanged:
     'Bil telah berubah: {{amount}} perlu dibayar sekarang. Sila semak jumlah dan bayar semula.',
   NothingIsDue: 'Bil ini telah dibayar. Tiada jumlah tertunggak sekarang.',
+  NoSeasonPasses: 'Tiada pas musim dijual untuk pelan anda buat masa ini.',
+  NoMethodForPackage: 'Pakej ini tidak boleh dibayar di sini. Sila pilih pakej lain.',
+  NoFavouriteNumber: 'Anda belum ada nombor kegemaran.',
   SomethingBroke: 'Bahagian ini tidak dapat dipaparkan',
   SomethingBrokeText: 'Bahagian lain aplikasi masih berfungsi. Cuba lagi, atau kembali kemudian.',
   TryAgain: 'Cuba lagi',
@@ -809,6 +813,7 @@ export const my = {
   BankAccountName: 'Nama Bank',
   BankAccountNamePlaceholder: 'Masukkan nama bank anda',
   BankAccountNameRequired: 'Nama bank wajib diisi!',
+  CameraUnavailable: 'Kamera tidak dapat digunakan di sini. Sila kembali dan teruskan tanpanya.',
   CompanyName: 'Nama Syarikat',
   CompanyAddress: 'Alamat Syarikat',
   ConfirmNRICandNameDetail:

@@ -94,7 +94,7 @@ export function PagedList<Row>(props: Props<Row>) {
       keyboardShouldPersistTaps="handled"
       refreshControl={<PullToRefresh refreshing={pulled} onRefresh={() => void refresh()} />}
       ListHeaderComponent={header}
-      ListEmptyComponent={loaded ? <>{nothing}</> : null}
+      ListEmptyComponent={loaded ? <View>{nothing}</View> : null}
       ListFooterComponent={below()}
       ItemSeparatorComponent={padded && columns === 1 ? Gap : undefined}
       style={styles.list}

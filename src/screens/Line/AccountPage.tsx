@@ -23,6 +23,8 @@ import { lineView } from '#/utils/lineView';
 import { refusalText } from '#/utils/messages';
 import { isYes, rm } from '#/utils/values';
 import { useChangePlan } from '../Plans/Change/useChangePlan';
+import { BillStatements } from './Account/BillStatements';
+import { DataRoaming } from './Account/DataRoaming';
 import { AccountHead } from './AccountHead';
 import { balanceBlocks } from './accountBalance';
 import { Counters } from './Counters';
@@ -152,6 +154,7 @@ export function AccountPage({ entry, line }: Props) {
                   />
                 </View>
               </View>
+              <BillStatements msisdn={msisdn} />
             </>
           )}
         </Card>
@@ -201,6 +204,7 @@ export function AccountPage({ entry, line }: Props) {
             />
           )}
         </View>
+        <DataRoaming key={line.userType} line={line} />
       </View>
     </Screen>
   );

@@ -1,0 +1,69 @@
+import { useRef, useState } from 'react';
+
+import type { ApiAnswer } from '#/api/client';
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { confirmed } from '#/hooks/confirmed';
+import { ask } from '#/hooks/dialog';
+import { useOnChange } from '#/hooks/useOnChange';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import { refreshLines } from '#/store/lines';
+import { refusalText } from '#/utils/messages';
+import { isYes } from '#/utils/values';
+import { readRoaming, type RoamingPlan } from './roamingPlan';
+
+interface Change {
+  /** The question that comes first. */
+  title: TextKey;
+  text: TextKey;
+  send: (line: { msisdn: string }) => Promise<ApiAnswer>;
+  success?: TextKey;
+}
+
+/** What the service last said of a line's data abroad, and the way to change it. */
+export function useRoaming(line: SubscriberLine) {
+  const translate = useText();
+  const tell = useSuccess();
+  const [plan, setPlan] = useState<RoamingPlan>();
+  const [failed, setFailed] = useState(false);
+  const turn = useRef(0);
+
+  /** Resolves to whether the service has answered; until it does, its last word stands. */
+  const read = async () => {
+    const mine = ++turn.current;
+    const answer = await readRoaming(line).catch(() => undefined);
+    if (mine === turn.current) {
+      if (answer) setPlan(answer);
+      setFailed(!answer);
+    }
+    return !!answer;
+  };
+  useOnChange(line, () => void read());
+
+  const [retry, retrying] = useTask(async () => {
+    if (!(await read())) throw new Refusal(translate('NetworkError'));
+  });
+
+  const [change, changing] = useTask(async ({ title, text, send, success }: Change) => {
+    const pressed = await ask({
+      title: translate(title),
+      text: translate(text, { data: '500', amount: '38' }),
+      buttons: [translate('Yes'), translate('No')],
+    });
+    if (pressed !== 0) return;
+
+    const readAll = () => {
+      void refreshLines();
+      return read();
+    };
+    const answer = await confirmed(send({ msisdn: String(line.msisdn) }), readAll);
+    const known = readAll();
+    if (!isYes(answer.status)) throw new Refusal(refusalText(answer));
+    if (success) await tell(success);
+    if (!(await known)) throw new Refusal(translate('RoamingNotRead'));
+  });
+
+  return { plan, retry: failed && !plan ? retry : undefined, change, busy: changing || retrying };
+}

@@ -1,0 +1,149 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { billingApi, type BillPayment } from '#/api/billingApi';
+import { selfcareApi } from '#/api/selfcareApi';
+import { Button, IconButton } from '#/components/Button';
+import { Select } from '#/components/fields/Select';
+import { ListScreen } from '#/components/lists/ListScreen';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { useParams } from '#/hooks/navigation';
+import { openOutside } from '#/hooks/openOutside';
+import { useAppSelector } from '#/hooks/store';
+import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { dateParser } from '#/utils/dates';
+import { hasCode, isYes } from '#/utils/values';
+import { monthsOf, rowsOf } from './history';
+import { NothingHere, PastCard } from './pieces';
+
+interface Asked {
+  month: string;
+  year: string;
+  msisdn: string;
+}
+
+async function readPayments(asked: Asked) {
+  const answer = await billingApi.getBillPaymentByQuery(asked);
+  return rowsOf(answer, answer.message === 'success' && answer.data?.payment);
+}
+
+/** What a family plan has ordered reads like a payment, but has no invoice. */
+async function readOrders(asked: Asked): Promise<BillPayment[]> {
+  const answer = await billingApi.getBillPaymentByQueryFam(asked);
+  const orders = answer.message === 'success' && answer.data?.GetFpOrdersResult?.FpOrders;
+  return rowsOf(answer, orders).map(({ OrderDate, Amount, OrderType }) => ({
+    paymentDate: OrderDate,
+    amount: Amount,
+    paymentMethod: OrderType,
+    buyerID: asked.msisdn,
+  }));
+}
+
+/** The bills that were paid for the selected line, month by month, with their tax invoices. */
+export function PayBillHistory() {
+  const { isFamily = false } = useParams<{ isFamily: boolean }>();
+  const translate = useText();
+  const msisdn = useAppSelector((state) => state.root.selectedMsisdn);
+  const thisYear = new Date().getFullYear();
+  const [year, setYear] = useState(thisYear);
+  const [month, setMonth] = useState(() => monthsOf(thisYear)[0]!);
+
+  const list = usePagedList<BillPayment>(async () => {
+    const asked = { month: String(month), year: String(year), msisdn: String(msisdn) };
+    const read = isFamily ? readOrders : readPayments;
+    return { rows: msisdn ? await read(asked) : [], more: false };
+  }, `${year} ${month}`);
+  useListDialog(list);
+
+  const changeYear = (next: number) => {
+    setYear(next);
+    setMonth(monthsOf(next)[0]!);
+  };
+  const [search, searching] = useTask(() => list.restart());
+  const [openInvoice, opening] = useTask(async (orderid: string) => {
+    const { code, data } = await selfcareApi.getSelfcareGSTInvoice({ orderid });
+    const found = hasCode(code, 24078) && isYes(data?.status);
+    const opened = found && (await openOutside(data?.data?.url));
+    if (!opened) throw new Refusal(translate('DownloadFailed'));
+  });
+
+  return (
+    <ListScreen
+      tx="PayBillHistory"
+      busy={searching || opening}
+      right={
+        !isFamily && (
+          <IconButton
+            icon="search"
+            color={colors.onNavy}
+            label={translate('Search')}
+            onPress={search}
+          />
+        )
+      }
+      list={list}
+      rowKey={({ paymentID }, at) => `${paymentID} ${at}`}
+      row={({ paymentDate, buyerID, amount, paymentMethod, paymentID }) => (
+        <PastCard
+          what={translate('PayBillRecipient')}
+          date={paymentDate}
+          name={buyerID}
+          amount={amount}
+        >
+          {paymentID ? (
+            <Button
+              small
+              preset="soft"
+              icon="download"
+              text={paymentMethod || translate('Download')}
+              aria-label={`${translate('Download')}: ${paymentMethod}`}
+              style={styles.method}
+              onPress={() => openInvoice(paymentID)}
+            />
+          ) : (
+            <Text preset="small" style={styles.method}>
+              {paymentMethod}
+            </Text>
+          )}
+        </PastCard>
+      )}
+      empty={<NothingHere />}
+    >
+      {!isFamily && (
+        <View style={styles.choice}>
+          <View style={styles.month}>
+            <Select
+              tx="Month"
+              placeholder={translate('SelectMonth')}
+              choices={monthsOf(year).map((value) => ({
+                value,
+                label: dateParser(new Date(year, value - 1), 'MMMM'),
+              }))}
+              value={month}
+              onChange={setMonth}
+            />
+          </View>
+          <View style={styles.year}>
+            <Select
+              tx="Year"
+              placeholder={translate('SelectYear')}
+              choices={[thisYear, thisYear - 1].map((value) => ({ value, label: String(value) }))}
+              value={year}
+              onChange={changeYear}
+            />
+          </View>
+        </View>
+      )}
+    </ListScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: { flexDirection: 'row', gap: space.m, padding: space.l, paddingBottom: 0 },
+  month: { flex: 3 },
+  year: { flex: 2 },
+  method: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,24 @@
+import { dataSize, monthsOf, rowsOf } from './history';
+
+test('the months of this year end with today, and those of the last with December', () => {
+  const march = new Date(2024, 2, 31);
+  expect(monthsOf(2024, march)).toEqual([3, 2, 1]);
+  expect(monthsOf(2023, march)).toHaveLength(12);
+  expect(monthsOf(2023, march)[0]).toBe(12);
+});
+
+test('a payment is never told as none because its answer was empty', () => {
+  expect(rowsOf({ status: 1 }, { paymentID: 'one' })).toEqual([{ paymentID: 'one' }]);
+  expect(rowsOf({ status: 0 }, undefined)).toEqual([]);
+  expect(() => rowsOf({}, undefined)).toThrow();
+});
+
+test.each([
+  [512, '512 MB'],
+  [2048, '2.00 GB'],
+  ['1536', '1.50 GB'],
+  [0, '0 MB'],
+  [undefined, '0 MB'],
+])('%s MB of data read "%s"', (megabytes, text) => {
+  expect(dataSize(megabytes)).toBe(text);
+});

@@ -1,0 +1,27 @@
+import type { ApiAnswer } from '#/api/client';
+import { translate } from '#/i18n/i18n';
+import { isYes } from '#/utils/values';
+
+/** The months of a year that have begun, from 12 down to 1. */
+export function monthsOf(year: number, now = new Date()) {
+  const latest = year === now.getFullYear() ? now.getMonth() + 1 : 12;
+  return Array.from({ length: latest }, (_, at) => latest - at);
+}
+
+/**
+ * The rows of an answer: one or a list, and none where the service says no. An answer that says nothing at
+ * all is a failure, since somebody's payments must not seem never to have been made.
+ */
+export function rowsOf<Row>({ status }: ApiAnswer, rows: Row | Row[] | false | undefined): Row[] {
+  if (status === undefined) throw new Error();
+  return isYes(status) ? ([rows || []].flat() as Row[]) : [];
+}
+
+/** "512 MB", and in GB from 1024 MB on. */
+export function dataSize(megabytes: unknown) {
+  const size = Number(megabytes);
+  if (!(size > 0)) return `0 ${translate('MB')}`;
+  return size < 1024
+    ? `${megabytes} ${translate('MB')}`
+    : `${(size / 1024).toFixed(2)} ${translate('GB')}`;
+}

@@ -20,6 +20,28 @@ export const superapp: Implementation<SuperAppService> = {
     return { message: 8019, data: { status: 1, data: lines.map((msisdn) => ({ msisdn })) } };
   },
 
+  nonTarvoUserStatus({ state, person }) {
+    const { MSISDN } = person.user;
+    if (!state.lines.has(MSISDN)) return { message: 8657 };
+    const isTaken = state.people.some((other) => other !== person && other.lines.includes(MSISDN));
+    if (isTaken) return { message: 8659 };
+    person.user.isTarvoUser = true;
+    if (!person.lines.includes(MSISDN)) person.lines.push(MSISDN);
+    return { message: 4042 };
+  },
+
+  /** Anybody may ask about any number, so the answer says no more than a payment needs. */
+  nonTarvoUserTopup({ state }, { msisdn }) {
+    const line = state.lines.get(String(msisdn));
+    if (!line) return { data: ['This is not a TARVO number.'] };
+    const name = line.SubscriberInfo?.name?.replace(/(\w)\S*\s*/g, '$1');
+    const payee =
+      line.userType === 'POSTPAID'
+        ? { amountDue: 1, idproduct: '40', prodcode: 'PostpaidPayment' }
+        : { offerCode: 'Prepaid', idproduct: '42', prodcode: 'PrepaidTopUp' };
+    return { data: [{ name, ...payee }] };
+  },
+
   getAllBAPages: () => ({ message: 8272, results: { docs: tiles } }),
   getZunoList: () => ({ message: 8720, list: { docs: rewards } }),
 

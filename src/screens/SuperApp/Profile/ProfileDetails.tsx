@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { authApi } from '#/api/authApi';
 import { profileApi } from '#/api/profileApi';
 import { uploadImage } from '#/api/uploadApi';
 import { Avatar } from '#/components/pictures/Avatar';
@@ -15,15 +14,14 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { ask } from '#/hooks/dialog';
-import { granted } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
+import { useNumberChange } from '#/hooks/useNumberChange';
 import { type ChosenPicture, usePictureChoice } from '#/hooks/usePictureChoice';
 import { Refusal, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { currentUser } from '#/store/selectors';
-import { hasCode } from '#/utils/values';
 import { updateMember } from './updateMember';
 import { useProfileAnswer } from './useProfileAnswer';
 
@@ -75,17 +73,7 @@ export function ProfileDetails() {
     setChosen(undefined);
   });
 
-  const [changeNumber] = useTask(async () => {
-    const number = person?.MSISDN;
-    // Who came by Google has no number yet that a code could go to.
-    if (person?.randomMsisdn) return router.open('AddNewNumber');
-    const answer = await authApi.editNumber({ MSISDN: number });
-    if (hasCode(answer.message, 6107)) {
-      throw new Refusal('OTP limit exceeded. Please try again in 10 minutes');
-    }
-    const { token } = granted(answer, 7031);
-    router.open('editNumberVerification', { token, number });
-  });
+  const [changeNumber] = useNumberChange();
 
   const name = [person?.firstName, person?.lastName].filter(Boolean).join(' ');
   return (

@@ -1,0 +1,26 @@
+import { authApi } from '#/api/authApi';
+import { currentUser } from '#/store/selectors';
+import type { Params } from '#/utils/navigationService';
+import { granted } from './granted';
+import { useRouter } from './navigation';
+import { useAppSelector } from './store';
+import { refuse, useTask } from './useTask';
+
+/**
+ * Leads to another mobile number for the account: `const [changeNumber, sending] = useNumberChange()`.
+ * The steps begin with a code to the number that it has now. `params` go along to the page for that code.
+ */
+export function useNumberChange(params?: Params) {
+  const router = useRouter();
+  const person = useAppSelector(currentUser);
+
+  return useTask(async () => {
+    const number = person?.MSISDN;
+    // Who came by Google has no number yet that a code could go to.
+    if (person?.randomMsisdn) return router.open('AddNewNumber');
+    const answer = await authApi.editNumber({ MSISDN: number });
+    refuse(answer.message, { 6107: 'OTP limit exceeded. Please try again in 10 minutes' });
+    const { token } = granted(answer, 7031);
+    router.open('editNumberVerification', { ...params, token, number });
+  });
+}

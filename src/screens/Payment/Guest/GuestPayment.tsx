@@ -1,0 +1,85 @@
+import { useState } from 'react';
+
+import { paymentApi } from '#/api/paymentApi';
+import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Facts } from '#/components/lists/Facts';
+import { Text } from '#/components/Text';
+import { colors } from '#/components/theme';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useGateway } from '#/hooks/useGateway';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
+import { rm } from '#/utils/values';
+import { type GuestChoice, guestOrder } from './guestOrder';
+
+/** Shows once more what is paid for whom, and has it paid. */
+export function GuestPayment() {
+  const router = useRouter();
+  const gateway = useGateway();
+  const succeed = useSuccess();
+  const choice = useParams<GuestChoice>();
+  const [agreed, setAgreed] = useState(false);
+  const { userNumber, emailText, amount } = choice;
+
+  const [purchase] = useTask(async () => {
+    const { outcome } = await gateway.order(guestOrder(choice as GuestChoice), {
+      send: paymentApi.ePaymentWithoutLogin,
+    });
+    if (outcome !== 'paid') return;
+    await succeed('Payment Successful');
+    router.open('NontarvomobileSub');
+  });
+
+  const link = (text: string, route: string) => (
+    <Text role="link" color={colors.accent} onPress={() => router.open(route)}>
+      {text}
+    </Text>
+  );
+
+  return (
+    <Screen
+      header={<Header title="Top Up Mobile" band="gradient" />}
+      busy={gateway.busy}
+      footer={
+        <>
+          <Button
+            tx="Purchase"
+            icon="arrowRight"
+            disabled={!agreed || !userNumber}
+            onPress={() => void purchase()}
+          />
+          <Button tx="Cancel" preset="secondary" onPress={router.back} />
+        </>
+      }
+    >
+      <Text preset="title" role="heading">
+        Payment Confirmation
+      </Text>
+      <Card>
+        <Facts
+          total
+          rows={[
+            ['Mobile no', userNumber && `60${userNumber}`],
+            ['Email', emailText],
+            ['Amount', rm(amount)],
+          ]}
+        />
+      </Card>
+      <CheckBox label="I acknowledge and agree" checked={agreed} onChange={setAgreed}>
+        <Text>
+          {'I acknowledge and agree to the '}
+          {link('Terms & Conditions ', 'TermsConditions')}
+          {'\n'}
+          {
+            'I consent to the use of my personal data in the manner and for the purposes stipulated in the'
+          }
+          {link(' Privacy Notice', 'PrivacyPolicy')}
+        </Text>
+      </CheckBox>
+    </Screen>
+  );
+}

@@ -28,6 +28,11 @@ export const AppConfig = {
   notificationUrl: withSlash(process.env.EXPO_PUBLIC_NOTIFICATION_URL ?? standIn),
   ekyc: {
     baseUrl: withSlash(process.env.EXPO_PUBLIC_EKYC_URL ?? standIn),
+    /** Where people prove who they are, and the title of its pages before they have their own. */
+    siteUrl: withSlash(process.env.EXPO_PUBLIC_ONBOARDING_URL ?? `${withSlash(standIn)}onboarding`),
+    placeholderTitle: process.env.EXPO_PUBLIC_ONBOARDING_TITLE ?? 'Loading',
+    /** The stand-in asks where the real service compares faces. */
+    isStandIn: !process.env.EXPO_PUBLIC_EKYC_URL && !standIn.startsWith('https:'),
     clientId: '',
     clentSecret: '',
   },
@@ -92,6 +97,7 @@ export const AppConfig = {
   careLine: process.env.EXPO_PUBLIC_CARE_LINE ?? '1800-22-8278',
   /** A message with this keyword to this short code is answered with the data that a line has left. */
   dataBalance: {
+  enquiries: process.env.EXPO_PUBLIC_ENQUIRIES ?? 'enquiries@tarvo.example',
     keyword: process.env.EXPO_PUBLIC_DATA_KEYWORD ?? 'DATA',
     shortCode: process.env.EXPO_PUBLIC_DATA_SHORT_CODE ?? '22827',
   },

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 
-import { textIn, type Values } from '#/i18n/i18n';
-import type { TextKey } from '#/i18n/types';
+import { textIn, translateList, type Values } from '#/i18n/i18n';
+import type { ListKey, TextKey } from '#/i18n/types';
 import { useAppSelector } from './store';
 
 export type Translate = (key: TextKey | (string & {}), values?: Values) => string;
@@ -21,3 +21,10 @@ export function TextProvider({ children }: { children: ReactNode }) {
 
 /** The texts of the current language; the component is drawn again when the language changes. */
 export const useText = () => use(Texts);
+
+/** The choices of a picker in the current language. */
+export const useChoices = (key: ListKey) =>
+  translateList(
+    key,
+    useAppSelector((state) => state.root.locale),
+  );

@@ -148,6 +148,60 @@ export const NoLines = (size: Size) => (
   </Scene>
 );
 
+/** A SIM card that has come to life. */
+export const LiveSim = (size: Size) => (
+  <Scene {...size}>
+    <Path
+      d="M112 46h66a16 16 0 0 1 11 5l30 30a16 16 0 0 1 5 11v118a18 18 0 0 1-18 18h-94a18 18 0 0 1-18-18V64a18 18 0 0 1 18-18z"
+      fill={blue}
+    />
+    <Rect x={120} y={126} width={78} height={70} rx={14} fill={sun} />
+    <Path d="M120 149h24v24h-24M198 149h-24v24h24M159 126v70" stroke={white} strokeWidth={5} />
+    <Path
+      d="M238 112a52 52 0 0 0-22-66M258 124a78 78 0 0 0-30-102"
+      stroke={sky}
+      strokeWidth={10}
+      strokeLinecap="round"
+    />
+    <Sparks
+      color={sun}
+      at={[
+        [62, 92, 1.5],
+        [74, 186, 1],
+        [252, 186, 1.3],
+      ]}
+    />
+  </Scene>
+);
+
+/** A payment card, and room for one more. */
+export const NoCards = (size: Size) => (
+  <Scene {...size}>
+    <Rect
+      x={64}
+      y={62}
+      width={176}
+      height={112}
+      rx={18}
+      fill={sky}
+      transform="rotate(-9 152 118)"
+    />
+    <Rect x={72} y={84} width={180} height={114} rx={18} fill={blue} />
+    <Path d="M72 112h180v24H72z" fill={slate} />
+    <Rect x={90} y={154} width={38} height={26} rx={7} fill={sun} />
+    <Path d="M146 167h40" stroke={white} strokeWidth={9} strokeLinecap="round" />
+    <Circle cx={242} cy={194} r={36} fill={sun} />
+    <Path d="M242 178v32M226 194h32" stroke={white} strokeWidth={9} strokeLinecap="round" />
+    <Sparks
+      color={sun}
+      at={[
+        [58, 196, 1.2],
+        [262, 70, 1.3],
+      ]}
+    />
+  </Scene>
+);
+
 /** The cloud and its plug have come apart. */
 export const Offline = (size: Size) => (
   <Scene {...size}>

@@ -1,3 +1,4 @@
+import type { SimSerialRecord } from '#/api/ekycApi';
 import { stringToDateTime } from '#/utils/dates';
 
 /** What the steps of a SIM activation hand on to each other. It leaves the memory only for the service. */
@@ -51,6 +52,10 @@ export interface OcrResult {
   mState?: string;
   mProvince?: string;
 }
+
+/** The plan is for students; a family's never is. */
+export const isStudentPack = (sim?: SimSerialRecord | null) =>
+  !sim?.msisdnList?.length && /lectra/i.test(sim?.prodCode ?? '');
 
 /** The birth date that an identity card's number begins with, as "YYYY-MM-DD"; a passport's has none. */
 export function birthDate(idNumber = ''): string {

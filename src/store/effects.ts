@@ -47,12 +47,15 @@ export function handler<Answer extends ApiAnswer>(
     api.dispatch(loadingLoad());
     try {
       const answer = await request(data as never);
+      if (api.signal.aborted) return;
       if (answer && isGood(answer)) await succeeded(answer, api, data as never);
       else refuse(answer, refusalText(answer ?? {}));
     } catch (failure) {
+      if (api.signal.aborted) return;
       refuse(failure, extractExceptionMessage(failure) || translate('Error500'));
     } finally {
-      api.dispatch(loadingReset());
+      // A newer request of the same kind is still on its way.
+      if (!api.signal.aborted) api.dispatch(loadingReset());
     }
   };
 }

@@ -1,3 +1,5 @@
+import { watchBexaSession } from './bexaSession';
+import { watchEkyc } from './ekyc';
 import { watchFavourites } from './favourites';
 import { watchLines } from './lines';
 import { watchPin } from './pin';
@@ -16,3 +18,4 @@ export function rootEffectHandler() {
   watchFavourites();
   watchSavedCards();
 }
+  watchEkyc();

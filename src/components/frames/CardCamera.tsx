@@ -1,0 +1,147 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button, IconButton } from '#/components/Button';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+import type { IconName } from '#/images/icons';
+import {
+  CameraFrame,
+  type CameraHandle,
+  mayUseCamera,
+  readsBarcodes,
+} from '#/platform/CameraFrame';
+import { openPhoneSettings } from '#/platform/pictures';
+
+interface Props {
+  title?: string;
+  /** What to hold into the frame. */
+  text: string;
+  /** Stands under the frame. */
+  note?: string;
+  leaveIcon: IconName;
+  onLeave: () => void;
+  /** Reads barcodes; told each one in sight, and the same one again and again. */
+  onBarcode?: (text: string) => void;
+  /** Takes a picture of the card. */
+  onPicture?: (uri: string) => void;
+}
+
+type State = 'asking' | 'on' | 'refused' | 'unable';
+
+/** The camera behind a frame into which a card is held. */
+export function CardCamera(props: Props) {
+  const { title, text, note, leaveIcon, onLeave, onBarcode, onPicture } = props;
+  const translate = useText();
+  const { top, bottom } = useSafeAreaInsets();
+  const camera = useRef<CameraHandle>(null);
+  const [state, setState] = useState<State>('asking');
+  const isReadable = !onBarcode || readsBarcodes();
+
+  useEffect(() => {
+    if (!isReadable) return;
+    mayUseCamera().then(
+      (may) => setState(may ? 'on' : 'refused'),
+      () => setState('unable'),
+    );
+  }, [isReadable]);
+
+  // A picture that can't be taken leaves the camera open for another try.
+  const take = () =>
+    void camera.current?.takePicture().then(
+      ({ uri }) => onPicture?.(uri),
+      () => {},
+    );
+
+  const isOn = state === 'on' && isReadable;
+  const isWaiting = state === 'asking' && isReadable;
+  return (
+    <View style={[styles.ground, { paddingTop: top + space.s, paddingBottom: bottom + space.xl }]}>
+      {isOn && (
+        <CameraFrame ref={camera} onBarcode={onBarcode} onFailed={() => setState('unable')} />
+      )}
+      <IconButton
+        icon={leaveIcon}
+        color={colors.onNavy}
+        label={translate(leaveIcon === 'close' ? 'Close' : 'Back')}
+        onPress={onLeave}
+        style={styles.leave}
+      />
+      {isOn || isWaiting ? (
+        <>
+          {title && (
+            <Text preset="title" color={colors.onNavy} center>
+              {title}
+            </Text>
+          )}
+          <View style={styles.card}>
+            {isWaiting && <ActivityIndicator color={colors.onNavy} />}
+          </View>
+          <Text preset="strong" color={colors.onNavy} center>
+            {text}
+          </Text>
+          {note && (
+            <Text color={colors.onNavySoft} center>
+              {note}
+            </Text>
+          )}
+          {onPicture && isOn && (
+            <Pressable
+              role="button"
+              aria-label={translate('TakePhoto')}
+              onPress={take}
+              style={({ pressed }) => [styles.shutter, pressed && styles.pressed]}
+            />
+          )}
+        </>
+      ) : (
+        <View style={styles.message}>
+          <Text color={colors.onNavy} center>
+            {translate(state === 'refused' ? 'PermissionDeniedMessage' : 'CameraUnavailable')}
+          </Text>
+          {state === 'refused' && Platform.OS !== 'web' && (
+            <Button tx="Allow" onPress={() => void openPhoneSettings()} />
+          )}
+          <Button tx="Back" preset="secondary" onPress={onLeave} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {
+    flex: 1,
+    width: '100%',
+    gap: space.l,
+    paddingHorizontal: space.xl,
+    backgroundColor: colors.navy,
+  },
+  leave: {
+    marginLeft: -space.m,
+    borderRadius: radius.pill,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
+  card: {
+    aspectRatio: 1.586,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 3,
+    borderColor: colors.onNavy,
+    borderRadius: radius.l,
+  },
+  shutter: {
+    width: 72,
+    height: 72,
+    marginTop: 'auto',
+    alignSelf: 'center',
+    borderWidth: 6,
+    borderColor: 'rgba(255, 255, 255, 0.5)',
+    borderRadius: 36,
+    backgroundColor: colors.onNavy,
+  },
+  pressed: { opacity: 0.6 },
+  message: { flex: 1, justifyContent: 'center', gap: space.l },
+});

@@ -1,0 +1,54 @@
+import { Camera, CameraView } from 'expo-camera';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { PermissionsAndroid, Platform, StyleSheet } from 'react-native';
+
+export interface CameraHandle {
+  takePicture(): Promise<{ uri: string; width: number; height: number }>;
+}
+
+export interface CameraFrameProps {
+  ref?: Ref<CameraHandle>;
+  /** Told each Code 128 barcode in sight, and the same one again and again. */
+  onBarcode?: (text: string) => void;
+  /** The camera can't be used. */
+  onFailed: () => void;
+}
+
+/** Where nothing can read a barcode, nobody should hold one before the camera. */
+export const readsBarcodes = () => Platform.OS !== 'web' || 'BarcodeDetector' in globalThis;
+
+/** Asks for the camera; Android lets the app say why when it was refused before. */
+export async function mayUseCamera(): Promise<boolean> {
+  if (Platform.OS !== 'android') return (await Camera.requestCameraPermissionsAsync()).granted;
+  const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA!, {
+    title: 'Permission to use camera',
+    message: 'We need your permission to use your camera',
+    buttonPositive: 'OK',
+    buttonNegative: 'Cancel',
+  });
+  return answer === PermissionsAndroid.RESULTS.GRANTED;
+}
+
+/** What the camera on the back of the phone sees. */
+export function CameraFrame({ ref, onBarcode, onFailed }: CameraFrameProps) {
+  const camera = useRef<CameraView>(null);
+  useImperativeHandle(ref, () => ({
+    async takePicture() {
+      const picture = await camera.current?.takePictureAsync({ quality: 0.5 });
+      if (!picture) throw new Error('No picture');
+      return picture;
+    },
+  }));
+  return (
+    <CameraView
+      ref={camera}
+      facing="back"
+      flash="auto"
+      mute
+      barcodeScannerSettings={onBarcode && { barcodeTypes: ['code128'] }}
+      onBarcodeScanned={onBarcode && (({ data }) => onBarcode(data))}
+      onMountError={onFailed}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

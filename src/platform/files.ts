@@ -1,0 +1,24 @@
+import { File, FileMode } from 'expo-file-system';
+
+/** iOS names its files with and without the scheme. */
+const fileAt = (uri: string) => new File(uri.startsWith('/') ? `file://${uri}` : uri);
+
+/** What a file begins with; no more of it is read, whatever its size. */
+export async function firstBytes(uri: string, count: number): Promise<Uint8Array> {
+  const file = fileAt(uri);
+  const handle = file.open(FileMode.ReadOnly);
+  try {
+    return handle.readBytes(Math.min(file.size, count));
+  } finally {
+    handle.close();
+  }
+}
+
+/** Removes a copy that the app has made. */
+export function removeFile(uri: string) {
+  try {
+    fileAt(uri).delete();
+  } catch {
+    // The phone has cleared its cache already.
+  }
+}

@@ -1,0 +1,40 @@
+import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { GoBackArrow } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { AppConfig } from '#/config/appConfig';
+import { useRouter } from '#/hooks/navigation';
+import { openOutside } from '#/hooks/openOutside';
+import { MaintenancePicture } from '#/images/Illustrations';
+
+const { careLine, enquiries } = AppConfig;
+
+/** Shows while nobody can activate a SIM card in the app. */
+export function UpgradeNotice() {
+  const router = useRouter();
+  return (
+    <Screen
+      statusBar="dark"
+      header={<GoBackArrow />}
+      footer={<Button tx="Back" onPress={router.back} />}
+    >
+      <Card style={{ alignItems: 'center' }}>
+        <MaintenancePicture width={220} height={179} />
+        <Text center>
+          We are currently upgrading our self-activation system. If you require assistance with SIM
+          card activation, please reach out to us at{' '}
+          <Text preset="strong" role="link" onPress={() => openOutside(`tel:${careLine}`)}>
+            {careLine}
+          </Text>{' '}
+          or via email at{' '}
+          <Text preset="strong" role="link" onPress={() => openOutside(`mailto:${enquiries}`)}>
+            {enquiries}
+          </Text>
+          .
+        </Text>
+      </Card>
+      <Text center>We apologize for any inconvenience.</Text>
+    </Screen>
+  );
+}

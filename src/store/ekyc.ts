@@ -1,0 +1,245 @@
+import type { ApiAnswer, RequestFailure } from '#/api/client';
+import { ekycApi, type RefundRequest, type StudentForm, uploadDocument } from '#/api/ekycApi';
+import { translate } from '#/i18n/i18n';
+import { removeFile } from '#/platform/files';
+import { extractExceptionMessage, refusalText } from '#/utils/messages';
+import { NavigationService, type Params } from '#/utils/navigationService';
+import { isYes } from '#/utils/values';
+import * as actions from './actions';
+import { type ActivationRecord, isStudentPack, type PickedFile } from './activation';
+import { confirm, type Effect, type EffectApi, handler, takeEvery, takeLatest } from './effects';
+import { isSignedIn } from './selectors';
+import { storage } from './storage';
+
+/** The service names its texts by their keys, so that they show in the person's language. */
+const spoken =
+  <Request, Answer extends ApiAnswer>(send: (request: Request) => Promise<Answer>) =>
+  async (request: Request): Promise<Answer> => {
+    const answer = await send(request);
+    const { message } = answer;
+    return typeof message === 'string' ? { ...answer, message: translate(message) } : answer;
+  };
+
+const pause = () => new Promise((resolve) => setTimeout(resolve, 2000));
+
+/**
+ * Sends a request anew when its answer is lost: the service carries it out once and then answers the same.
+ * In the end nobody knows, and that is what the person is told.
+ */
+async function persist<Answer>(send: () => Promise<Answer>, tries = 3): Promise<Answer> {
+  try {
+    const answer = await send();
+    if (typeof answer === 'string' || Object.hasOwn(answer as object, 'status')) return answer;
+  } catch (failure) {
+    const { response } = failure as RequestFailure;
+    if (response && response.status < 500) throw failure;
+  }
+  if (tries === 1) throw new Error(translate('CouldNotConfirm'));
+  await pause();
+  return persist(send, tries - 1);
+}
+
+const send = (file: PickedFile, iccid: string | null) =>
+  persist(() => uploadDocument(file, iccid ?? ''));
+
+/** Someone's papers stay no longer than they are needed: neither in the memory nor as copies on the phone. */
+function forgetPerson({ dispatch, getState }: EffectApi) {
+  const { image = [] } = getState().ekycActivation.data ?? {};
+  image.filter(({ uri }) => uri).forEach(({ uri }) => removeFile(uri));
+  dispatch(actions.activationDataReset());
+}
+
+// ——— The SIM card and its new owner ———
+
+const checkSerial = handler(
+  spoken((iccid: string) => ekycApi.checkSimSerial({ iccid })),
+  actions.simSerialValidateFail,
+  ({ data }, api) => {
+    // What the last activation knew of its person is nothing to the next.
+    forgetPerson(api);
+    api.dispatch(actions.simSerialValidateSuccess(data!));
+    const isFamily = !!data!.msisdnList?.length;
+    NavigationService.navigate(isFamily ? 'SimPackDetailFamilyPlan' : 'SimPackDetail');
+  },
+  ({ status, data }) => isYes(status) && !!data?.idorder,
+);
+
+const checkId = handler(
+  spoken(ekycApi.checkIdWithPlan),
+  actions.validateIdWithPlanFail,
+  (answer, { dispatch }) => void dispatch(actions.validateIdWithPlanSuccess(answer)),
+);
+
+const checkStudent = handler(
+  spoken(ekycApi.checkIdWithPlan),
+  actions.lectraValidateIdWithPlanFail,
+  (answer, { dispatch }) => {
+    dispatch(actions.lectraValidateIdWithPlanSuccess(answer));
+    if (answer.data?.eligible === false) dispatch(actions.setWarning(translate('Warning')));
+  },
+);
+
+// ——— The profile, and what follows it ———
+
+const studentForm = (record: ActivationRecord, iccid?: string): StudentForm => ({
+  onboarding_id: record.onBoardingID,
+  iccid,
+  email: record.emailAddress,
+  motherMaidenName: record.motherMaidenName,
+  studentId: record.studentId,
+  yearOfStudy: record.yearOfStudy,
+  selectedState: record.selectedState,
+  selectedUniv: record.selectedUniv,
+  stateName: record.stateName,
+  univName: record.univName,
+});
+
+/** The lines of the person are one more. */
+async function finish(api: EffectApi) {
+  forgetPerson(api);
+  if (isSignedIn(api.getState())) await storage.write('reloadLines', 'true');
+}
+
+interface Next {
+  route: string;
+  params: Params;
+}
+
+const failed = 2;
+
+/** Asks for the profile and says where the activation goes on: to its result, or to the face match. */
+async function askForProfile(api: EffectApi, result: unknown): Promise<Next> {
+  const record = api.getState().ekycActivation.data ?? {};
+  const sim = api.getState().ekycSimSerial.data;
+  const iccid = sim?.idorder ?? null;
+  // A student who has skipped the picture has left an entry without a file, and nobody gets the papers of
+  // a person who could not prove who they are.
+  const files = (record.image ?? []).filter(({ uri }) => uri && result !== failed);
+  const documents = await Promise.all(files.map((file) => send(file, iccid)));
+  const request = {
+    onboarding_id: record.onBoardingID ?? null,
+    iccid,
+    msisdn: sim?.msisdn ?? null,
+    email: record.emailAddress ?? null,
+    mother_maiden_name: record.motherMaidenName ?? null,
+    home_address: record.homeAddress ?? null,
+    university_company_name: record.universityCompanyName ?? null,
+    university_company_address: record.universityCompanyAddress ?? null,
+    documents,
+  };
+  const answer = await persist(() => spoken(ekycApi.createProfile)(request));
+  if (!isYes(answer.status)) throw new Error(refusalText(answer));
+  api.dispatch(actions.createProfileSuccess(answer));
+
+  if (isStudentPack(sim)) {
+    const lectraFormData = studentForm(record, sim?.idorder);
+    return { route: 'FaceRecognition', params: { fromLectra: true, lectraFormData } };
+  }
+  await finish(api);
+  const successTitle = translate('ActivationSuccessful');
+  const params = { success: true, successTitle, successMessage: answer.message };
+  return { route: 'SimActivationSuccess', params };
+}
+
+/**
+ * The person waits on a screen of its own, which then gives way to what follows. Whoever has left it is told
+ * wherever they are.
+ */
+const createProfile: Effect = async ({ data }, api) => {
+  const navigator = NavigationService.held();
+  const wait = navigator?.open('EkycCreateProfile');
+  const next = await askForProfile(api, data).catch((failure): Next => {
+    api.dispatch(actions.createProfileFail());
+    const errorMessage = extractExceptionMessage(failure) || translate('Error500');
+    return { route: 'SimActivationSuccess', params: { errorMessage } };
+  });
+  const isWaiting = navigator?.current()?.key === wait;
+  if (wait && navigator?.isOpen(wait)) navigator.back(wait);
+  if (isWaiting) return NavigationService.navigate(next.route, next.params);
+
+  const { success, successMessage, errorMessage } = next.params as Record<string, string>;
+  if (success)
+    api.dispatch(actions.setSuccess(successMessage || translate('ActivationSuccessful')));
+  else api.dispatch(actions.setError(errorMessage ?? translate('IncompleteActivationDetails')));
+};
+
+const activateStudentSim = handler(
+  (form: StudentForm) => persist(() => spoken(ekycApi.activateStudentSim)(form)),
+  actions.lectraActivateSIMFail,
+  async (answer, api) => {
+    await finish(api);
+    api.dispatch(actions.lectraActivateSIMSuccess(answer));
+    confirm(answer, api);
+  },
+);
+
+export type RefundForm = Omit<RefundRequest, 'image'> & { image: PickedFile };
+
+const requestRefund = handler(
+  async ({ image, ...form }: RefundForm) => {
+    const key = await send(image, form.iccid);
+    return persist(() => spoken(ekycApi.requestRefund)({ ...form, image: key }));
+  },
+  actions.refundFormFail,
+  (answer, api, { image }: RefundForm) => {
+    removeFile(image.uri);
+    api.dispatch(actions.refundFormSuccess(answer));
+    confirm(answer, api);
+  },
+);
+
+// ——— Lists and logs ———
+
+/** A list that a form offers. */
+const list = <Entry, Request>(
+  request: (data: Request) => Promise<ApiAnswer & { data?: Entry }>,
+  failed: (reason: unknown) => actions.Action,
+  succeeded: (data: unknown) => actions.Action,
+) => handler(request, failed, ({ data }, { dispatch }) => void dispatch(succeeded(data ?? [])));
+
+/** Nobody waits for a log, and nobody is told of it. */
+const log =
+  <RecordType>(
+    store: (record: RecordType) => Promise<unknown>,
+    failed: () => actions.Action,
+    succeeded: (answer: unknown) => actions.Action,
+  ): Effect =>
+  ({ data }, { dispatch }) =>
+    store(data).then(
+      (answer) => void dispatch(succeeded(answer)),
+      () => void dispatch(failed()),
+    );
+
+export function watchEkyc() {
+  takeLatest(actions.EKYC_SIM_SERIAL_VALIDATE.REQUEST, checkSerial);
+  takeLatest(actions.EKYC_VALIDATE_ID_WITH_PLAN.REQUEST, checkId);
+  takeLatest(actions.LECTRA_VALIDATE_ID_WITH_PLAN.REQUEST, checkStudent);
+  takeEvery(actions.EKYC_CREATE_PROFILE.REQUEST, createProfile);
+  takeEvery(actions.LECTRA_ACTIVATE_SIM.REQUEST, activateStudentSim);
+  takeEvery(actions.EKYC_REFUND_FORM.REQUEST, requestRefund);
+  takeLatest(
+    actions.EKYC_COUNTRY.REQUEST,
+    list(ekycApi.getCountries, actions.countryFail, actions.countrySuccess),
+  );
+  takeLatest(
+    actions.EKYC_PLAN_SETTING.REQUEST,
+    list(ekycApi.getPlanSetting, actions.planSettingFail, actions.planSettingSuccess),
+  );
+  takeLatest(
+    actions.LECTRA_STATE.REQUEST,
+    list(ekycApi.getStudentStates, actions.stateFail, actions.stateSuccess),
+  );
+  // Of two states chosen one after the other, only the later one's universities count.
+  takeLatest(
+    actions.LECTRA_UNIV.REQUEST,
+    list(ekycApi.getUniversities, actions.univFail, actions.univSuccess),
+  );
+  takeEvery(
+    actions.EKYC_STORE_LOG.REQUEST,
+    log(ekycApi.storeLog, actions.storeLogFail, actions.storeLogSuccess),
+  );
+  takeEvery(
+    actions.EKYC_STORE_SDK_LOG.REQUEST,
+    log(ekycApi.storeSdkLog, actions.storeSdkLogFail, actions.storeSdkLogSuccess),
+  );
+}

@@ -1,9 +1,21 @@
 import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
 import type { Call } from './service';
 
+/** A favourite's account, without who its owner is in the registers and where the owner lives. */
+function withoutIdentity({ subscriberId, ...line }: SubscriberLine): SubscriberLine {
+  const { regType, regId, address, addressLn2, city, state, postalCode, ...info } =
+    line.SubscriberInfo ?? {};
+  return { ...line, SubscriberInfo: info };
+}
+
 /** What the caller may know of a line: a stranger's only as far as a payment to it depends on it. */
 export function visibleLine(call: Call, line: SubscriberLine): SubscriberLine {
-  if (call.isSignedIn && call.person.lines.includes(String(line.msisdn))) return line;
+  const { lines = [], favourites = [] } = call.isSignedIn ? call.person : {};
+  const number = String(line.msisdn);
+  if (lines.includes(number)) return line;
+  if (favourites.some(({ SubLineMSISDN }) => SubLineMSISDN === number)) {
+    return withoutIdentity(line);
+  }
   const { msisdn, userType, isFamily, addInfo } = line;
   const { plan, status } = line.SubscriberInfo ?? {};
   return { msisdn, userType, isFamily, addInfo, SubscriberInfo: { plan, status } };

@@ -1,8 +1,12 @@
 import type { LineService } from '#/api/lineApi';
 import { roaming } from '../roaming';
-import type { Implementation } from '../service';
+import type { Call, Implementation } from '../service';
 
 const tax = 0.08;
+
+/** The card that pays the bills of one of the person's own lines. */
+const cardOf = (call: Call, msisdn: unknown) =>
+  call.state.autoDebits.get(String(call.ownLine(msisdn).msisdn));
 
 const notAFavourite = { status: false, message: 'This number is not among your favourites.' };
 
@@ -39,12 +43,20 @@ export const line: Implementation<LineService> = {
   },
 
   autoDebitSubscriberInfo(call, { msisdn }) {
-    call.ownLine(msisdn);
-    return { status: 0, message: 'no subscription found' };
+    const card = cardOf(call, msisdn);
+    return card
+      ? { status: 1, data: { AutoDebitSubscriberInfoResult: card } }
+      : { status: 0, message: 'no subscription found' };
   },
 
   autoDebitCheckSubscriber: (call, { msisdn }) => ({
     status: 1,
-    data: { AutoDebitSubscriberResult: call.ownLine(msisdn).SubscriberInfo?.AutoDebit ?? 'No' },
+    data: { AutoDebitSubscriberResult: cardOf(call, msisdn) ? 'Yes' : 'No' },
   }),
+
+  autoDebitUnbind(call, { msisdn }) {
+    if (!cardOf(call, msisdn)) return { status: 0, message: 'no subscription found' };
+    call.state.autoDebits.delete(String(msisdn));
+    return { status: 1 };
+  },
 };

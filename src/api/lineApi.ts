@@ -50,6 +50,8 @@ export interface LineService {
   autoDebitCheckSubscriber(
     request: OfLine,
   ): Promise<ApiAnswer & { data?: { AutoDebitSubscriberResult?: string } }>;
+  /** Lets the card pay no more bills of the line: 1 = done. */
+  autoDebitUnbind(request: OfLine): Promise<ApiAnswer>;
   /** The roaming day of a prepaid line: 1 = it has one; else `data` may still say so. */
   dataRoamingEnquiry(
     request: OfLine,

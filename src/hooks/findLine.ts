@@ -1,16 +1,19 @@
 import { dashboardApi, type SubscriberLine } from '#/api/dashboardApi';
 import { translate } from '#/i18n/i18n';
-import { refusalOf } from '#/utils/messages';
+import { refusalOf, refusalText } from '#/utils/messages';
 import { hasCode, isYes } from '#/utils/values';
 import { Refusal } from './useTask';
 
-/** The line behind any number; a number that has none ends the task. */
+/**
+ * The line behind any number. One that has none ends the task, with the service's own words where
+ * `otherwise` is null.
+ */
 export async function findLine(
   msisdn: string,
-  otherwise = "Can't find subscription by given msisdn!",
+  otherwise: string | null = "Can't find subscription by given msisdn!",
 ): Promise<SubscriberLine> {
   const answer = await dashboardApi.TARVOGetProfileInfo({ msisdn });
-  if (hasCode(answer?.message, 8031)) throw new Refusal(otherwise);
+  if (hasCode(answer?.message, 8031)) throw new Refusal(otherwise ?? refusalText(answer));
   if (!hasCode(answer?.message, 8030)) {
     throw new Refusal(refusalOf(answer) ?? translate('Error500'));
   }

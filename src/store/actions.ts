@@ -10,6 +10,7 @@ import type {
 import type { LineProfileEntry, NewsItem, SubscriberInfo } from '#/api/dashboardApi';
 import type { SimSerialRecord } from '#/api/ekycApi';
 import type { SavedCard } from '#/api/paymentApi';
+import type { FnfChange } from '#/api/selfcareApi';
 import type { MaintenanceNotice, SpecialEvent } from '#/api/sessionApi';
 import type { ActivationRecord } from './activation';
 
@@ -499,17 +500,17 @@ export const verifySublineTACSuccess = carry<unknown>(KESTREL_SELFCARE_VERIFY_SU
 export const verifySublineTACFail = fail(KESTREL_SELFCARE_VERIFY_SUBLINE_TAC.FAILED);
 
 export const KESTREL_FNF_GET = makeActionTypes('KESTREL_FNF_GET');
-export const getFnFRequest = carry<unknown>(KESTREL_FNF_GET.REQUEST);
+export const getFnFRequest = carry<{ msisdn: string }>(KESTREL_FNF_GET.REQUEST);
 export const getFnFSuccess = carry<unknown[]>(KESTREL_FNF_GET.SUCCESS);
 export const getFnFFail = fail(KESTREL_FNF_GET.FAILED);
 
 export const KESTREL_FNF_ADD = makeActionTypes('KESTREL_FNF_ADD');
-export const addFnFRequest = carry<unknown>(KESTREL_FNF_ADD.REQUEST);
+export const addFnFRequest = carry<FnfChange>(KESTREL_FNF_ADD.REQUEST);
 export const addFnFSuccess = plain(KESTREL_FNF_ADD.SUCCESS);
 export const addFnFFail = fail(KESTREL_FNF_ADD.FAILED);
 
 export const KESTREL_FNF_REMOVE = makeActionTypes('KESTREL_FNF_REMOVE');
-export const removeFnFRequest = carry<unknown>(KESTREL_FNF_REMOVE.REQUEST);
+export const removeFnFRequest = carry<FnfChange>(KESTREL_FNF_REMOVE.REQUEST);
 export const removeFnFSuccess = plain(KESTREL_FNF_REMOVE.SUCCESS);
 export const removeFnFFail = fail(KESTREL_FNF_REMOVE.FAILED);
 

@@ -1,6 +1,7 @@
 import { watchBexaSession } from './bexaSession';
 import { watchEkyc } from './ekyc';
 import { watchFavourites } from './favourites';
+import { watchFamilyAndFriends } from './fnf';
 import { watchLines } from './lines';
 import { watchPin } from './pin';
 import { watchSavedCards } from './savedCards';
@@ -12,10 +13,12 @@ import { watchStartup } from './startup';
 export function rootEffectHandler() {
   watchSession();
   watchSignOns();
+  watchBexaSession();
   watchStartup();
   watchPin();
   watchLines();
   watchFavourites();
+  watchFamilyAndFriends();
   watchSavedCards();
-}
   watchEkyc();
+}

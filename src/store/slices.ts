@@ -2,6 +2,7 @@ import type { LoginSession } from '#/api/authApi';
 import type { SimSerialRecord } from '#/api/ekycApi';
 import type { FavouriteNumber } from '#/api/lineApi';
 import type { SavedCard } from '#/api/paymentApi';
+import type { FnfNumber } from '#/api/selfcareApi';
 import { setLocale } from '#/i18n/i18n';
 import * as actions from './actions';
 import type { ActivationRecord } from './activation';
@@ -327,7 +328,7 @@ export const slices = {
   ekycPlanSetting: resettable(actions.EKYC_PLAN_SETTING),
   ekycSimSerial: answer<SimSerialRecord>(actions.EKYC_SIM_SERIAL_VALIDATE),
   ekycRefundForm: resettable(actions.EKYC_REFUND_FORM),
-  fnf: list<unknown>(actions.KESTREL_FNF_GET),
+  fnf: list<FnfNumber>(actions.KESTREL_FNF_GET),
   minimarketAuth,
   bexaMarketAuth,
   root: rootSlice,

@@ -1,11 +1,16 @@
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
 import { unsetError, unsetSuccess, unsetWarning } from '#/store/actions';
 import { SimpleAlert, type SimpleAlertProps, SimpleAlertStatus } from './SimpleAlert';
 
 export interface StoreAlertsProps {
   /** What follows the OK of a success that this screen asked for. */
   onSuccess?: () => void;
+  /** What closes a success. */
+  successButton?: TextKey;
+  /** An error offers to try again, and this is what follows. */
+  onRetry?: () => void;
   /** Where a screen offers more than the way back. */
   error?: SimpleAlertProps;
   warning?: SimpleAlertProps;
@@ -16,6 +21,7 @@ export interface StoreAlertsProps {
  * many screens stay mounted under it.
  */
 export function StoreAlerts(props: StoreAlertsProps) {
+  const { onSuccess, successButton = 'OK', onRetry } = props;
   const { error, success, warning } = useAppSelector((state) => state.alert);
   const dispatch = useAppDispatch();
   const translate = useText();
@@ -28,8 +34,12 @@ export function StoreAlerts(props: StoreAlertsProps) {
         status={SimpleAlertStatus.error}
         title={translate('Error')}
         subTitle={error.message}
-        buttonsYesNo={back}
-        yesAction={() => dispatch(unsetError())}
+        buttonsYesNo={onRetry ? [{ title: translate('Retry') }, ...back] : back}
+        yesAction={() => {
+          dispatch(unsetError());
+          onRetry?.();
+        }}
+        noAction={() => dispatch(unsetError())}
         {...props.error}
         onClosed={() => dispatch(unsetError(true))}
       />
@@ -38,10 +48,10 @@ export function StoreAlerts(props: StoreAlertsProps) {
         status={SimpleAlertStatus.success}
         title={translate('Success')}
         subTitle={success.message}
-        buttonsYesNo={[{ title: translate('OK') }]}
+        buttonsYesNo={[{ title: translate(successButton) }]}
         yesAction={() => {
           dispatch(unsetSuccess());
-          props.onSuccess?.();
+          onSuccess?.();
         }}
         onClosed={() => dispatch(unsetSuccess(true))}
       />

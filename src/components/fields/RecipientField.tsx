@@ -11,6 +11,7 @@ interface Props {
   error?: string;
   /** Where a number can be picked: among those that the account knows, or in the phone's contacts. */
   from?: 'SelectList' | 'SelectPhoneContact';
+  disabled?: boolean;
 }
 
 /** A number that is typed, or picked from a list. */
@@ -20,6 +21,7 @@ export function RecipientField({
   onChange,
   error,
   from = 'SelectList',
+  disabled,
 }: Props) {
   const translate = useText();
   const router = useRouter();
@@ -34,7 +36,15 @@ export function RecipientField({
       value={value}
       onChangeText={onChange}
       error={error}
-      right={<IconButton icon="contacts" label={translate('SelectMsisdn')} onPress={pick} />}
+      editable={!disabled}
+      right={
+        <IconButton
+          icon="contacts"
+          label={translate('SelectMsisdn')}
+          disabled={disabled}
+          onPress={pick}
+        />
+      }
     />
   );
 }

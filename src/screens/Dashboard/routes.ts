@@ -1,10 +1,25 @@
 import { type Area, tabs } from '#/utils/routeTable';
+import { lineStack } from '../Line/routes';
 import { topUpStack } from '../Payment/routes';
 
 /** Self-care for the subscriber's own lines. */
 const selfCareTabs = tabs(
   {
     Home: { label: 'Home', icon: 'home', content: () => require('./SelfCareHome').SelfCareHome },
+    Line: {
+      label: 'Line',
+      icon: 'sim',
+      content: lineStack,
+      hides: [
+        'AddLine',
+        'lineDetails',
+        'AddFavorite',
+        'favouriteAccount',
+        'AddNewPaymentMethod',
+        'PaymentDetails',
+        'VerifyAccount',
+      ],
+    },
     TopUp: {
       label: 'Top-up',
       icon: 'bill',

@@ -10,29 +10,36 @@ import type { TextKey } from '#/i18n/types';
 import { isYes } from '#/utils/values';
 import { CallIcon, DataTrafficIcon, SmsIcon } from './icons';
 
-/** What the season pass, or the plan, has left of data, talk time and messages. */
-export function Counters({ SeasonPass: pass, SubscriberInfo: info = {} }: SubscriberLine) {
-  const translate = useText();
-  if (!pass) return null;
-  const unlimited = translate('Unlimited');
-  const data = `${(pass.data ?? '').replace('GB', '').trim() || '0'} ${translate('GB')}`;
+interface Props extends Pick<SubscriberLine, 'SeasonPass' | 'SubscriberInfo'> {
+  /** What stands where the pass says nothing. */
+  otherwise?: { data?: string; minutes?: string; SMS?: string };
+}
 
+/** What the season pass, or the plan, has left of data, talk time and messages. */
+export function Counters({ SeasonPass: pass, SubscriberInfo: info = {}, otherwise = {} }: Props) {
+  const translate = useText();
+  const unlimited = translate('Unlimited');
+  const left = `${(pass?.data ?? '').replace('GB', '').trim() || '0'} ${translate('GB')}`;
+  const data = isYes(info.UnlimitedData) ? unlimited : left;
+  const minutes = pass?.minutes && isYes(info.UnlimitedVoice) ? unlimited : pass?.minutes;
+
+  const tiles = [
+    { tx: 'Data', icon: DataTrafficIcon, value: pass ? data : otherwise.data },
+    { tx: 'Talktime', icon: CallIcon, value: minutes || otherwise.minutes },
+    { tx: 'SMS', icon: SmsIcon, value: pass?.SMS || otherwise.SMS },
+  ] as const;
+  const shown = tiles.filter(({ value }) => value);
+  if (!shown.length) return null;
   return (
     <View style={styles.row}>
-      <Tile tx="Data" icon={DataTrafficIcon} value={isYes(info.UnlimitedData) ? unlimited : data} />
-      {pass.minutes && (
-        <Tile
-          tx="Talktime"
-          icon={CallIcon}
-          value={isYes(info.UnlimitedVoice) ? unlimited : pass.minutes}
-        />
-      )}
-      {pass.SMS && <Tile tx="SMS" icon={SmsIcon} value={pass.SMS} />}
+      {shown.map((tile) => (
+        <Tile key={tile.tx} {...tile} />
+      ))}
     </View>
   );
 }
 
-const Tile = (props: { tx: TextKey; icon: ComponentType; value: string }) => (
+const Tile = (props: { tx: TextKey; icon: ComponentType; value?: string }) => (
   <LinearGradient colors={ThemePalette.seasonPassGradients as [string, string]} style={styles.tile}>
     <props.icon />
     <Text preset="strong" color={colors.onNavy} numberOfLines={1}>

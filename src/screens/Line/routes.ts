@@ -1,6 +1,6 @@
 import { type Area, stack } from '#/utils/routeTable';
 
-const AddFavorite = () => require('./Management/AddFavorite').AddFavorite;
+export const AddFavorite = () => require('./Management/AddFavorite').AddFavorite;
 const addOnDataHistory = () => require('../Plans/Data/AddOnHistory').AddOnHistory;
 
 /** The tab in which a person looks after lines and numbers. */
@@ -24,9 +24,12 @@ export const lineStack = stack({
 /** The person's lines, favourite numbers, family and friends, and what is paid for them. */
 export const line: Area = {
   routes: {
+    AddFavorite,
+    AutoDebitTermCondition: () => require('./AutoDebit/AutoDebitTerms').AutoDebitTerms,
     lineAccount: stack({
       lineAccount: () => require('./LineAccount').LineAccount,
-      addOnDataHistory: () => require('#/screens/Plans/Data/AddOnHistory').AddOnHistory,
+      AutoDebit: () => require('./AutoDebit/AutoDebit').AutoDebit,
+      addOnDataHistory,
       UpgradeDowngradePlanSelect: () => require('#/screens/Plans/Change/ChoosePlan').ChoosePlan,
       UpgradeDowngradePlan: () => require('#/screens/Plans/Change/ChangePlan').ChangePlan,
       UpgradeDowngradePlanTotalPayment: () => require('#/screens/Plans/Change/PlanTotal').PlanTotal,

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+
+import { lineApi } from '#/api/lineApi';
+import { Button } from '#/components/Button';
+import { RecipientField } from '#/components/fields/RecipientField';
+import { TextField } from '#/components/fields/TextField';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { confirmed } from '#/hooks/confirmed';
+import { findLine } from '#/hooks/findLine';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { getSublineRequest, requestTacRequest } from '#/store/actions';
+import { currentUser, mainNumber } from '#/store/selectors';
+import { refusalText } from '#/utils/messages';
+import { isYes, sameNumber } from '#/utils/values';
+
+interface Params {
+  /** A favourite that is there already gets another nickname. */
+  isEdit: boolean;
+  msisdn: string;
+  nickname: string;
+}
+
+/** Keeps another number under a nickname, once a TAC has shown who asks for it. */
+export function AddFavorite() {
+  const { isEdit = false, msisdn = '', nickname: before = '' } = useParams<Params>();
+  const translate = useText();
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const success = useSuccess();
+  const own = useAppSelector(mainNumber);
+  const ProfileId = useAppSelector(currentUser)?.profileId;
+  const isSending = useAppSelector((state) => state.common.isLoading);
+  const [nickname, setNickname] = useState(before);
+  const [number, setNumber] = useState(msisdn);
+  const [problem, setProblem] = useState<string>();
+
+  const [add, adding] = useTask(async () => {
+    if (sameNumber(number, own)) {
+      throw new Refusal('You are not allowed to add your own number as a favorite number');
+    }
+    await findLine(number, null);
+    // The screen that takes the code opens once it has been sent, and adds the number.
+    dispatch(
+      requestTacRequest({
+        type: 'REQUEST_ADD_SUBLINE',
+        redirect: true,
+        tacData: { msisdn: own, ProfileId, submsisdn: number },
+        registrationData: { NickName: nickname, ProfileId, SubMsisdn: number },
+      }),
+    );
+  });
+
+  const readFavourites = () => dispatch(getSublineRequest());
+  const [rename, renaming] = useTask(async () => {
+    const answer = await confirmed(
+      lineApi.updateSubline({ ProfileId, SubMsisdn: number, NickName: nickname }),
+      readFavourites,
+    );
+    if (!isYes(answer.status)) throw new Refusal(refusalText(answer));
+    readFavourites();
+    void success('EditFavouriteAccountSuccess', 'Continue').then(router.back);
+  });
+
+  const save = () => {
+    const isMissing = !nickname.trim();
+    setProblem(isMissing ? translate('EmptyNickname') : undefined);
+    if (!isMissing) void rename();
+  };
+
+  return (
+    <Screen
+      header={<Header tx={isEdit ? 'EditFavouriteAccount' : 'AddFavouriteNumber'} />}
+      busy={adding || renaming || isSending}
+      alerts={{ onRetry: add }}
+      footer={
+        isEdit ? (
+          <Button tx="Update" icon="edit" onPress={save} />
+        ) : (
+          <Button tx="Add" icon="plus" disabled={!number} onPress={add} />
+        )
+      }
+    >
+      <TextField
+        tx="NickName"
+        placeholder={translate('NickName')}
+        value={nickname}
+        onChangeText={setNickname}
+        error={problem}
+      />
+      <RecipientField
+        tx="MobileNumber"
+        from="SelectPhoneContact"
+        value={number}
+        onChange={setNumber}
+        disabled={isEdit}
+      />
+    </Screen>
+  );
+}

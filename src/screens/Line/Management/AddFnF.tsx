@@ -1,0 +1,58 @@
+import { useState } from 'react';
+
+import { Button } from '#/components/Button';
+import { RecipientField } from '#/components/fields/RecipientField';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { ask } from '#/hooks/dialog';
+import { findLine } from '#/hooks/findLine';
+import { useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { addFnFRequest } from '#/store/actions';
+import { mainNumber } from '#/store/selectors';
+import { sameNumber } from '#/utils/values';
+
+/** Registers another number as family or friend of the main line. */
+export function AddFnF() {
+  const translate = useText();
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const msisdn = String(useAppSelector(mainNumber));
+  const isAdding = useAppSelector((state) => state.common.isLoading);
+  const [number, setNumber] = useState('');
+
+  const [add, checking] = useTask(async () => {
+    if (sameNumber(number, msisdn)) {
+      throw new Refusal('You are not allowed to add your own number as a family & friends number');
+    }
+    await findLine(number, null);
+    dispatch(addFnFRequest({ fnfNo: number, msisdn }));
+  });
+
+  const submit = async () => {
+    const pressed = await ask({
+      title: translate('Confirm'),
+      text: translate('ConfirmAddFnFSubTitle'),
+      buttons: [translate('Add'), translate('Cancel')],
+    });
+    if (pressed === 0) void add();
+  };
+
+  return (
+    <Screen
+      header={<Header tx="AddFamilyAndFriend" />}
+      busy={checking || isAdding}
+      alerts={{ onRetry: add, successButton: 'Continue', onSuccess: router.back }}
+      footer={<Button tx="Add" icon="plus" disabled={!number} onPress={submit} />}
+    >
+      <RecipientField
+        tx="MobileNumber"
+        from="SelectPhoneContact"
+        value={number}
+        onChange={setNumber}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { lineApi } from '#/api/lineApi';
+import { Button, IconButton } from '#/components/Button';
+import { Screen } from '#/components/frames/Screen';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { colors, space } from '#/components/theme';
+import { confirmed } from '#/hooks/confirmed';
+import { ask } from '#/hooks/dialog';
+import { findLine } from '#/hooks/findLine';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppDispatch } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { getSublineRequest } from '#/store/actions';
+import { lineView } from '#/utils/lineView';
+import { refusalText } from '#/utils/messages';
+import { isYes } from '#/utils/values';
+import { AccountHead } from '../AccountHead';
+import { FavouriteLine } from './FavouriteLine';
+
+interface Params {
+  msisdn: string;
+  nickname: string;
+}
+
+/** The account of a favourite number: what it has, and what can be bought for it. */
+export function FavouriteAccount() {
+  const { msisdn = '', nickname = '' } = useParams<Params>();
+  const translate = useText();
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const success = useSuccess();
+  /** Null once it has been asked for and until it has come. */
+  const [line, setLine] = useState<SubscriberLine | null>();
+  /** The data subscription has just been ended, which the service may not know yet. */
+  const [hasEnded, setEnded] = useState(false);
+
+  const [load, loading] = useTask(async () => {
+    setLine((known) => known ?? null);
+    setLine(await findLine(msisdn, null));
+  });
+  useOnFocus(load);
+
+  const readFavourites = () => dispatch(getSublineRequest());
+  const [remove, removing] = useTask(async () => {
+    const answer = await confirmed(lineApi.removeSubline({ SubMsisdn: msisdn }), readFavourites);
+    if (!isYes(answer.status)) throw new Refusal(refusalText(answer));
+    readFavourites();
+    void success('RemoveAccountSuccess', 'Back').then(router.back);
+  });
+  const askToRemove = async () => {
+    const pressed = await ask({
+      title: translate('RemoveAccountConfirmTitle'),
+      text: translate('RemoveAccountConfirmMessage'),
+      buttons: [translate('Yes'), translate('No')],
+    });
+    if (pressed === 0) void remove();
+  };
+
+  const info = line?.SubscriberInfo ?? {};
+  const inFamily = isYes(line?.isFamily);
+
+  return (
+    <Screen padded={false} busy={loading || removing} onRefresh={load}>
+      <AccountHead
+        name={nickname || msisdn}
+        plan={line ? (inFamily && info.plan_name) || lineView(line).plan : undefined}
+        number={msisdn}
+        account={inFamily ? info.account_number : undefined}
+        since={inFamily ? line?.GroupInfo?.creation_date : info.effectiveOn}
+        right={
+          <IconButton
+            icon="edit"
+            color={colors.onNavy}
+            label={translate('EditFavouriteAccount')}
+            onPress={() => router.replace('AddFavorite', { isEdit: true, msisdn, nickname })}
+          />
+        }
+      />
+      <View style={styles.content}>
+        {line && (
+          <FavouriteLine
+            line={hasEnded ? { ...line, DataBalance: undefined } : line}
+            onRefreshAccount={load}
+            endDataSubImmediately={setEnded}
+          />
+        )}
+        {line === null && !loading && (
+          <LoadFailed text={translate('FailedToRetrieveSubscriberProfile')} onRetry={load} />
+        )}
+        {line !== undefined && <Button preset="danger" tx="RemoveAccount" onPress={askToRemove} />}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: space.l, paddingBottom: 0, gap: space.m },
+});

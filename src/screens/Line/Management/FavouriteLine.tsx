@@ -1,0 +1,125 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { Facts } from '#/components/lists/Facts';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useText } from '#/hooks/useText';
+import type { Params } from '#/utils/navigationService';
+import { isYes, rm } from '#/utils/values';
+import { Detail } from '../AccountPage';
+import { Counters } from '../Counters';
+import { familyCounters, favouriteBalance, isPrepaid } from './favouriteBalance';
+
+interface Props {
+  line: SubscriberLine;
+  onRefreshAccount: () => void;
+  endDataSubImmediately: (ended: boolean) => void;
+}
+
+/** What a favourite number has, with the ways to buy for it. */
+export function FavouriteLine({ line, ...dataSubscription }: Props) {
+  const translate = useText();
+  const router = useRouter();
+  const msisdn = String(line.msisdn);
+  const prepaid = isPrepaid(line);
+  const inFamily = isYes(line.isFamily);
+  const hasPass = !!line.SeasonPass?.minutes && !!line.SeasonPass.SMS;
+  const family = familyCounters(line, translate);
+  const { amounts, details } = favouriteBalance(line);
+  const prepaidData = { data: line, subSubcriberProfile: line };
+
+  const pay = (subRoute: number, more?: Params) =>
+    router.open('TopUp', { subRoute, msisdn, ...more });
+
+  return (
+    <>
+      <Text tx="AccountBalance" preset="heading" role="heading" />
+      <Card>
+        <Detail tx="NamePerIC" value={line.SubscriberInfo?.name} />
+        {amounts.map(({ label, amount, payment }) => (
+          <View key={label} style={styles.row}>
+            <Detail tx={label} value={rm(amount)} large />
+            {payment && (
+              <Button
+                small
+                tx={payment.tx}
+                onPress={() => pay(payment.subRoute, { favouriteAmount: payment.due })}
+              />
+            )}
+          </View>
+        ))}
+        <View style={styles.line} />
+        <Facts rows={details.map(([label, value]) => [translate(label), value])} />
+      </Card>
+
+      {hasPass ? (
+        <View style={styles.row}>
+          <Text
+            tx={prepaid ? 'SeasonPassCounter' : 'KestrelCounter'}
+            preset="heading"
+            role="heading"
+          />
+          <Button
+            small
+            preset="soft"
+            tx="PurchaseSeasonPass"
+            onPress={() => pay(3, { isFavourite: true, prepaidData })}
+          />
+        </View>
+      ) : (
+        family.data &&
+        family.minutes && (
+          <Text preset="heading" role="heading">
+            Family Counter
+          </Text>
+        )
+      )}
+      <Counters {...line} otherwise={family} />
+
+      <View style={styles.row}>
+        {!inFamily && (
+          <Button
+            small
+            preset="secondary"
+            tx="AddOn"
+            style={styles.half}
+            onPress={() => router.open('addData', { accountType: prepaid, recipient: msisdn })}
+          />
+        )}
+        {hasPass && (
+          <Button small preset="secondary" tx="Share" style={styles.half} onPress={() => pay(2)} />
+        )}
+      </View>
+      {prepaid && (
+        <Button
+          small
+          preset="secondary"
+          tx={line.DataBalance ? 'Manage' : 'SubscribeNow'}
+          onPress={() =>
+            router.open(line.DataBalance ? 'ManageDataSubscription' : 'DataSubscription', {
+              msisdn,
+              isFavourite: true,
+              prepaidData,
+              ...dataSubscription,
+            })
+          }
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.m,
+  },
+  line: { height: 1, backgroundColor: colors.line },
+  half: { flex: 1 },
+});

@@ -1,0 +1,35 @@
+import { EmptyState } from '#/components/lists/EmptyState';
+import { PagedList } from '#/components/lists/PagedList';
+import { useRouter } from '#/hooks/navigation';
+import type { useFavourites } from '#/hooks/useFavourites';
+import { useText } from '#/hooks/useText';
+import { EmptyListIllustration } from '#/images/Illustrations';
+import { NumberRow } from './NumberRow';
+
+/** The numbers that the person buys for, each under its nickname. */
+export function Favourites({ list }: { list: ReturnType<typeof useFavourites> }) {
+  const translate = useText();
+  const router = useRouter();
+  return (
+    <PagedList
+      padded
+      list={list}
+      rowKey={({ SubLineMSISDN }) => SubLineMSISDN}
+      renderRow={({ SubLineMSISDN: msisdn, NickName: nickname }) => (
+        <NumberRow
+          icon="star"
+          title={nickname || msisdn}
+          subtitle={nickname && msisdn}
+          onPress={() => router.open('favouriteAccount', { msisdn, nickname })}
+        />
+      )}
+      empty={
+        <EmptyState
+          picture={EmptyListIllustration}
+          title={translate('Youdonthaveoneyet')}
+          text={translate('favoriteMessage')}
+        />
+      }
+    />
+  );
+}

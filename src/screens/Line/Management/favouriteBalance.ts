@@ -1,0 +1,82 @@
+import type { SubscriberLine } from '#/api/dashboardApi';
+import type { Translate } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import { billCycle, dateParser } from '#/utils/dates';
+import { isYes, rm } from '#/utils/values';
+
+interface Amount {
+  label: TextKey;
+  /** In RM. */
+  amount?: number | string;
+  /** The part of the top-up tab that pays for it, and what it is to begin with. */
+  payment?: { tx: TextKey; subRoute: number; due?: number };
+}
+
+interface Balance {
+  amounts: Amount[];
+  details: [label: TextKey | (string & {}), value?: string | number][];
+}
+
+const isGiven = ({ amount }: Amount) => amount != null && amount !== '';
+
+/** A line without details counts as prepaid. */
+export const isPrepaid = ({ userType, SubscriberInfo }: SubscriberLine) =>
+  !SubscriberInfo || userType === 'PREPAID';
+
+/** What a favourite number owes or has left, and what else its owner would ask about. */
+export function favouriteBalance(line: SubscriberLine): Balance {
+  const { SubscriberInfo: info = {}, GroupInfo: group = {} } = line;
+  if (isPrepaid(line)) {
+    const amounts: Amount[] = [
+      { label: 'PrepaidBalanceMa', amount: info.MA },
+      { label: 'CreditBalance', amount: info.DA, payment: { tx: 'TopUp', subRoute: 1 } },
+    ];
+    return {
+      amounts: amounts.filter(isGiven),
+      details: [
+        ['ExpiryDate', info.prepaidExpired && dateParser(info.prepaidExpired)],
+        ['FreeSMS', info.RemainedFreeSMSes],
+      ],
+    };
+  }
+  // The bill of a family plan goes to its principal line.
+  if (isYes(line.isFamily)) {
+    return {
+      amounts: [{ label: 'DueAmount', amount: group.amount_due }],
+      details: [
+        ['UnbillAmount', rm(group.unbilled)],
+        ['Account Number', info.account_number],
+        ['Status', group.status === 'activated' ? 'Active' : (info.state ?? info.status)],
+        ['BillingCycle', group.billing_cycle && billCycle(group.billing_cycle)],
+        ['AutoDebit', info.AutoDebit || 'No'],
+      ],
+    };
+  }
+  return {
+    amounts: [
+      {
+        label: 'DueAmount',
+        amount: info.amountDue,
+        payment: { tx: 'PayNow', subRoute: 0, due: info.amountDue },
+      },
+    ],
+    details: [
+      ['MonthlyCharges', rm(info.minCommitment)],
+      ['UnbillAmount', rm(info.unbilledAmount)],
+      ['BillingCycle', info.billCycleDay && billCycle(info.billCycleDay)],
+      ['AutoDebit', info.AutoDebit],
+    ],
+  };
+}
+
+/** What a family plan gives, for the counters that no season pass fills. */
+export function familyCounters(line: SubscriberLine, translate: Translate) {
+  const { GroupInfo: group, SubscriberInfo: info } = line;
+  const { init_data: data, unli_off_net_voice: voice } = group?.parameters ?? {};
+  const sms = isYes(line.isFamily) ? info?.parameter_set?.init_off_net_sms : undefined;
+  return {
+    data: data == null ? undefined : `${data / 2 ** 30} ${translate('GB')}`,
+    minutes: voice == null ? undefined : isYes(voice) ? translate('Unlimited') : '–',
+    SMS: sms == null ? undefined : `${sms} ${translate('SMS')}`,
+  };
+}

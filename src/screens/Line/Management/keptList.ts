@@ -1,0 +1,21 @@
+import type { usePagedList } from '#/hooks/usePagedList';
+import { Refusal } from '#/hooks/useTask';
+
+/** Rows that the store keeps, in the form that a `PagedList` draws. */
+export function keptList<Row>(
+  rows: Row[],
+  read: () => Promise<void>,
+  { loaded = true, failure }: { loaded?: boolean; failure?: string | null } = {},
+): ReturnType<typeof usePagedList<Row>> {
+  return {
+    rows,
+    loaded,
+    ended: true,
+    failed: !!failure,
+    failure: failure ? new Refusal(failure) : undefined,
+    busy: false,
+    loadMore: async () => {},
+    retry: read,
+    restart: read,
+  };
+}

@@ -1,0 +1,14 @@
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { getFnFRequest } from '#/store/actions';
+import { mainNumber } from '#/store/selectors';
+import { keptList } from './keptList';
+
+/** The family and friends of the main line, whichever line is selected. */
+export function useFamilyNumbers() {
+  const dispatch = useAppDispatch();
+  const msisdn = String(useAppSelector(mainNumber));
+  const { data, message } = useAppSelector((state) => state.fnf);
+  const isBusy = useAppSelector((state) => state.common.isLoading);
+  const read = async () => void dispatch(getFnFRequest({ msisdn }));
+  return keptList(data, read, { loaded: !isBusy, failure: data.length ? null : message });
+}

@@ -1,0 +1,70 @@
+import type { ApiAnswer } from '#/api/client';
+import { type FnfChange, selfcareApi } from '#/api/selfcareApi';
+import { extractExceptionMessage, refusalText } from '#/utils/messages';
+import { hasCode, isYes, sameNumber } from '#/utils/values';
+import * as actions from './actions';
+import { type Action, loadingLoad, loadingReset, setSuccess } from './actions';
+import { type Effect, type EffectApi, handler, takeEvery } from './effects';
+
+/** Reads the family and friends of a line. Where that fails, the list says why it is empty. */
+async function readNumbers(msisdn: string, { dispatch }: EffectApi) {
+  const answer = await selfcareApi
+    .getFnFList({ msisdn })
+    .catch((failure) => ({ status: 0, message: extractExceptionMessage(failure), data: [] }));
+  if (!isYes(answer.status)) {
+    return void dispatch(actions.getFnFFail({ message: refusalText(answer) }));
+  }
+  // A success alone would leave the reason of an earlier failure in place.
+  dispatch(actions.getFnFFail());
+  dispatch(actions.getFnFSuccess([answer.data ?? []].flat()));
+}
+
+const handleGet: Effect = async ({ data }, api) => {
+  api.dispatch(loadingLoad());
+  await readNumbers(data.msisdn, api);
+  api.dispatch(loadingReset());
+};
+
+type Answer = ApiAnswer & { data?: unknown };
+const done = { code: 24290, status: 1, data: { status: 1 } };
+
+/** Sends a change. Where its answer is lost, the list tells whether it was made all the same. */
+const changing =
+  (send: (change: FnfChange) => Promise<Answer>, listed: boolean) =>
+  async (change: FnfChange): Promise<Answer> => {
+    const sent = send(change);
+    const answer = await sent.catch(() => undefined);
+    if (answer?.status !== undefined) return answer;
+    const { status, data } = await selfcareApi.getFnFList(change);
+    const found = [data ?? []].flat().some(({ number }) => sameNumber(number, change.fnfNo));
+    return isYes(status) && found === listed ? done : sent;
+  };
+
+/** A change shows in the list before it is told. */
+const changed =
+  (succeeded: () => Action, text: string) =>
+  async (_: Answer, api: EffectApi, { msisdn }: FnfChange) => {
+    api.dispatch(succeeded());
+    await readNumbers(msisdn, api);
+    api.dispatch(setSuccess(text));
+  };
+
+const handleAdd = handler(
+  changing(selfcareApi.addFnFList, true),
+  actions.addFnFFail,
+  changed(actions.addFnFSuccess, 'Successfully, added family and friends number'),
+  ({ code, status, data }) =>
+    hasCode(code, 24290) && isYes(status) && isYes((data as ApiAnswer | undefined)?.status),
+);
+
+const handleRemove = handler(
+  changing(selfcareApi.removeFnFList, false),
+  actions.removeFnFFail,
+  changed(actions.removeFnFSuccess, 'Family and friends number removed successfully.'),
+);
+
+export function watchFamilyAndFriends() {
+  takeEvery(actions.KESTREL_FNF_GET.REQUEST, handleGet);
+  takeEvery(actions.KESTREL_FNF_ADD.REQUEST, handleAdd);
+  takeEvery(actions.KESTREL_FNF_REMOVE.REQUEST, handleRemove);
+}

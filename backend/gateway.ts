@@ -9,6 +9,13 @@ const sources = {
   999: { title: 'Bank', names: ['Meranti Bank', 'Senja Bank (under maintenance)'] },
 };
 
+/** The card gateway's window for instalments opens by a form, whose reference is the order's. */
+export async function instalmentWindow(body: () => Promise<Buffer>): Promise<Page> {
+  const order = new URLSearchParams((await body()).toString()).get('MERCHANT_TRANID') ?? '';
+  const Location = `/payment?order=${encodeURIComponent(order)}`;
+  return { status: 303, headers: { Location }, body: '' };
+}
+
 /** Proves a card that is bound, and is given back. */
 const proof = 1;
 
@@ -30,7 +37,7 @@ function ask({ amount, description, payee, channel }: Order) {
 
 function decide(order: Order, form: URLSearchParams): Order['outcome'] {
   if (form.get('choice') !== 'pay') return 'cancelled';
-  if (form.get('source') !== '0') return 'refused';
+  if (form.get('source') !== '0' || order.refuse?.()) return 'refused';
   order.result = order.pay() ?? undefined;
   return 'paid';
 }
@@ -50,7 +57,8 @@ export async function gateway(state: State, url: URL, body?: () => Promise<Buffe
     order.outcome ??= decide(order, form);
   }
   const back = new URL(order.returnUrl);
-  back.searchParams.set('paymentStatus', order.outcome === 'paid' ? order.paidAs : order.outcome!);
+  const { outcome, paidAs, notPaidAs = outcome! } = order;
+  back.searchParams.set('paymentStatus', outcome === 'paid' ? paidAs : notPaidAs);
   for (const [name, value] of Object.entries(order.result ?? {})) {
     back.searchParams.set(name, typeof value === 'object' ? JSON.stringify(value) : String(value));
   }

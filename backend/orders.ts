@@ -20,8 +20,11 @@ export interface Order {
   /** 2 = card, 999 = online banking. */
   channel: 2 | 999;
   returnUrl: string;
-  /** How the way back names a payment that was made. */
+  /** How the way back names a payment that was made, and one that was not. */
   paidAs: string;
+  notPaidAs?: string;
+  /** Says why nothing can be paid any more. */
+  refuse?(): string | undefined;
   /** Carries out what was paid for. */
   pay(): Outcome | void;
   outcome?: 'paid' | 'refused' | 'cancelled';

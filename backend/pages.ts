@@ -4,7 +4,7 @@ import { AppConstants } from '#/config/appConstants';
 import { contentPage, sitePage } from './content';
 import { readDocument } from './documents';
 import { readInside } from './files';
-import { gateway } from './gateway';
+import { gateway, instalmentWindow } from './gateway';
 import { identityProvider } from './identityProvider';
 import { onboarding } from './onboarding';
 import type { Call } from './service';
@@ -38,6 +38,9 @@ export async function page(
   }
   if (method === 'GET' && url.pathname.startsWith('/document/')) {
     return readDocument(call.state, url.pathname.slice(10));
+  }
+  if (method === 'POST' && url.pathname === '/payment/PaymentWindowResponsive.jsp') {
+    return instalmentWindow(body);
   }
   if (url.pathname.startsWith('/content/')) return contentPage(url.pathname.slice(9));
   if (url.pathname === '/identity') {

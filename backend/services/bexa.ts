@@ -1,5 +1,4 @@
 import type { BexaMarketService } from '#/api/bexaMarketApi';
-import { AppConfig } from '#/config/appConfig';
 import { AppConstants } from '#/config/appConstants';
 import {
   changeAddress,
@@ -111,7 +110,7 @@ export const bexa: Implementation<BexaMarketService> = {
       ({ consignmentNumber }) => consignmentNumber === trackingNo,
     );
     if (!known) throw no('1427');
-    const link = `${AppConfig.bexaMarket.trackingUrl}${encodeURIComponent(trackingNo)}`;
+    const link = `${call.origin}/courier/order/${encodeURIComponent(trackingNo)}`;
     return { message: '7401', link };
   },
   getCreditInfo(call) {

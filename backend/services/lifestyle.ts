@@ -1,6 +1,72 @@
+import { randomUUID } from 'node:crypto';
+
 import type { LifestyleService } from '#/api/lifestyleApi';
-import type { Implementation } from '../service';
+import { cents } from '../balances';
+import { openOrder } from '../orders';
+import { payablesOf } from '../payables';
+import { type Implementation, Refused } from '../service';
+import { completeOrder } from './minimarket';
+
+/** What can be paid in parts, in RM. */
+const instalments = { least: 500, most: 8000 };
 
 export const lifestyle: Implementation<LifestyleService> = {
   checkpoint: (call) => ({ status: call.person ? 1 : 0 }),
+
+  createOrder(call, { amount }) {
+    const { person } = call;
+    const shop = call.state.shops.miniMarket;
+    const { checkout } = shop.member(person);
+    if (!checkout) throw new Refused(409, 'There is nothing to pay.');
+    const { total } = shop.totals(checkout);
+    // What the person saw is what the person pays; the goods and the address are those of the checkout.
+    if (cents(amount) !== cents(total)) {
+      throw new Refused(409, 'The total has changed. Please look at your order again.');
+    }
+    if (!checkout.address) throw new Refused(409, 'Please choose a delivery address.');
+    const id = randomUUID();
+    payablesOf(person).set(id, {
+      id,
+      amount: total,
+      payee: 'Kestrel Market',
+      description: checkout.entries.map(({ goods }) => goods.name).join(', '),
+      refuse: () =>
+        shop.member(person).checkout === checkout ? undefined : 'This order is closed.',
+      settle: () => completeOrder(call, person),
+    });
+    return { data: { ID: id } };
+  },
+
+  postCheckout(call, { ID, callbackURL, paymentType }) {
+    const order = payablesOf(call.person).get(String(ID));
+    if (!order) throw new Refused(404, 'There is no such order.');
+    const refusal = order.refuse?.();
+    if (refusal) throw new Refused(409, refusal);
+    const inParts = paymentType === 'Installment';
+    if (inParts && (order.amount < instalments.least || order.amount > instalments.most)) {
+      throw new Refused(409, 'This amount cannot be paid in instalments.');
+    }
+    const opened = openOrder(call, {
+      amount: order.amount,
+      payee: order.payee,
+      description: order.description,
+      channel: paymentType === 'Fpx' ? 999 : 2,
+      returnUrl: callbackURL,
+      paidAs: '1',
+      notPaidAs: '0',
+      refuse: order.refuse,
+      pay: () => order.settle(),
+    });
+    if (typeof opened === 'string') throw new Refused(400, opened);
+    if (!inParts) return { data: opened };
+    const MERCHANT_TRANID = new URL(opened.url).searchParams.get('order')!;
+    return {
+      data: {
+        MERCHANT_TRANID,
+        AMOUNT: order.amount.toFixed(2),
+        CURRENCYCODE: 'MYR',
+        TXN_TYPE: 'A',
+      },
+    };
+  },
 };

@@ -1,24 +1,110 @@
-import { Call } from '../service';
+import type { MarketCart } from '#/api/market';
+import { Call, Refused } from '../service';
 import { State } from '../state';
 import { findFunction } from '.';
 
+const state = new State();
+const [aisyah, daniel, , kumar] = state.people;
+
+/** Asks as the app does; a refusal by a code is an answer like any other. */
+async function ask(path: string, token: string | undefined, request: object = {}) {
+  const { run, market, named } = findFunction(path)!;
+  const call = new Call(state, token, 'http://localhost:4000', market);
+  const answer = (async () => run(call, { ...request, ...named }))();
+  return (await answer.catch((failure: Refused) => {
+    if (failure.status !== 200) throw failure;
+    return { message: failure.message };
+  })) as { message: string; cartJson?: MarketCart; [more: string]: unknown };
+}
+
+const signOn = (person = aisyah!) => {
+  const session = state.openSession(person);
+  return { session, shop: state.signOn('miniMarket', person, session) };
+};
+
 test('a market knows its callers by its own tokens, until their session ends', async () => {
-  const state = new State();
-  const session = state.openSession(state.people[0]!);
-  const ask = async (path: string, token?: string) => {
-    const { run, market } = findFunction(path)!;
-    return (await run(new Call(state, token, '', market), {})) as { message: number; token: string };
-  };
-  const { token } = await ask('/signon/tarvoByPassLogin', session.token);
+  const { session, shop } = signOn();
   const searches = '/minimarket/api/getRecentSearch';
 
-  expect(await ask(searches, token)).toMatchObject({ message: 8489 });
+  expect(await ask(searches, shop)).toMatchObject({ message: 8489 });
   await expect(ask(searches, session.token)).rejects.toThrow('expired');
   state.closeSession(session);
-  await expect(ask(searches, token)).rejects.toThrow('expired');
+  await expect(ask(searches, shop)).rejects.toThrow('expired');
 });
 
 test('a fixed address may name what it is about', () => {
   expect(findFunction('/v1/checkpoint')).toBeTruthy();
   expect(findFunction('/v1/checkpoint/more')).toBeUndefined();
+});
+
+test('an order costs what the checkout says, is paid once, and becomes one order for each merchant', async () => {
+  const { session, shop } = signOn();
+  const entries = async () =>
+    Object.values((await ask('/minimarket/api/get_cart', shop)).cartJson?.merchantProducts ?? {});
+  for (const { itemsJson } of await entries()) {
+    for (const { _id, quantity, stock } of itemsJson ?? []) {
+      if (quantity <= stock)
+        await ask('/minimarket/api/select_cart_single_item', shop, { itemId: _id });
+    }
+  }
+  const checkOut = () =>
+    ask('/minimarket/api/checkout_cart_selected_items', shop, { selection: 1 });
+  expect(await checkOut()).toMatchObject({ message: '1930' });
+  expect(await checkOut()).toMatchObject({ message: '1424' });
+  // Two phones, a pair of earbuds at 20 % off and a coffee maker, from two merchants who send parcels.
+  const total = 2 * 1299 + 151.2 + 219 + 8 + 12;
+
+  await expect(ask('/v1/orders', session.token, { amount: 1 })).rejects.toThrow(
+    'total has changed',
+  );
+  const { data } = await ask('/v1/orders', session.token, { amount: total });
+  const { ID } = data as { ID: string };
+  const pay = { callbackURL: 'http://localhost:8081/back.html', paymentType: 'Fpx' };
+  await expect(ask(`/v1/reload/${ID}/checkout`, signOn(daniel).session.token, pay)).rejects.toThrow(
+    'no such order',
+  );
+  await ask(`/v1/reload/${ID}/checkout`, session.token, pay);
+
+  const placed = () => ask('/minimarket/api/get_order_history', shop, { shippingStatus: 0 });
+  const before = ((await placed()).result as { docs: unknown[] }).docs.length;
+  const [order] = [...state.orders.values()];
+  expect(order).toMatchObject({ amount: total });
+  order!.pay();
+  expect(order!.refuse!()).toBeTruthy();
+  expect(((await placed()).result as { docs: unknown[] }).docs).toHaveLength(before + 2);
+  expect(await ask('/minimarket/api/get_checkout_items', shop)).toMatchObject({ message: '1425' });
+});
+
+test('a cart takes no more than there is, and nothing from somebody without an address', async () => {
+  const choice = {
+    slug: 'aero-s5',
+    currency: 'MYR',
+    colorSlug: 'silver',
+    specificationId: '256-gb',
+  };
+  const add = (token: string, more: object) =>
+    ask('/minimarket/api/add_product_to_cart', token, { ...choice, ...more });
+  const { shop } = signOn(kumar);
+
+  expect(await add(signOn(daniel).shop, { quantity: 1 })).toMatchObject({ message: '1411' });
+  expect(await add(shop, { quantity: 3 })).toMatchObject({ message: '1417' });
+  expect(await add(shop, { quantity: 1, colorSlug: 'coral' })).toMatchObject({ message: '2347' });
+  expect(await add(shop, { quantity: -1 })).toMatchObject({ message: '1932' });
+  expect(await add(shop, { quantity: 1 })).toMatchObject({ message: '1420' });
+});
+
+test('the Bexa market asks dealers to sign in by a code', async () => {
+  expect(await ask('/bexamarket/api/bexa/get_cart', undefined)).toMatchObject({ message: '1387' });
+  expect(await ask('/bexamarket/api/bexa/get_cart', 'old')).toMatchObject({ message: '2152' });
+  const wrong = { dealerId: 'KD1005', password: 'no' };
+  expect(await ask('/bexamarket/api/bexa/login', undefined, wrong)).toMatchObject({
+    message: '1002',
+  });
+  const { token } = await ask('/bexamarket/api/bexa/login', undefined, {
+    dealerId: 'kd1005',
+    password: 'Kestrel123',
+  });
+  expect(await ask('/bexamarket/api/bexa/get_cart', token as string)).toMatchObject({
+    message: '1426',
+  });
 });

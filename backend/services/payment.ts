@@ -7,16 +7,21 @@ import type {
   WalletAnswer,
   WalletPayment,
 } from '#/api/paymentApi';
+import type { EarlierOrder } from '#/api/selfcareApi';
 import { AppConstants } from '#/config/appConstants';
 import { cents, sum } from '../balances';
 import { openOrder } from '../orders';
 import { type Asked, rowFor } from '../purchases';
 import type { Call, Implementation } from '../service';
 import { isRecent } from '../state';
+import { completeDealerOrder } from './bexa';
 
 const { payBill, topUpPrepaid, autoDebit, bindCard } = AppConstants.actionCodes;
 
-type AnyOrder = PaymentOrder | DealOrder | FamilyAddonPaymentOrder;
+/** A development build then pays RM 1.00 for whatever a dealer orders. */
+const isDevMode = process.env.EXPO_PUBLIC_DEV_MODE === 'true';
+
+type AnyOrder = PaymentOrder | DealOrder | FamilyAddonPaymentOrder | EarlierOrder;
 
 /** Three kinds of order call the same things by names of their own. */
 function read(order: AnyOrder) {
@@ -106,6 +111,12 @@ function create(
   return typeof opened === 'string' ? refuse(opened) : { message: 1051, status: true, ...opened };
 }
 
+/** The number of an order that was created the earlier way, or why there is none. */
+export function createEarlier(call: Call, order: EarlierOrder): { id?: string; message?: string } {
+  const { url, data } = create(call, order);
+  return url ? { id: new URL(url).searchParams.get('order')! } : { ...data };
+}
+
 /** Why the e-wallet of one of the person's lines can't pay, once a code sent to it should have unlocked it. */
 export function takeFromWallet(call: Call, msisdn: unknown, amount: number): string | undefined {
   const { session } = call;
@@ -151,10 +162,48 @@ export const payment: Implementation<PaymentService> = {
   ePaymentCreateOrderFamilyplan: (call, order) => create(call, order),
   ePaymentWithoutLogin: (call, order) => create(call, order, null),
 
+  ePaymentCreateOrderBexaMarket(call, order) {
+    const refuse = (message: string) => ({ message: 1052, status: false, data: { message } });
+    const { state } = call;
+    const dealer = state.signOns.get(order.token);
+    if (dealer?.market !== 'bexaMarket') return refuse('Please sign in to the BEXA market again.');
+    const shop = state.shops.bexaMarket;
+    const { checkout } = shop.member(dealer.person);
+    const isWaiting = () => shop.member(dealer.person).checkout === checkout;
+    if (!checkout || checkout.id !== order.referanceNo) return refuse('There is nothing to pay.');
+
+    const fromCredit = checkout.fromCredit ?? 0;
+    const amount = isDevMode ? 1 : sum(shop.totals(checkout).total, -fromCredit);
+    if (cents(order.amount) !== cents(amount)) {
+      return refuse('The total has changed. Please look at your order again.');
+    }
+    const opened = openOrder(call, {
+      amount,
+      payee: 'BEXA',
+      description: order.description,
+      channel: order.paymentMethod,
+      returnUrl: order.returnUrl,
+      refuse: () => (isWaiting() ? undefined : 'This order is closed.'),
+      pay() {
+        completeDealerOrder(state, dealer.person, fromCredit);
+        return { message: 2068, RefNo: checkout.id, Amount: amount.toFixed(2), error: '' };
+      },
+    });
+    return typeof opened === 'string' ? refuse(opened) : { message: 1051, status: true, ...opened };
+  },
+
   getSavedCards: ({ person }) => ({
     status: true,
     data: { data: { SavedCardListResult: { SavedCardList: person.cards } } },
   }),
+
+  unbindSavedCard({ person }, { SaveCardId }) {
+    const { cards = [] } = person;
+    person.cards = cards.filter(({ SavedCardId }) => SavedCardId !== SaveCardId);
+    return person.cards.length < cards.length
+      ? { status: 1, message: 'Your card has been removed.' }
+      : { status: 0, message: 'This card is not among your saved cards.' };
+  },
 
   WalletToOther(call, request) {
     const outcome = payFromWallet(call, request, request.tmsisdn);

@@ -76,6 +76,25 @@ export interface FamilyAddonPaymentOrder {
   gstAmount: 0;
 }
 
+/** What a dealer pays at the gateway; the service knows it by its reference. */
+export interface BexaPaymentOrder {
+  actionKey: 54;
+  /** "1012.50" */
+  amount: string;
+  currency: 'MYR';
+  orderFrom: string;
+  paymentMethod: 2 | 999;
+  description: string;
+  referanceNo: string;
+  msisdn?: string;
+  userName?: string;
+  email?: string;
+  /** The dealer's own, of the Bexa market. */
+  token: string;
+  action_type?: 'SC';
+  token_id?: string;
+}
+
 type Returning<Order> = Order & { returnUrl: string };
 
 export interface PaymentOrderAnswer extends Omit<ApiAnswer, 'message_extra'> {
@@ -141,12 +160,16 @@ export interface PaymentService {
   ePaymentCreateOrderFamilyplan(
     order: Returning<FamilyAddonPaymentOrder>,
   ): Promise<PaymentOrderAnswer>;
+  /** The same for what a dealer has in the checkout of the Bexa market. */
+  ePaymentCreateOrderBexaMarket(order: Returning<BexaPaymentOrder>): Promise<PaymentOrderAnswer>;
   /** The same for someone who has not signed in. */
   ePaymentWithoutLogin(order: Returning<PaymentOrder>): Promise<PaymentOrderAnswer>;
   /** Pays for another line, `tmsisdn`: 8013 = paid, 8014 = failed. */
   WalletToOther(payment: WalletPayment & { tmsisdn: string }): Promise<WalletAnswer>;
   /** Pays for the line itself: 8015 = paid, 8016 = failed. */
   WalletToOWn(payment: WalletPayment): Promise<WalletAnswer>;
+  /** Forgets a card: 1 = done, with the text to show. */
+  unbindSavedCard(request: { SaveCardId: string }): Promise<ApiAnswer>;
   /** One card or a list of them, with a true `status`. */
   getSavedCards(request: { profile_id?: string }): Promise<
     ApiAnswer & {

@@ -71,6 +71,8 @@ export const AppConfig = {
   ZunoDeliveryAdddressRewardTNC: `${appWebUrl}webview/zuno/physicalreward-tnc`,
   ZunoDeliveryAdddressRewardWebUrl: `${appWebUrl}webview/show/`,
   paymentUrl: `${appWebUrl}payment?`,
+  /** The card gateway's window for payments in parts. */
+  instalmentWindow: `${withSlash(process.env.EXPO_PUBLIC_CARD_GATEWAY_URL ?? standIn)}payment/PaymentWindowResponsive.jsp`,
   PenjanaLocationList: `${partnerWebUrl}webview/penjana/location_list`,
   PenjanaTnc: `${partnerWebUrl}webview/penjana/tnc`,
   tarvoSubcriberUrl: publicSiteUrl,
@@ -95,9 +97,9 @@ export const AppConfig = {
 
   /** The operator's numbers, as texts of the app name them. */
   careLine: process.env.EXPO_PUBLIC_CARE_LINE ?? '1800-22-8278',
+  enquiries: process.env.EXPO_PUBLIC_ENQUIRIES ?? 'enquiries@tarvo.example',
   /** A message with this keyword to this short code is answered with the data that a line has left. */
   dataBalance: {
-  enquiries: process.env.EXPO_PUBLIC_ENQUIRIES ?? 'enquiries@tarvo.example',
     keyword: process.env.EXPO_PUBLIC_DATA_KEYWORD ?? 'DATA',
     shortCode: process.env.EXPO_PUBLIC_DATA_SHORT_CODE ?? '22827',
   },

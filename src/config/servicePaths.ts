@@ -13,6 +13,9 @@ export const LifestylePaths = {
   checkout: 'v1/reload/:ID/checkout',
   checkpoint: '/v1/checkpoint',
   phoneApi: '/v1/phone',
+
+  createOrder: '/v1/orders',
+  postCheckout: '/v1/reload/:ID/checkout',
 } as const;
 
 /** The mini market. */

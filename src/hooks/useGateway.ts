@@ -12,6 +12,7 @@ import { refreshLines } from '#/store/lines';
 import { isSignedIn } from '#/store/selectors';
 import { getStore } from '#/store/store';
 import { refusalOf } from '#/utils/messages';
+import { gatewayOutcome, type Outcome } from '#/utils/paymentOutcome';
 import { hasCode, isYes } from '#/utils/values';
 import { ask } from './dialog';
 import { useRouter } from './navigation';
@@ -19,8 +20,7 @@ import { alone } from './onePayment';
 import { Refusal, refuse } from './useTask';
 import { useText } from './useText';
 
-/** "unknown": the person left the page, and may have paid a moment before. */
-export type Outcome = 'paid' | 'cancelled' | 'refused' | 'unknown';
+export type { Outcome };
 
 export interface Payment {
   outcome: Outcome;
@@ -70,16 +70,14 @@ export function useGateway() {
     if (signedIn) dispatch(getSavedCardsRequest({}));
 
     const buttons: [string] = [translate('Back')];
-    if (!result) {
+    const outcome = gatewayOutcome(result, paidWhen);
+    if (outcome === 'unknown') {
       if (signedIn) void refreshLines();
       const text = translate('CheckBeforePayingAgain');
       await ask({ status: 4, title: translate('PaymentNotConfirmed'), text, buttons });
-      return { outcome: 'unknown' };
+    } else if (outcome !== 'paid' && !silent) {
+      await ask({ status: 4, title: translate(title[outcome]), buttons });
     }
-    const status = String(result.paymentStatus);
-    if (paidWhen.includes(status)) return { outcome: 'paid', page: result };
-    const outcome = status === 'cancelled' ? 'cancelled' : 'refused';
-    if (!silent) await ask({ status: 4, title: translate(title[outcome]), buttons });
     return { outcome, page: result };
   };
 

@@ -6,8 +6,9 @@ import type { TextKey } from '#/i18n/types';
 import { root } from '#/store/actions';
 import { forgetAmounts, refreshLines } from '#/store/lines';
 import { refusalOf } from '#/utils/messages';
+import { answerOutcome } from '#/utils/paymentOutcome';
 import type { LuckyDrawGameData } from '#/utils/queries';
-import { hasCode, rm } from '#/utils/values';
+import { rm } from '#/utils/values';
 import { confirmed } from './confirmed';
 import { ask } from './dialog';
 import { findLine } from './findLine';
@@ -92,9 +93,6 @@ interface Paid {
   game?: Partial<LuckyDrawGameData>;
 }
 
-/** Codes with which the services say that nothing was paid. */
-const refusals = [8001, 8004, 8014, 8016, 8055];
-
 /**
  * Pays for something and tells the person how it went: `const { pay, paying } = usePayment()`. A
  * second tap pays nothing until the first payment has ended, whichever way. After a payment all
@@ -132,19 +130,15 @@ export function usePayment(onPaid?: () => void, onFailure: 'dialog' | 'retry' = 
     );
   };
 
-  /** Only a refusal that is known counts as one; any other answer may mean that the money has moved. */
   const settle = async (
     request: Promise<WalletAnswer>,
     { paid = [8003, 8013, 8015], refused = 'TopUp failed', success, button = 'Back' }: Reading,
     unconfirmed?: string,
   ): Promise<Paid> => {
     const answer = await answerTo(confirmed(request, refreshLines, unconfirmed));
-    const says = (codes: number[]) =>
-      hasCode(answer.message, ...codes) || hasCode(answer.code, ...codes);
-    if (!says(paid)) {
-      const words = refusalOf(answer);
-      const isNo = answer.message_extra || answer.status === 0 || answer.status === false;
-      if (isNo || says(refusals)) throw new Refusal(words ?? refused);
+    const outcome = answerOutcome(answer, paid);
+    if (outcome === 'refused') throw new Refusal(refusalOf(answer) ?? refused);
+    if (outcome === 'unknown') {
       void refreshLines();
       throw new Unconfirmed(unconfirmed);
     }

@@ -88,5 +88,4 @@ function renewMarketToken(refused: string) {
 /** Tells the client where the tokens of the markets are. */
 export function watchSignOns() {
   authorizeWith('miniMarket', { read: marketToken, renew: renewMarketToken });
-  authorizeWith('bexaMarket', { read: () => getStore()!.getState().bexaMarketAuth.token });
 }

@@ -1,4 +1,8 @@
 import type { Area } from '#/utils/routeTable';
 
 /** The mini market: its catalogue, cart, checkout and orders. */
-export const miniMarket: Area = { routes: {} };
+export const miniMarket: Area = {
+  routes: {
+    UserDeliveryAddress: () => require('./UserDeliveryAddress').UserDeliveryAddress,
+  },
+};

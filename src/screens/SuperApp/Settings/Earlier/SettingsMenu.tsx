@@ -2,15 +2,14 @@ import { Button } from '#/components/Button';
 import { Card, Row } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import { AppConstants } from '#/config/appConstants';
 import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { bexaMarketLoginSuccess, resetPasswordRequest, root } from '#/store/actions';
+import { resetPasswordRequest, root } from '#/store/actions';
+import { endBexaSession } from '#/store/bexaSession';
 import { currentUser } from '#/store/selectors';
-import { storage } from '#/store/storage';
 import { useEarlierSignOut } from './useEarlierSignOut';
 
 const entries: [TextKey, route: string][] = [
@@ -49,12 +48,6 @@ export function SettingsMenu() {
     dispatch(root.updateIsLiveChatShowGlobal(false));
     await signOut();
   };
-  const leaveBexaMarket = () => {
-    for (const key of ['bexaToken', 'bexaEmail', AppConstants.keyChain.bexamarket] as const) {
-      void storage.remove(key);
-    }
-    dispatch(bexaMarketLoginSuccess(null, null));
-  };
 
   return (
     <Screen
@@ -67,7 +60,7 @@ export function SettingsMenu() {
       <Card>
         <Row
           title={translate(isDealer ? 'LogoutKestrelMarket' : 'BEXADealerLogin')}
-          onPress={isDealer ? leaveBexaMarket : () => router.open('BEXALogin')}
+          onPress={isDealer ? () => void endBexaSession() : () => router.open('BEXALogin')}
         />
         {entries.map(([tx, route]) => (
           <Row

@@ -1,0 +1,16 @@
+import { perPerson } from './lists';
+
+/** Something that one person has ordered and can now pay for. */
+export interface Payable {
+  id: string;
+  /** In RM. */
+  amount: number;
+  payee: string;
+  description: string;
+  /** Why it can't be paid any more. */
+  refuse?(): string | undefined;
+  settle(): void;
+}
+
+/** By their identifiers. */
+export const payablesOf = perPerson(() => new Map<string, Payable>());

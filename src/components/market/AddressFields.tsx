@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { bexaMarketApi } from '#/api/bexaMarketApi';
+import type { Market } from '#/api/market';
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { RecipientField } from '#/components/fields/RecipientField';
+import { type Choice, Select } from '#/components/fields/Select';
+import { TextField } from '#/components/fields/TextField';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { space } from '#/components/theme';
+import { expectCode } from '#/hooks/granted';
+import { useOnChange } from '#/hooks/useOnChange';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useText } from '#/hooks/useText';
+import { byLabel, titleCase } from '#/utils/market';
+import type { AddressEntry, RequiredField } from '#/utils/marketAddress';
+
+interface Props {
+  market: Market;
+  entry: AddressEntry;
+  onChange: (changes: Partial<AddressEntry>) => void;
+  /** The names of empty fields, once somebody has tried to go on. */
+  missing?: Partial<Record<RequiredField, string>>;
+  /** The state of a stored address stays as it is. */
+  fixedState?: boolean;
+}
+
+type Places = Choice<string>[] | null | undefined;
+
+/** The fields of a delivery address, with the places that the market delivers to. */
+export function AddressFields({ market, entry, onChange, missing = {}, fixedState }: Props) {
+  const translate = useText();
+  const api = market === 'miniMarket' ? miniMarketApi : bexaMarketApi;
+  const [states, setStates] = useState<Places>();
+  const [cities, setCities] = useState<Places>();
+  const { provinceId } = entry;
+
+  const loadStates = async () => {
+    setStates(undefined);
+    const provinces = await api
+      .getAllProvinces({})
+      .then((answer) => expectCode(answer, 1670).provinces ?? [])
+      .catch(() => null);
+    setStates(provinces && choices(provinces, 'provinceId', 'provinceName'));
+  };
+  const loadCities = async () => {
+    setCities(undefined);
+    if (!provinceId) return;
+    const found = await api
+      .getCitiesByProvinceId({ provinceId })
+      .then((answer) => expectCode(answer, 1682).cities ?? [])
+      .catch(() => null);
+    setCities(found && choices(found, 'cityId', 'cityName'));
+  };
+  useOnOpen(() => void loadStates());
+  useOnChange(provinceId, () => void loadCities());
+
+  const error = (field: RequiredField) =>
+    missing[field] && translate('DeliveryAddressRequired', { field: missing[field] });
+  const pick = (places: Places, value: string) => places?.find((place) => place.value === value);
+
+  if (states === null) return <LoadFailed onRetry={() => void loadStates()} />;
+  return (
+    <View style={{ gap: space.l }}>
+      <TextField
+        tx="Address"
+        placeholder={translate('Address')}
+        value={entry.address}
+        onChangeText={(address) => onChange({ address: address.replace(/\n/g, ' ') })}
+        error={error('address')}
+        multiline
+        autoComplete="street-address"
+      />
+      <Select
+        tx="State"
+        placeholder={translate('SelectState')}
+        choices={states ?? []}
+        value={provinceId}
+        onChange={(value) =>
+          onChange({
+            provinceId: value,
+            provinceName: pick(states, value)?.label ?? '',
+            cityId: '',
+            cityName: '',
+          })
+        }
+        disabled={fixedState || !states}
+        error={error('provinceId')}
+      />
+      {cities === null ? (
+        <LoadFailed onRetry={() => void loadCities()} />
+      ) : (
+        <Select
+          tx="City"
+          placeholder={translate('SelectCity')}
+          choices={cities ?? []}
+          value={entry.cityId}
+          onChange={(value) =>
+            onChange({ cityId: value, cityName: pick(cities, value)?.label ?? '' })
+          }
+          disabled={!cities}
+          error={error('cityId')}
+        />
+      )}
+      <TextField
+        tx="ZipCode"
+        placeholder={translate('ZipCode')}
+        value={entry.postalCode}
+        onChangeText={(text) => onChange({ postalCode: text.replace(/\D/g, '') })}
+        error={error('postalCode')}
+        keyboardType="number-pad"
+        maxLength={5}
+      />
+      <RecipientField
+        tx="Phone"
+        value={entry.phone}
+        onChange={(phone) => onChange({ phone })}
+        error={error('phone')}
+      />
+    </View>
+  );
+}
+
+/** The first of each name, in the order of the alphabet. */
+function choices<Place, Id extends keyof Place, Name extends keyof Place>(
+  places: readonly Place[],
+  id: Id,
+  name: Name,
+): Choice<string>[] {
+  const names = new Set<unknown>();
+  return places
+    .filter((place) => !names.has(place[name]) && names.add(place[name]))
+    .map((place) => ({ value: String(place[id]), label: titleCase(String(place[name])) }))
+    .sort(byLabel);
+}

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+
+import type { Market, MarketAddress } from '#/api/market';
+import { Button } from '#/components/Button';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { Header } from '#/components/frames/Header';
+import { GoBackArrowBEXA } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAddressBook } from '#/hooks/useAddressBook';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { AddressFields } from './AddressFields';
+import { emptyEntry, entryOf, missingIn, problemOf } from '#/utils/marketAddress';
+
+interface Params {
+  isEdit: boolean;
+  /** The address to change; each market's screens have a name of their own for it. */
+  addressData: MarketAddress;
+  onPressAddressEdit: MarketAddress;
+  /** The new address becomes the default one. */
+  setDefaultAddress: boolean;
+  onSaved: (address?: MarketAddress) => void;
+}
+
+/** Adds a delivery address at a market, or changes one. */
+export function AddressForm({ market }: { market: Market }) {
+  const translate = useText();
+  const router = useRouter();
+  const succeed = useSuccess();
+  const { isEdit, addressData, onPressAddressEdit, setDefaultAddress, onSaved } =
+    useParams<Params>();
+  const record = isEdit ? (addressData ?? onPressAddressEdit) : undefined;
+  const book = useAddressBook(market);
+  const [entry, setEntry] = useState(
+    record ? entryOf(record) : { ...emptyEntry, main: !!setDefaultAddress },
+  );
+  const [tried, setTried] = useState(false);
+
+  const [save, saving] = useTask(
+    async () => {
+      const problem = problemOf(entry);
+      setTried(!!problem);
+      if (problem) throw new Refusal(translate(problem));
+      const saved = await (record ? book.update(record, entry) : book.add(entry));
+      await succeed(record ? 'SuccessUpdateDeliveryAddress' : 'SuccessAddDeliveryAddress');
+      onSaved?.(saved);
+      router.back();
+    },
+    { onFailure: 'retry' },
+  );
+
+  const title = record ? 'DeliveryAddressEdit' : 'DeliveryAddressAdd';
+  return (
+    <Screen
+      tone={market === 'miniMarket' ? 'market' : 'bexa'}
+      header={
+        market === 'miniMarket' ? (
+          <Header tx={title} />
+        ) : (
+          <GoBackArrowBEXA title={translate(title)} />
+        )
+      }
+      busy={saving}
+      footer={<Button tx={record ? 'Update' : 'Submit'} onPress={() => void save()} />}
+    >
+      <AddressFields
+        market={market}
+        entry={entry}
+        onChange={(changes) => setEntry((before) => ({ ...before, ...changes }))}
+        missing={tried ? missingIn(entry) : undefined}
+        fixedState={!!record}
+      />
+      {!record && !setDefaultAddress && (
+        <CheckBox
+          label={translate('SetPrimary')}
+          checked={entry.main}
+          onChange={(main) => setEntry((before) => ({ ...before, main }))}
+        >
+          <Text tx="SetPrimary" />
+        </CheckBox>
+      )}
+    </Screen>
+  );
+}

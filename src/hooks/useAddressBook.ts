@@ -1,0 +1,70 @@
+import { useState } from 'react';
+
+import { bexaMarketApi } from '#/api/bexaMarketApi';
+import type { Market, MarketAddress } from '#/api/market';
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { type AddressEntry, toAdd, toChange } from '#/utils/marketAddress';
+import { confirmed } from './confirmed';
+import { expectCode } from './granted';
+
+/** The markets' functions, which have names of their own for two of the things that one does with an address. */
+const books = {
+  miniMarket: {
+    api: miniMarketApi,
+    update: miniMarketApi.UpdateAddress,
+    remove: miniMarketApi.RemoveUserAddress,
+  },
+  bexaMarket: {
+    api: bexaMarketApi,
+    update: bexaMarketApi.updateAddress,
+    remove: bexaMarketApi.removeUserAddress,
+  },
+};
+
+const saved = 1024;
+
+/**
+ * A person's delivery addresses at a market. What changes them reads them anew, and fails where the market says
+ * no; `addresses` is undefined until they are known.
+ */
+export function useAddressBook(market: Market) {
+  const { api, update, remove } = books[market];
+  const [addresses, setAddresses] = useState<MarketAddress[]>();
+
+  const load = async () => {
+    const answer = await api.getUserDetails({ user: '' });
+    const locations = answer.user?.locations ?? [];
+    if (!answer.user) expectCode(answer);
+    setAddresses(locations);
+    return locations;
+  };
+
+  const change = async (request: Promise<object>) => {
+    expectCode(await confirmed(request, load), saved);
+    // The change is made, whether the list can be read or not.
+    return load().catch(() => undefined);
+  };
+
+  return {
+    addresses,
+    load,
+    /** Resolves to the new address as the market keeps it. */
+    async add(entry: AddressEntry) {
+      const known = new Set((addresses ?? (await load())).map(({ _id }) => _id));
+      const after = await change(api.addUserAddress(toAdd(entry)));
+      return after?.find(({ _id }) => !known.has(_id));
+    },
+    async update(record: MarketAddress, entry: AddressEntry) {
+      const after = await change(update(toChange(entry, record)));
+      return after?.find(({ _id }) => _id === record._id);
+    },
+    remove: ({ _id }: MarketAddress) => change(remove({ locationSlug: _id })),
+    makeDefault: ({ _id }: MarketAddress) =>
+      change(
+        api.changeDefaultAddress({
+          oldDefault: addresses?.find(({ main }) => main)?._id,
+          newDefault: _id,
+        }),
+      ),
+  };
+}

@@ -1,0 +1,3 @@
+import { AddressForm } from '#/components/market/AddressForm';
+
+export const BexaDeliveryAddressForm = () => <AddressForm market="bexaMarket" />;

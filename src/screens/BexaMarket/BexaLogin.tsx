@@ -1,0 +1,74 @@
+import { useState } from 'react';
+
+import { Button } from '#/components/Button';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { PasswordField, TextField } from '#/components/fields/TextField';
+import { GoBackArrowBEXA } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useOnChange } from '#/hooks/useOnChange';
+import { useText } from '#/hooks/useText';
+import { bexaMarketLoginRequest } from '#/store/actions';
+import type { DealerSignIn } from '#/store/bexaSession';
+import { type DealerId, typeDealerId } from './dealerId';
+
+/** The sign-in of dealers and partners. It closes by itself once their session is there. */
+export function BexaLogin() {
+  const translate = useText();
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const { onSuccess } = useParams<{ onSuccess: (signedIn: true) => void }>();
+  const { token, isLoading } = useAppSelector((state) => state.bexaMarketAuth);
+  const [dealerId, setDealerId] = useState<DealerId>({ text: '', added: '' });
+  const [password, setPassword] = useState('');
+  const [keepSignedIn, setKeepSignedIn] = useState(false);
+
+  useOnChange(token, () => {
+    if (!token) return;
+    onSuccess?.(true);
+    router.back();
+  });
+
+  const signIn = () => {
+    const request: DealerSignIn = { keepSignedIn, body: { dealerId: dealerId.text, password } };
+    dispatch(bexaMarketLoginRequest(request));
+  };
+
+  return (
+    <Screen
+      tone="bexa"
+      header={<GoBackArrowBEXA subTitle="BEXA Market" titleHeader={translate('Login')} />}
+      busy={isLoading}
+      footer={
+        <Button tx="Login" disabled={!dealerId.text || !password || isLoading} onPress={signIn} />
+      }
+    >
+      <TextField
+        icon="person"
+        title="MSISDN or Partner ID"
+        value={dealerId.text}
+        onChangeText={(text) => setDealerId((before) => typeDealerId(before, text))}
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="username"
+      />
+      <PasswordField
+        tx="Password"
+        icon="lock"
+        value={password}
+        onChangeText={setPassword}
+        autoComplete="current-password"
+        onSubmitEditing={() => dealerId.text && password && signIn()}
+      />
+      <CheckBox
+        label={translate('KeepMeSignedIn')}
+        checked={keepSignedIn}
+        onChange={setKeepSignedIn}
+      >
+        <Text tx="KeepMeSignedIn" />
+      </CheckBox>
+    </Screen>
+  );
+}

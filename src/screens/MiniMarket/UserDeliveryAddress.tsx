@@ -1,0 +1,3 @@
+import { AddressForm } from '#/components/market/AddressForm';
+
+export const UserDeliveryAddress = () => <AddressForm market="miniMarket" />;

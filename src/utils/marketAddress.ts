@@ -1,0 +1,75 @@
+import type { MarketAddress, NewAddress } from '#/api/market';
+import { postcodeOf } from './market';
+
+/** An address while it is being written. */
+export interface AddressEntry {
+  address: string;
+  provinceId: string;
+  provinceName: string;
+  cityId: string;
+  cityName: string;
+  postalCode: string;
+  /** Digits only, with the country code. */
+  phone: string;
+  main: boolean;
+}
+
+export const emptyEntry: AddressEntry = {
+  address: '',
+  provinceId: '',
+  provinceName: '',
+  cityId: '',
+  cityName: '',
+  postalCode: '',
+  phone: '',
+  main: false,
+};
+
+export const entryOf = (record: Partial<MarketAddress>): AddressEntry => ({
+  address: record.address ?? '',
+  provinceId: record.provinceId ?? '',
+  provinceName: record.provinceName ?? '',
+  cityId: record.cityId ?? '',
+  cityName: record.cityName ?? '',
+  postalCode: postcodeOf(record),
+  phone: String(record.phone ?? '').replace(/\D/g, ''),
+  main: !!record.main,
+});
+
+/** What must be filled in, and what the app calls it. */
+const required = {
+  address: 'Address',
+  provinceId: 'State',
+  cityId: 'City',
+  postalCode: 'Zip Code',
+  phone: 'Phone',
+} as const;
+export type RequiredField = keyof typeof required;
+
+/** The names of the fields that are still empty, by field. */
+export const missingIn = (entry: AddressEntry): Partial<Record<RequiredField, string>> =>
+  Object.fromEntries(Object.entries(required).filter(([field]) => !entry[field as RequiredField]));
+
+/** The key of what is wrong with an entry as a whole. */
+export const problemOf = (entry: AddressEntry) => {
+  if (Object.keys(missingIn(entry)).length) return 'FillUpAllFields';
+  return entry.postalCode.trim().length === 5 ? undefined : 'InvalidZipcode';
+};
+
+export const toAdd = (entry: AddressEntry): NewAddress => ({
+  ...entry,
+  lat: 2,
+  lng: 2,
+  countryCode: entry.phone.slice(0, 2) || '60',
+});
+
+/** A change says nothing of the default address, and sends the postcode as a number. */
+export const toChange = ({ main: _, ...entry }: AddressEntry, record: MarketAddress) => ({
+  ...entry,
+  addressId: record._id,
+  lat: record.lat,
+  lng: record.lng,
+  postalCode: Number.parseInt(entry.postalCode, 10),
+  countryCode: '60',
+  headQuarter: record.headQuarter,
+});

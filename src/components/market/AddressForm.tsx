@@ -7,10 +7,11 @@ import { Header } from '#/components/frames/Header';
 import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
+import { ask } from '#/hooks/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAddressBook } from '#/hooks/useAddressBook';
 import { useSuccess } from '#/hooks/useSuccess';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { AddressFields } from './AddressFields';
 import { emptyEntry, entryOf, missingIn, problemOf } from '#/utils/marketAddress';
@@ -41,9 +42,6 @@ export function AddressForm({ market }: { market: Market }) {
 
   const [save, saving] = useTask(
     async () => {
-      const problem = problemOf(entry);
-      setTried(!!problem);
-      if (problem) throw new Refusal(translate(problem));
       const saved = await (record ? book.update(record, entry) : book.add(entry));
       await succeed(record ? 'SuccessUpdateDeliveryAddress' : 'SuccessAddDeliveryAddress');
       onSaved?.(saved);
@@ -51,6 +49,18 @@ export function AddressForm({ market }: { market: Market }) {
     },
     { onFailure: 'retry' },
   );
+
+  const submit = async () => {
+    const problem = problemOf(entry);
+    setTried(!!problem);
+    if (!problem) return save();
+    await ask({
+      status: 0,
+      title: translate('Error'),
+      text: translate(problem),
+      buttons: [translate('Back')],
+    });
+  };
 
   const title = record ? 'DeliveryAddressEdit' : 'DeliveryAddressAdd';
   return (
@@ -64,7 +74,7 @@ export function AddressForm({ market }: { market: Market }) {
         )
       }
       busy={saving}
-      footer={<Button tx={record ? 'Update' : 'Submit'} onPress={() => void save()} />}
+      footer={<Button tx={record ? 'Update' : 'Submit'} onPress={() => void submit()} />}
     >
       <AddressFields
         market={market}

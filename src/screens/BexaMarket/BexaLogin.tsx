@@ -39,7 +39,7 @@ export function BexaLogin() {
   return (
     <Screen
       tone="bexa"
-      header={<GoBackArrowBEXA subTitle="BEXA Market" titleHeader={translate('Login')} />}
+      header={<GoBackArrowBEXA title="BEXA Market" titleHeader={translate('Login')} />}
       busy={isLoading}
       footer={
         <Button tx="Login" disabled={!dealerId.text || !password || isLoading} onPress={signIn} />

@@ -1,0 +1,35 @@
+import { expect, test } from './app';
+
+const kumar = '60165550001'; // abroad: a day of data comes by itself
+
+test('a day of roaming whose answer is lost is neither told as a failure nor offered again', async ({
+  app,
+}) => {
+  const { page } = app;
+  await app.open();
+  await app.signIn(kumar);
+  await expect(app.button(new RegExp(kumar)).first()).toBeVisible();
+  await page.evaluate((link) => (location.hash = link), `#kestreltarvo://linemanagement/${kumar}`);
+
+  const roaming = page.getByRole('switch', { name: 'Roaming' });
+  await expect(roaming).toBeChecked();
+  await page.route('**/line/dataRoamingSubscribe', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await app.button('Re-Subscribe').click();
+  await app.button('Yes').click();
+  const dialog = page.getByRole('alertdialog');
+  await expect(dialog).toContainText('could not confirm');
+  await expect(dialog.getByRole('button')).toHaveCount(1);
+  await dialog.getByRole('button').click();
+  // What it cost stands on the bill.
+  await expect(app.text('RM 56.45')).toBeVisible();
+
+  // Switched off, but the service no longer says so: the switch claims nothing new.
+  await page.route('**/line/dataRoamingQueryStatus', (route) => route.abort());
+  await roaming.click();
+  await app.button('Yes').click();
+  await expect(dialog).toContainText('could not be read');
+  await expect(roaming).toBeChecked();
+});

@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+import { serveClip } from './clips';
 import { contacts } from './contacts';
 import { serveFile } from './files';
 import { page } from './pages';
@@ -67,6 +68,8 @@ export async function startBackend({ port = 4000, app }: Options = {}) {
     if (request.method === 'GET' && url.pathname.startsWith('/push/')) {
       return json(response, 200, fetchMessages(call, url.pathname.slice(6)));
     }
+    if (url.pathname.startsWith('/clips/') && (await serveClip(request, response, url.pathname)))
+      return;
     const shown = await page(call, request.method ?? 'GET', url, () => readBody(request));
     if (shown) {
       return response.writeHead(shown.status ?? 200, shown.headers).end(shown.body);

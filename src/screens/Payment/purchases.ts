@@ -40,18 +40,27 @@ export interface Choice {
 
 export const leastAmount = (method?: Method) => (method === methods.eWallet ? 0.01 : 10);
 
+export const isMobileNumber = (digits: string) => /^60\d{8,10}$/.test(digits);
+
+/** An e-wallet that is known to hold too little is told of before its code is asked for. */
+export const walletProblem = (amount: number, method?: Method, payer?: LineView) =>
+  method === methods.eWallet && payer?.wallet != null && amount > Number(payer.wallet)
+    ? 'Your e-wallet balance is not enough for this payment.'
+    : undefined;
+
 /** What is wrong with a choice, for each field by itself. */
 export function problems({ msisdn, amount, method, payer }: Choice, translate: Translate) {
   const found: { msisdn?: string; amount?: string; method?: string } = {};
-  if (!/^60\d{8,10}$/.test(msisdn)) found.msisdn = translate('InvalidMobileNumber');
+  if (!isMobileNumber(msisdn)) found.msisdn = translate('InvalidMobileNumber');
 
   if (amount > 1000) found.amount = translate('TheAmountMustBeLessThanRM1000');
   else if (amount < leastAmount(method)) {
     found.amount = translate(
       method === methods.eWallet ? 'TheAmountMustBeMoreThanRM001' : 'TheAmountMustBeMoreThanRM10',
     );
-  } else if (method === methods.eWallet && amount > Number(payer?.wallet ?? 0)) {
-    found.amount = 'Your e-wallet balance is not enough for this payment.';
+  } else {
+    const short = walletProblem(amount, method, payer);
+    if (short) found.amount = short;
   }
 
   if (method === undefined) found.method = translate('selectMoney');

@@ -1,0 +1,82 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '#/components/Text';
+import { colors, radius, space, ThemePalette } from '#/components/theme';
+import type { TextKey } from '#/i18n/types';
+import { rm } from '#/utils/values';
+import { isHappyHour, type SeasonPassPackage } from './packages';
+
+const looks = {
+  regular: {
+    ground: ThemePalette.seasonPassGradients,
+    ink: colors.onNavy,
+    soft: colors.onNavySoft,
+  },
+  happyHour: { ground: ['#D9C8F8', '#BFE3FB'], ink: colors.ink, soft: colors.inkSoft },
+} as const;
+
+/** A season pass in the picker: what is in it, what it is called, and what it costs. */
+export function PassCard({ pass }: { pass: SeasonPassPackage }) {
+  const { Data, Mins, extra, addon, gift, proddesc, amount } = pass;
+  const { ground, ink, soft } = looks[isHappyHour(pass) ? 'happyHour' : 'regular'];
+  const counters: [TextKey, string][] = [
+    ['Data', Data === '0 GB' ? '' : Data],
+    ['Talktime', Mins],
+    ['SMS', extra === '0 SMS' ? '' : extra],
+  ];
+  const inside = counters.filter(([, value]) => value);
+  const addOnsOnly = inside.length === 0 && addon.length > 0;
+
+  const list = (items: { description: string }[], numberOfLines: number) =>
+    items.length > 0 && (
+      <Text color={ink} numberOfLines={numberOfLines} center>
+        {items.map(({ description }) => description).join('\n')}
+      </Text>
+    );
+
+  return (
+    <View style={styles.offer}>
+      {/* The room is there for every card, so that neighbours stand in line. */}
+      <Text preset="label" center>
+        {isHappyHour(pass) ? 'Happy Hour' : ' '}
+      </Text>
+      <LinearGradient colors={ground} style={styles.card}>
+        {inside.map(([tx, value], at) => (
+          <View key={tx}>
+            <Text tx={tx} preset="small" color={soft} center />
+            <Text preset={at === 0 ? 'display' : 'heading'} color={ink} center>
+              {value}
+            </Text>
+          </View>
+        ))}
+        {addOnsOnly && list(addon, 6)}
+        {(gift.length > 0 || (addon.length > 0 && !addOnsOnly)) && (
+          <Text preset="small" color={soft} center>
+            Voucher(s)
+          </Text>
+        )}
+        {!addOnsOnly && list(addon, 6)}
+        {list(gift, 4)}
+      </LinearGradient>
+      <Text preset="heading" center>
+        {proddesc}
+      </Text>
+      <Text preset="figure" color={colors.accent} center>
+        {rm(amount)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  offer: { flex: 1, gap: space.s, paddingTop: space.l },
+  card: {
+    flexGrow: 1,
+    minHeight: 260,
+    justifyContent: 'center',
+    gap: space.m,
+    padding: space.l,
+    borderRadius: radius.l,
+  },
+});

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+
+import { seasonPassApi } from '#/api/seasonPassApi';
+import { superAppApi } from '#/api/superAppApi';
+import { Button } from '#/components/Button';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Carousel } from '#/components/lists/Carousel';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { useEnclosing, useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useOnChange } from '#/hooks/useOnChange';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { refusalText } from '#/utils/messages';
+import { hasCode, isYes } from '#/utils/values';
+import { type SeasonPassPackage, packagesFor } from './packages';
+import { PassCard } from './PassCard';
+
+interface Params {
+  onSelectSeasonPass: (choice: { seasonPass: SeasonPassPackage }) => void;
+}
+
+/** The season passes on sale for the person's plan; the one in view is chosen. */
+export function SelectPackage() {
+  const translate = useText();
+  const router = useRouter();
+  const { setParams } = useEnclosing();
+  const { onSelectSeasonPass } = useParams<Params>();
+  const main = useAppSelector((state) => state.root.lineNumberProfile[0]?.data?.msisdn);
+  const [packages, setPackages] = useState<SeasonPassPackage[]>();
+  const [index, setIndex] = useState(0);
+
+  const [load, loading] = useTask(
+    async () => {
+      const { message, data } = await superAppApi.getSubscriberProfile({ msisdn: String(main) });
+      if (!hasCode(message, 8030) || !data?.data) return setPackages([]);
+      const plan = data.data.addInfo?.plan;
+
+      const regular = await seasonPassApi.getSeasonPassProductInfo();
+      if (!isYes(regular.status)) throw new Refusal(refusalText(regular));
+      const passes = packagesFor(plan, regular.data?.Product);
+
+      const offers = await seasonPassApi.getSeasonPassHappyHour();
+      const happyHour = isYes(offers.status) ? offers.data?.Product : [];
+      setPackages([...packagesFor(plan, happyHour, true), ...passes]);
+    },
+    { onFailure: 'retry', leave: router.back, exit: 'Exit' },
+  );
+  // A link may be here before the person's lines are.
+  useOnChange(main, () => {
+    if (main) void load();
+  });
+  // Whoever came by a link finds the season passes behind this page.
+  useOnOpen(() => {
+    if (!onSelectSeasonPass) setParams({ subRoute: 3 });
+  });
+
+  const pass = packages?.[index];
+  const choose = () => {
+    if (pass) onSelectSeasonPass?.({ seasonPass: pass });
+    router.back();
+  };
+
+  return (
+    <Screen
+      header={<Header tx="SelectPackage" />}
+      busy={loading}
+      padded={false}
+      footer={pass && <Button tx="SelectThisPackage" onPress={choose} />}
+    >
+      {pass && (
+        <Carousel
+          label={translate('SeasonPass')}
+          items={packages}
+          itemKey={({ ptype, idproduct }) => `${ptype} ${idproduct}`}
+          renderItem={(each) => <PassCard pass={each} />}
+          index={index}
+          onSnap={setIndex}
+          share={0.7}
+        />
+      )}
+      {!main && <EmptyState icon="sim" title={translate('NoLineNumbersForSeasonPass')} />}
+      {packages?.length === 0 && <EmptyState icon="gift" title={translate('NoSeasonPasses')} />}
+    </Screen>
+  );
+}

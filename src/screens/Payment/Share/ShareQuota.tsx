@@ -1,0 +1,168 @@
+import { useState } from 'react';
+
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { seasonPassApi } from '#/api/seasonPassApi';
+import { IconButton } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { GestureHint } from '#/components/dialogs/GestureHint';
+import { Tooltip } from '#/components/dialogs/Tooltip';
+import { LineChoice, useChosenLine } from '#/components/fields/LineChoice';
+import { RecipientField } from '#/components/fields/RecipientField';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { Text } from '#/components/Text';
+import { colors } from '#/components/theme';
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { usePayment } from '#/hooks/usePayment';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { isYes, sameNumber } from '#/utils/values';
+import { isMobileNumber } from '../purchases';
+import { hasPass, QuotaCard } from '../QuotaCard';
+import { type SegmentProps, SegmentScreen } from '../SegmentScreen';
+import { usePlanGate } from '../usePlanGate';
+import { AmountRow } from './AmountRow';
+import { type Amounts, fit, limitsOf, nothing, shareOrder } from './amounts';
+
+/** Gives a part of what a line's season pass has left to another number. */
+export function ShareQuota({ header, handed, lines }: SegmentProps) {
+  const translate = useText();
+  const router = useRouter();
+  const home = useAppSelector((state) => state.root.unlimitedData);
+  const turnAway = usePlanGate('ConfirmUnlimited', home?.plan === 'K150_FC');
+
+  const [picked, setPicked] = useState<SubscriberLine['msisdn']>();
+  const [number, setNumber] = useState(handed.msisdn ?? '');
+  const [chosen, setAmounts] = useState(nothing);
+  const [tried, setTried] = useState(false);
+  const [explained, setExplained] = useState(false);
+
+  const cards = lines.filter(hasPass);
+  const line = useChosenLine(cards, picked);
+  const { pay, paying } = usePayment(() => setAmounts(nothing));
+
+  const wrong = !isMobileNumber(number) || sameNumber(number, line?.msisdn);
+
+  const [share, sharing] = useTask(async (amounts: Amounts) => {
+    if (!line) return;
+    if (isYes(home?.UnlimitedData) || isYes(home?.UnlimitedSMS)) return turnAway();
+    const { data, voice, sms } = amounts;
+    if (!data && !voice && !sms) throw new Refusal(translate('EmptySharing'));
+    const sure = await ask({
+      title: translate('ConfirmSharing'),
+      text: [
+        `${translate('ConfirmSharing2')}\n`,
+        `${line.msisdn} → ${number}`,
+        ...(data ? [`${data} GB`] : []),
+        ...(voice ? [`${voice} ${translate('mins')}`] : []),
+        ...(sms ? [`${sms} ${translate('SMS')}`] : []),
+      ].join('\n'),
+      buttons: ['Confirm', 'Cancel'],
+    });
+    if (sure !== 0) return;
+    await pay({
+      purchase: 'seasonPass',
+      payee: { msisdn: number },
+      by: {
+        order: shareOrder(line, number, amounts),
+        async send(order) {
+          const answer = await seasonPassApi.seasonPassTransferWithoutPin(order);
+          return { message_extra: answer.transferSp, ...answer };
+        },
+        paid: [8007],
+        refused: 'Transfer failure',
+        success: 'Transfer successfully!',
+      },
+    });
+  });
+
+  if (!line) {
+    return (
+      <SegmentScreen header={header} busy={false}>
+        <EmptyState icon="share" title={translate('NoLineNumbersForSharing')} />
+      </SegmentScreen>
+    );
+  }
+
+  const limits = limitsOf(line);
+  // What is left may have become less since the amounts were set.
+  const amounts: Amounts = {
+    data: fit(chosen.data, limits.data),
+    sms: fit(chosen.sms, limits.sms),
+    voice: fit(chosen.voice, limits.voice),
+  };
+  const row = (of: keyof Amounts) => ({
+    value: amounts[of],
+    limit: limits[of],
+    onChange: (value: number) => setAmounts({ ...amounts, [of]: value }),
+  });
+
+  return (
+    <SegmentScreen
+      header={header}
+      busy={sharing || paying}
+      action={{
+        tx: 'Share',
+        disabled: !number,
+        onPress: () => {
+          setTried(wrong);
+          if (!wrong) void share(amounts);
+        },
+      }}
+      aside={{
+        tx: 'ShareHistory',
+        onPress: () =>
+          router.open('TransferHistory', { msisdn: line.msisdn, screenType: 'transfer' }),
+      }}
+    >
+      <LineChoice
+        lines={cards}
+        value={line}
+        onChange={({ msisdn }) => {
+          setPicked(msisdn);
+          setAmounts(nothing);
+        }}
+        renderCard={(each) => <QuotaCard line={each} />}
+      />
+      <Text tx="TermsConditions" preset="small" center />
+      <Card>
+        <RecipientField
+          tx="ShareRecipientNumber"
+          value={number}
+          onChange={setNumber}
+          error={tried && wrong ? translate('InvalidMobileNumber') : undefined}
+        />
+        <Text preset="small">* {translate('OnlValidNumber')}</Text>
+      </Card>
+      {line.SubscriberInfo?.plan === 'K89DB' ? (
+        <Text tx="ConfirmUnlimited" color={colors.inkSoft} center />
+      ) : (
+        <Card>
+          <AmountRow
+            {...row('data')}
+            tx="Data"
+            unit="GB"
+            info={
+              <Tooltip
+                open={explained}
+                text={translate('MaxShareData')}
+                onClose={() => setExplained(false)}
+              >
+                <IconButton
+                  icon="info"
+                  size={20}
+                  label={translate('MaxShareData')}
+                  onPress={() => setExplained(true)}
+                />
+              </Tooltip>
+            }
+            hint={(amount) => <GestureHint content={amount} />}
+          />
+          <AmountRow {...row('sms')} tx="SMS" unit={translate('SMS').toLowerCase()} />
+          <AmountRow {...row('voice')} tx="Voice" unit={translate('mins')} />
+        </Card>
+      )}
+    </SegmentScreen>
+  );
+}

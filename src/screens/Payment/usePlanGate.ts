@@ -1,0 +1,27 @@
+import { useRef } from 'react';
+
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+
+/**
+ * Some plans have no part in season passes. Whoever has one is told so when the segment first comes to
+ * the front, and led home; what is given back does the same at a later step.
+ */
+export function usePlanGate(tx: TextKey, closed: boolean) {
+  const translate = useText();
+  const router = useRouter();
+  const told = useRef(false);
+
+  const turnAway = async () => {
+    await ask({ status: 0, title: translate('Error'), text: translate(tx), buttons: ['Back'] });
+    router.open('Home');
+  };
+  useOnFocus(() => {
+    if (closed && !told.current) void turnAway();
+    told.current = true;
+  });
+  return turnAway;
+}

@@ -3,6 +3,7 @@ import type { PurchaseReward } from '#/api/paymentApi';
 import { AppConstants } from '#/config/appConstants';
 import { addPack } from './addOns';
 import { addQuota, cents, infoOf, sum, topUp } from './balances';
+import { boundCard } from './data/cards';
 import { findPack, oneTimeDeals } from './data/dataPacks';
 import { familyPacks, postpaidPlans } from './data/plans';
 import { findPass, quotaIn } from './data/seasonPasses';
@@ -150,13 +151,8 @@ const purchases: Record<string, Purchase> = {
     ...own,
     line: 'POSTPAID',
     price: () => 0,
-    settle({ state, person, msisdn }, _, line) {
-      infoOf(line).AutoDebit = 'Yes';
-      state.autoDebits.set(msisdn, {
-        IssuerBank: 'MERANTI BANK',
-        CardNumber: '4242424242424242',
-        CardHolderName: line.SubscriberInfo?.name ?? person?.user.firstName ?? '',
-      });
+    settle({ state, msisdn }, _, line) {
+      state.autoDebits.set(msisdn, boundCard(line.SubscriberInfo?.name));
     },
   },
   [codes.bindCard]: {
@@ -164,8 +160,11 @@ const purchases: Record<string, Purchase> = {
     price: () => 0,
     refuse: ({ person }) =>
       (person?.cards?.length ?? 0) >= mostCards ? 'Only allow 5 cards max to be saved.' : undefined,
-    settle({ person }) {
+    settle({ state, person, msisdn, autoDebit }, _, line) {
       if (!person) return;
+      if (autoDebit && person.lines.includes(msisdn) && line.userType === 'POSTPAID') {
+        state.autoDebits.set(msisdn, boundCard(line.SubscriberInfo?.name));
+      }
       const last = String(1000 + ((Date.now() * 7) % 9000));
       const { firstName, lastName } = person.user;
       (person.cards ??= []).push({

@@ -98,7 +98,6 @@ const postpaid = (line: Postpaid): SubscriberLine => ({
     group_id: line.isFamily ? 'FG-1004' : undefined,
     effectiveOn: inDays(-330),
     account_number: `7${line.msisdn.slice(-8)}`,
-    AutoDebit: 'No',
     UnlimitedData: false,
     UnlimitedVoice: true,
     UnlimitedSMS: false,

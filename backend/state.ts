@@ -6,6 +6,7 @@ import type { AutoDebitCard, FavouriteNumber } from '#/api/lineApi';
 import type { Market } from '#/api/market';
 import type { SavedCard } from '#/api/paymentApi';
 import type { Page } from './pages';
+import { autoDebits } from './data/cards';
 import { simCards } from './data/simPacks';
 import type { Onboarding } from './onboarding';
 import { Shop } from './market/shop';
@@ -124,7 +125,7 @@ export class State {
   /** The lines that may still take a welcome deal. */
   readonly welcomeDeals = new Set(['60112223344', '60139876543']);
   /** The cards that pay the bills of lines, by number. */
-  readonly autoDebits = new Map<string, AutoDebitCard>();
+  readonly autoDebits = new Map<string, AutoDebitCard>(autoDebits);
   /** Pages that a browser opens without a session, by the random part of their address. */
   readonly documents = new Map<string, { page: Page; at: number }>();
   /** By serial. */

@@ -202,6 +202,67 @@ export const NoCards = (size: Size) => (
   </Scene>
 );
 
+/** An identity card, and the shield that stands for its owner. */
+export const VerifyPicture = (size: Size) => (
+  <Scene {...size}>
+    <Rect x={52} y={62} width={190} height={124} rx={18} fill={blue} />
+    <Circle cx={98} cy={110} r={17} fill={white} />
+    <Path d="M68 160c3-19 16-27 30-27s27 8 30 27z" fill={white} />
+    <Path
+      d="M148 102h70M148 126h70M148 150h34"
+      stroke={sky}
+      strokeWidth={10}
+      strokeLinecap="round"
+    />
+    <Path
+      d="M232 126l40 15v30c0 26-16 43-40 53-24-10-40-27-40-53v-30z"
+      fill={sun}
+      stroke={mist}
+      strokeWidth={8}
+      strokeLinejoin="round"
+    />
+    <Path
+      d="M216 174l12 12 22-24"
+      stroke={white}
+      strokeWidth={9}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+    <Sparks
+      color={sun}
+      at={[
+        [70, 214, 1.2],
+        [262, 82, 1.3],
+      ]}
+    />
+  </Scene>
+);
+
+/** A face in the frame of a camera. */
+export const FacePicture = (size: Size) => (
+  <Scene {...size}>
+    <Path d="M112 214c4-30 24-44 48-44s44 14 48 44a124 124 0 0 1-96 0z" fill={blue} />
+    <Path d="M148 152h24v30a12 12 0 0 1-24 0z" fill="#E3A577" />
+    <Circle cx={160} cy={118} r={42} fill="#F0B990" />
+    <Path
+      d="M118 116c-4-34 14-54 42-54s46 20 42 54c-8-8-12-16-14-26-18 10-42 12-56 6-2 8-8 14-14 20z"
+      fill={navy}
+    />
+    <Path
+      d="M146 118v4M174 118v4M148 136q12 9 24 0"
+      stroke={navy}
+      strokeWidth={5}
+      strokeLinecap="round"
+    />
+    <Path
+      d="M84 82V58a14 14 0 0 1 14-14h24M198 44h24a14 14 0 0 1 14 14v24M236 162v24a14 14 0 0 1-14 14h-8M106 200h-8a14 14 0 0 1-14-14v-24"
+      stroke={sun}
+      strokeWidth={10}
+      strokeLinecap="round"
+    />
+  </Scene>
+);
+
 /** The cloud and its plug have come apart. */
 export const Offline = (size: Size) => (
   <Scene {...size}>

@@ -1,0 +1,127 @@
+import { useState } from 'react';
+
+import { type AutoDebitCard, lineApi } from '#/api/lineApi';
+import { Button } from '#/components/Button';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { Text } from '#/components/Text';
+import { confirmed } from '#/hooks/confirmed';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useOnChange } from '#/hooks/useOnChange';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { NoCards } from '#/images/Illustrations';
+import { refusalText } from '#/utils/messages';
+import { hasCode, isYes } from '#/utils/values';
+import { BoundCard } from './BoundCard';
+import { Panel } from './Panel';
+
+interface Params {
+  /** The postpaid line; without it the selected one. */
+  msisdn: string;
+  isAutoDebit: boolean;
+}
+
+interface Known {
+  isBound?: boolean;
+  /** Null when the service has none to show. */
+  card?: AutoDebitCard | null;
+}
+
+/** The card that pays a postpaid line's bills by itself: it is shown, ended, or there is none yet. */
+export function AutoDebit() {
+  const translate = useText();
+  const router = useRouter();
+  const params = useParams<Params>();
+  const selected = useAppSelector((state) => state.root.selectedMsisdn);
+  const msisdn = String(params.msisdn ?? selected);
+  const [{ isBound, card }, setKnown] = useState<Known>({ isBound: params.isAutoDebit });
+  const [stage, setStage] = useState<'asking' | 'ended'>();
+  // Whoever comes back from binding a card knows better than the last answer.
+  useOnChange(params, () => setKnown({ isBound: params.isAutoDebit }));
+
+  const [read, reading] = useTask(
+    async () => {
+      const answer = await lineApi.autoDebitSubscriberInfo({ msisdn });
+      if (isYes(answer.status)) {
+        setKnown({ isBound: true, card: answer.data?.AutoDebitSubscriberInfoResult ?? null });
+      } else if (hasCode(answer.status, 0)) setKnown({ isBound: false });
+      else throw new Refusal(refusalText(answer));
+    },
+    { leave: () => isBound === undefined && router.back() },
+  );
+  useOnFocus(read);
+
+  const [unbind, unbinding] = useTask(async () => {
+    const answer = await confirmed(lineApi.autoDebitUnbind({ msisdn }), read);
+    if (!isYes(answer.status)) throw new Refusal(refusalText(answer));
+    setStage('ended');
+  });
+
+  const finish = () => {
+    setKnown({ isBound: false });
+    setStage(undefined);
+  };
+
+  if (stage === 'ended') {
+    const title = `${translate('CancelAutoDebitSuccess1')}\n${translate('CancelAutoDebitSuccess2')}`;
+    return (
+      <Panel look="success" title={title}>
+        <Button tx="Done" onPress={finish} />
+      </Panel>
+    );
+  }
+  if (stage && isBound) {
+    return (
+      <Panel
+        look="warning"
+        title={`${translate('CancelAutoDebit')}\n${translate('AutoDebitService')}`}
+        text={`${translate('AutoDebitProceedCancel1')}\n${translate('AutoDebitProceedCancel2')}`}
+        busy={unbinding || reading}
+      >
+        <Button tx="Confirm" preset="danger" onPress={unbind} />
+        <Button tx="Cancel" preset="secondary" onPress={() => setStage(undefined)} />
+      </Panel>
+    );
+  }
+  return (
+    <Screen
+      header={<Header tx="AutoDebit" />}
+      busy={reading}
+      footer={
+        isBound
+          ? card && (
+              <Button tx="CancelAutoDebit" preset="danger" onPress={() => setStage('asking')} />
+            )
+          : isBound === false && (
+              <Button
+                tx="AddNewCard"
+                onPress={() => router.open('AutoDebitTermCondition', { msisdn })}
+              />
+            )
+      }
+    >
+      {isBound && card && (
+        <>
+          <BoundCard {...card} />
+          <Text preset="small" center>
+            {msisdn}
+          </Text>
+        </>
+      )}
+      {isBound && card === null && (
+        <EmptyState icon="card" title={translate('AutoDebitActivated')} text={msisdn} />
+      )}
+      {isBound === false && (
+        <EmptyState
+          picture={NoCards}
+          title={translate('RequireCardProceed')}
+          text={translate('RequireCardBeforeProceed')}
+        />
+      )}
+    </Screen>
+  );
+}

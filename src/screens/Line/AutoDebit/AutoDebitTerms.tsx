@@ -1,0 +1,86 @@
+import { useState } from 'react';
+
+import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { AppConstants } from '#/config/appConstants';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { type Outcome, useGateway } from '#/hooks/useGateway';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { currentUser } from '#/store/selectors';
+import { Panel } from './Panel';
+
+const terms = [
+  'By enrolling, you allow the TARVO group to use, store and process your name, mobile number, e-mail address and the other personal details that you give in this app, and to share them with the bank or financial institution that issued your card (the “Card Issuer”) for the purpose of Auto Debit or as our privacy policy describes.',
+  'You agree that your billing amount and other details are passed to the Card Issuer and the other parties concerned, and that your card is charged automatically by the due date of each monthly bill, again every month, until you end Auto Debit. All authorised charges go to the primary card that you have chosen for Auto Debit.',
+  'You can end Auto Debit at any time in this app. Your request is processed at once; the cancellation takes effect once all outstanding dues are settled.',
+  'The TARVO group may hold or cancel payments for purchases or subscriptions made through Auto Debit once Auto Debit is switched off.',
+];
+
+/** What one agrees to before a card pays the bills of a line; then the card is bound. */
+export function AutoDebitTerms() {
+  const translate = useText();
+  const router = useRouter();
+  const selected = useAppSelector((state) => state.root.selectedMsisdn);
+  const { msisdn = String(selected) } = useParams<{ msisdn: string }>();
+  const user = useAppSelector(currentUser);
+  const gateway = useGateway();
+  const [outcome, setOutcome] = useState<Outcome>();
+
+  const [accept] = useTask(async () => {
+    const order = {
+      msisdn,
+      actionKey: AppConstants.actionCodes.autoDebit,
+      autoDebit: true,
+      description: `Bind Card for ${msisdn}`,
+      paymentMethod: 2,
+      orderFrom: AppConstants.orderFrom,
+      userName: [user?.firstName, user?.lastName].filter(Boolean).join(' '),
+    } as const;
+    const payment = await gateway.order(order, { paidWhen: ['1'], silent: true });
+    // The screen below reads anew what has become of it.
+    if (payment.outcome === 'unknown') router.back();
+    else setOutcome(payment.outcome);
+  });
+  const leave = (isAutoDebit: boolean) => router.open('AutoDebit', { isAutoDebit, msisdn });
+
+  if (outcome === 'paid') {
+    return (
+      <Panel look="success" title={translate('AutoDebitActivated')}>
+        <Button tx="Done" onPress={() => leave(true)} />
+      </Panel>
+    );
+  }
+  if (outcome) {
+    const title = outcome === 'cancelled' ? 'PaymentCancelled' : 'Payment Failed';
+    return (
+      <Panel look="failure" title={translate(title)}>
+        <Button tx="OK" onPress={router.back} />
+      </Panel>
+    );
+  }
+  return (
+    <Screen
+      header={<Header tx="TermsConditions" />}
+      busy={gateway.busy}
+      footer={
+        <>
+          <Button tx="Accept" onPress={accept} />
+          <Button tx="Cancel" preset="secondary" onPress={() => leave(false)} />
+        </>
+      }
+    >
+      <Text tx="TermsConditionsLastUpdated" preset="small" />
+      <Card>
+        <Text preset="heading">Authorising Your Payment Card for Auto Debit</Text>
+        {terms.map((paragraph, at) => (
+          <Text key={at}>{`${at + 1}. ${paragraph}`}</Text>
+        ))}
+      </Card>
+    </Screen>
+  );
+}

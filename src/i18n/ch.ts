@@ -40,6 +40,8 @@ export const ch = {
   RoamingNotRead: '更改已成功，但无法读取您的数据漫游状态。',
   NoBillOfItsOwn: '此号码没有独立账单',
   SwipeToPayAnother: '滑动到您要付账单的号码。',
+  CardIsRemoved: '您的银行卡已移除。',
+  CardIsSaved: '您的银行卡已保存。',
   CouldNotConfirm: '我们无法确认操作是否成功。请先查看，再重试。',
   PaymentNotConfirmed: '付款未确认',
   CheckBeforePayingAgain: '如果您已付款，请先查看余额再重新付款。',

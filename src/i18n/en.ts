@@ -29,6 +29,8 @@ export const en = {
   RoamingNotRead: 'The change went through, but the state of your data roaming could not be read.',
   NoBillOfItsOwn: 'This line has no bill of its own',
   SwipeToPayAnother: 'Swipe to the line whose bill you want to pay.',
+  CardIsRemoved: 'Your card has been removed.',
+  CardIsSaved: 'Your card has been saved.',
   CouldNotConfirm:
     'We could not confirm whether this went through. Please check before you try again.',
   PaymentNotConfirmed: 'Payment not confirmed',

@@ -32,6 +32,8 @@ export const id = {
   RoamingNotRead: 'Perubahan berhasil, tetapi status roaming data Anda tidak dapat dibaca.',
   NoBillOfItsOwn: 'Nomor ini tidak punya tagihan sendiri',
   SwipeToPayAnother: 'Geser ke nomor yang tagihannya ingin Anda bayar.',
+  CardIsRemoved: 'Kartu Anda telah dihapus.',
+  CardIsSaved: 'Kartu Anda telah disimpan.',
   CouldNotConfirm:
     'Kami tidak dapat memastikan apakah ini berhasil. Silakan periksa sebelum mencoba lagi.',
   PaymentNotConfirmed: 'Pembayaran belum dikonfirmasi',

@@ -32,6 +32,8 @@ export const my = {
   RoamingNotRead: 'Perubahan berjaya, tetapi status perayauan data anda tidak dapat dibaca.',
   NoBillOfItsOwn: 'Talian ini tiada bil sendiri',
   SwipeToPayAnother: 'Leret ke talian yang bilnya anda mahu bayar.',
+  CardIsRemoved: 'Kad anda telah dibuang.',
+  CardIsSaved: 'Kad anda telah disimpan.',
   CouldNotConfirm:
     'Kami tidak dapat mengesahkan sama ada ini berjaya. Sila semak sebelum anda mencuba lagi.',
   PaymentNotConfirmed: 'Bayaran belum disahkan',

@@ -26,7 +26,7 @@ export const topUpStack = stack(
 const withoutLineStack = stack({
   NontarvomobileSub: () => require('./Guest/GuestServices').GuestServices,
   SuperAppTopUpMobile: () => require('./Guest/GuestTopUp').GuestTopUp,
-  MiscellaneousSuperapp: () => require('../SuperApp/Menus/ServicesMenu').ServicesMenu,
+  MiscellaneousSuperapp: () => require('../SuperApp/Menus/ServicesMenu').ServicesPage,
 });
 
 /** Bills, top-ups, passes, the e-wallet, and the page on which a payment is made. */
@@ -35,9 +35,16 @@ export const payment: Area = {
     SelectList,
     SelectPhoneContact: () => require('../Contacts/PhoneContacts').PhoneContacts,
     PaymentSecureSiteV2: () => require('./GatewayPage').GatewayPage,
+    PaymentSecureSite: () => require('./GatewayPage').EarlierGatewayPage,
+    SavedCards: () => require('./Wallet/SavedCards').SavedCards,
     TopUpWallet,
     TopUpEwallet: TopUpWallet,
     SuperAppStacktarvoMobile: withoutLineStack,
     NonTarvoTopupPayment: () => require('./Guest/GuestPayment').GuestPayment,
+  },
+  development: {
+    TransactionDetail: stack({
+      TransactionDetail: () => require('./Guest/TransactionDetail').TransactionDetail,
+    }),
   },
 };

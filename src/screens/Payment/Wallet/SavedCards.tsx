@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { paymentApi } from '#/api/paymentApi';
+import { Button, IconButton } from '#/components/Button';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { CardFace } from '#/components/pictures/CardFace';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { AppConstants } from '#/config/appConstants';
+import { confirmed } from '#/hooks/confirmed';
+import { ask } from '#/hooks/dialog';
+import { useAppSelector } from '#/hooks/store';
+import { useGateway } from '#/hooks/useGateway';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { readSavedCards } from '#/store/savedCards';
+import { currentUser, ownLine } from '#/store/selectors';
+import { refusalText } from '#/utils/messages';
+import { isYes } from '#/utils/values';
+
+const { actionCodes, orderFrom } = AppConstants;
+const most = 5;
+
+/** The cards that the person can pay with at a tap: one is removed, another is saved. */
+export function SavedCards() {
+  const translate = useText();
+  const success = useSuccess();
+  const gateway = useGateway();
+  const cards = useAppSelector((state) => state.savedCards.data);
+  const user = useAppSelector(currentUser);
+  const isPrepaid = useAppSelector(ownLine)?.data?.userType === 'PREPAID';
+  const [paysBills, setPaysBills] = useState(false);
+  const isFull = cards.length >= most;
+
+  const [read, reading] = useTask(readSavedCards, { onFailure: 'retry' });
+  useOnOpen(read);
+
+  const [add] = useTask(async () => {
+    const order = {
+      actionKey: actionCodes.bindCard,
+      orderFrom,
+      msisdn: String(user?.MSISDN),
+      description: `Bind card request for (${user?.MSISDN}) from KESTRELAPP`,
+      paymentMethod: 2,
+      userName: [user?.firstName, user?.lastName].filter(Boolean).join(' '),
+      autoDebit: paysBills && !isPrepaid ? 1 : 0,
+    } as const;
+    const { outcome } = await gateway.order(order);
+    if (outcome !== 'paid') return;
+    setPaysBills(false);
+    await success('CardIsSaved');
+  });
+
+  const [remove, removing] = useTask(async (SaveCardId: string) => {
+    const answer = await confirmed(paymentApi.unbindSavedCard({ SaveCardId }), read);
+    if (!isYes(answer.status)) throw new Refusal(refusalText(answer));
+    void success('CardIsRemoved').then(read);
+  });
+
+  const askToRemove = async (SaveCardId: string) => {
+    const pressed = await ask({
+      title: translate('Confirm'),
+      text: translate('SavedCardConfirmRemoved'),
+      buttons: [translate('Submit'), translate('Cancel')],
+    });
+    if (pressed === 0) await remove(SaveCardId);
+  };
+
+  return (
+    <Screen
+      header={<Header tx="SavedCards" />}
+      busy={reading || removing || gateway.busy}
+      onRefresh={read}
+      footer={
+        <>
+          {!isPrepaid && (
+            <CheckBox
+              label={translate('SavedCardsAutoDebit')}
+              checked={paysBills}
+              disabled={isFull}
+              onChange={setPaysBills}
+            >
+              <Text tx="SavedCardsAutoDebit" />
+            </CheckBox>
+          )}
+          {isFull && <Text tx="SavedCardsMax" preset="small" center />}
+          <Button tx="AddNewCard" disabled={isFull} onPress={add} />
+        </>
+      }
+    >
+      {cards.map(({ SavedCardId, CardNumber, CardName }) => (
+        <View key={SavedCardId} style={styles.card}>
+          <CardFace scale={0.75} number={CardNumber} name={CardName} />
+          <IconButton
+            icon="trash"
+            color={colors.danger}
+            label={`${translate('Delete')} ${CardNumber}`}
+            onPress={() => askToRemove(SavedCardId)}
+          />
+        </View>
+      ))}
+      <Text tx="SavedCardsTitle" preset="heading" />
+      <Text tx="SavedCardsDescription" />
+      <Text tx="AutoDebitNote" preset="small" style={styles.note} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.m,
+  },
+  note: { fontStyle: 'italic' },
+});

@@ -8,6 +8,9 @@ import { ask } from './dialog';
 /** Thrown by a task whose request was answered with a no; its text is for the person, as it stands. */
 export class Refusal extends Error {}
 
+/** Nothing has failed, but it can't be done like this; it shows as a warning. */
+export class Warning extends Refusal {}
+
 /** The request may have been carried out all the same, so nothing offers to send it again. */
 export class Unconfirmed extends Refusal {
   constructor(text = translate('CouldNotConfirm')) {
@@ -33,9 +36,10 @@ export async function askAgain(
   back = translate('Back'),
 ): Promise<boolean> {
   const retry = mayRetry && !(failure instanceof Unconfirmed);
+  const warns = failure instanceof Warning;
   const pressed = await ask({
-    status: 0,
-    title: translate('Error'),
+    status: warns ? 4 : 0,
+    title: translate(warns ? 'Warning' : 'Error'),
     text: failureText(failure),
     buttons: retry ? [translate('Retry'), back] : [back],
   });

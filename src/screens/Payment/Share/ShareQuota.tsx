@@ -30,7 +30,8 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
   const translate = useText();
   const router = useRouter();
   const home = useAppSelector((state) => state.root.unlimitedData);
-  const turnAway = usePlanGate('ConfirmUnlimited', home?.plan === 'K150_FC');
+  const closed = home?.plan === 'K150_FC';
+  const turnAway = usePlanGate('ConfirmUnlimited', closed);
 
   const [picked, setPicked] = useState<SubscriberLine['msisdn']>();
   const [number, setNumber] = useState(handed.msisdn ?? '');
@@ -46,7 +47,7 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
 
   const [share, sharing] = useTask(async (amounts: Amounts) => {
     if (!line) return;
-    if (isYes(home?.UnlimitedData) || isYes(home?.UnlimitedSMS)) return turnAway();
+    if (closed || isYes(home?.UnlimitedData) || isYes(home?.UnlimitedSMS)) return turnAway();
     const { data, voice, sms } = amounts;
     if (!data && !voice && !sms) throw new Refusal(translate('EmptySharing'));
     const sure = await ask({

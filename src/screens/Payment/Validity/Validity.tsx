@@ -15,7 +15,7 @@ import { useAppSelector } from '#/hooks/store';
 import { useFavourites } from '#/hooks/useFavourites';
 import { listFailure } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';
-import { Refusal, Unconfirmed, useTask } from '#/hooks/useTask';
+import { Refusal, Unconfirmed, useTask, Warning } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { refreshLines } from '#/store/lines';
 import { dateParser } from '#/utils/dates';
@@ -59,7 +59,7 @@ export function Validity({ header, lines }: SegmentProps) {
         const unknown = translate('FailedToRetrieveSubscriberProfileNoMsisdn');
         const { addInfo, userType } = await findLine(number, unknown);
         if ((addInfo?.plan ?? userType) === 'POSTPAID') {
-          throw new Refusal(translate('NotPrepaidNumber'));
+          throw new Warning(translate('NotPrepaidNumber'));
         }
       }
       const answer = await confirmed(

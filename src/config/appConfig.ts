@@ -54,6 +54,7 @@ export const AppConfig = {
     fenwa: process.env.EXPO_PUBLIC_FENWA_URL ?? `${appWebUrl}webview/fenwa`,
   },
   kindra: { tnc: `${appWebUrl}webview/kindra/tnc` },
+  zunoUrl: withSlash(process.env.EXPO_PUBLIC_ZUNO_PROGRAMME_URL ?? standIn),
   zunoPoint: withoutSlash(process.env.EXPO_PUBLIC_ZUNO_URL ?? standIn),
   biltroApiUrl: withoutSlash(process.env.EXPO_PUBLIC_BILTRO_URL ?? standIn),
   ssoaTARVOUrl: withoutSlash(process.env.EXPO_PUBLIC_SSOA_URL ?? standIn),
@@ -93,6 +94,15 @@ export const AppConfig = {
       process.env.EXPO_PUBLIC_AUTH_URL || standIn.startsWith('https:')
         ? undefined
         : `${withSlash(standIn)}identity`,
+  },
+
+  /** The partner bank, whose products the app shows. */
+  finance: {
+    baseUrl: withSlash(process.env.EXPO_PUBLIC_FINANCE_URL ?? standIn),
+    email: process.env.EXPO_PUBLIC_BANK_EMAIL ?? 'hello@meranti-bank.example',
+    phone: process.env.EXPO_PUBLIC_BANK_PHONE ?? '1300-80-3388',
+    /** Shows documents to phones that can't; without it they open as they are. */
+    documentViewer: process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL ?? '',
   },
 
   /** The operator's numbers, as texts of the app name them. */

@@ -1,7 +1,7 @@
 import type { LoginSession } from '#/api/authApi';
 import { authorizeWith } from '#/api/client';
 import { signOnApi } from '#/api/signOnApi';
-import { toBase64 } from '#/utils/base64';
+import { fromBase64, toBase64 } from '#/utils/base64';
 import { hasCode } from '#/utils/values';
 import {
   getZunoLoginFail,
@@ -20,8 +20,8 @@ export async function handleZunoPointEngineLogin({ user }: LoginSession) {
   const answer = await signOnApi
     .loginZunoPointEngine({ userId, msisdn, email })
     .catch(() => undefined);
-  if (answer?.data?.accessToken)
-    void storage.write('zunoPointAccessToken', answer.data.accessToken);
+  const token = answer?.data?.accessToken;
+  if (token) await storage.write('zunoPointAccessToken', token);
 }
 
 export async function handleZunoLogin({ token }: LoginSession, dispatch: AppDispatch) {
@@ -76,6 +76,23 @@ export async function marketToken() {
     await signingOn;
   }
   return getState().minimarketAuth.token;
+}
+
+/** The member's e-mail address in the points programme. Whoever is not signed on there yet is so first. */
+export async function zunoEmail() {
+  const { dispatch, getState } = getStore()!;
+  const { auth, zunoLoginReducer } = getState();
+  if (!zunoLoginReducer.email && auth.login) await handleZunoLogin(auth.login, dispatch);
+  return fromBase64(getState().zunoLoginReducer.email);
+}
+
+/** The token of the points engine, in the same way. */
+export async function pointsToken() {
+  const { login } = getStore()!.getState().auth;
+  const kept = await storage.read('zunoPointAccessToken');
+  if (kept || !login) return kept;
+  await handleZunoPointEngineLogin(login);
+  return storage.read('zunoPointAccessToken');
 }
 
 /** Another token in place of one that the market no longer takes. */

@@ -1,3 +1,13 @@
 /** Standard Base64 of a text, whatever its characters. */
 export const toBase64 = (text: string) =>
   btoa(String.fromCharCode(...new TextEncoder().encode(text)));
+
+/** The text again; nothing when it can't be read. */
+export function fromBase64(encoded: string) {
+  try {
+    const bytes = [...atob(encoded)].map((byte) => byte.charCodeAt(0).toString(16));
+    return decodeURIComponent(bytes.map((byte) => `%${byte.padStart(2, '0')}`).join(''));
+  } catch {
+    return '';
+  }
+}

@@ -4,6 +4,7 @@ import { superAppApi, type ZunoRewardTile } from '#/api/superAppApi';
 import { Touchable } from '#/components/Button';
 import { CardStrip } from '#/components/lists/CardStrip';
 import { Picture } from '#/components/pictures/Picture';
+import { ShareBar } from '#/components/ShareBar';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -64,7 +65,7 @@ const shortDate = (date: string) => dateParser(date, 'DD-MMM-YY');
 function RewardCard({ tile, points = 0, onPress }: CardProps) {
   const { startDate, endDate, pointsRequired } = tile.productDetails;
   const required = Math.trunc(Number(pointsRequired ?? 0));
-  const share = required > 0 ? Math.min(Math.max(points / required, 0), 1) : 0;
+  const share = required > 0 ? points / required : 0;
   return (
     <Touchable label={tile.tileName} onPress={onPress} style={styles.card}>
       <Picture source={tile.tileImage} style={styles.picture} />
@@ -82,9 +83,7 @@ function RewardCard({ tile, points = 0, onPress }: CardProps) {
             )}
           </View>
         </View>
-        <View style={styles.bar}>
-          <View style={[styles.filled, { width: `${share * 100}%` }]} />
-        </View>
+        <ShareBar share={share} />
         <View style={styles.row}>
           <Text preset="strong" style={styles.grow}>{`${required || ''} pts`}</Text>
           <Text preset="label" color={colors.accent} style={styles.view}>
@@ -115,6 +114,4 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: colors.accentSoft,
   },
-  bar: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: colors.line },
-  filled: { height: 6, backgroundColor: colors.accent },
 });

@@ -12,7 +12,7 @@ import { useText } from '#/hooks/useText';
 import { EmptyListIllustration } from '#/images/Illustrations';
 import { refusalText } from '#/utils/messages';
 import { isYes, rm } from '#/utils/values';
-import { dataText } from './amounts';
+import { dataText } from './dataText';
 import { useOffers } from './useOffers';
 
 /** The data that was bought for a number, the latest first. */

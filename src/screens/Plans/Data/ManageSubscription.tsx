@@ -22,8 +22,8 @@ export function ManageSubscription() {
   const router = useRouter();
   const translate = useText();
   const success = useSuccess();
-  const { msisdn, isFavourite, entry, markChanged } = useSubscriber();
-  const balance = entry?.data?.DataBalance;
+  const { msisdn, isFavourite, line, markChanged } = useSubscriber();
+  const balance = line?.DataBalance;
 
   const [end, ending] = useTask(async () => {
     const { message } = await carriedOut(dataPlanApi.dataUnsubscribe({ msisdn }), ({ status }) =>
@@ -55,7 +55,7 @@ export function ManageSubscription() {
         )
       }
     >
-      {entry?.data && <SubscriberCard line={entry.data} />}
+      {line && <SubscriberCard line={line} />}
       {balance ? (
         <Card>
           <Text tx="DataBalance" preset="small" />

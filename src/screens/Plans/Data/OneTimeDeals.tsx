@@ -5,6 +5,7 @@ import { Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { ListScreen } from '#/components/lists/ListScreen';
+import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -52,11 +53,19 @@ export function OneTimeDeals() {
         </Touchable>
       )}
       empty={<EmptyState icon="tag" title={translate('OneTimeDealNoData')} />}
-    />
+    >
+      {list.rows.length > 0 && (
+        <View style={styles.head}>
+          <IconDisc name="tag" size={72} iconSize={32} />
+          <Text tx="Deals" preset="title" role="heading" />
+        </View>
+      )}
+    </ListScreen>
   );
 }
 
 const styles = StyleSheet.create({
+  head: { alignItems: 'center', gap: space.s, paddingTop: space.xl },
   deal: { flexDirection: 'row', alignItems: 'center' },
   words: { flex: 1, gap: space.xs },
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import type { DataSubscriptionProduct } from '#/api/dataPlanApi';
 import type { LineProfileEntry } from '#/api/dashboardApi';
@@ -7,6 +8,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { type Offer, OfferCarousel } from '#/components/lists/OfferCarousel';
+import { space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { rm } from '#/utils/values';
@@ -31,19 +33,17 @@ export function SubscriptionPacks() {
 
   const offerOf = (pack: DataSubscriptionCard): Offer => {
     const { code, term, autoRenew, volume, BasicInternet, BiVolume, price } = pack;
-    const fromPass = translate(params.isFavourite ? 'FromTheirSeasonPass' : 'FromSeasonPass');
+    const fromPass = isPaidFromPass(pack, payer);
+    const pass = params.isFavourite ? 'FromTheirSeasonPass' : 'FromSeasonPass';
     const allowances: [string, string][] = [[translate('Data'), `${volume} MB`]];
     if (BasicInternet) allowances.push([translate('BasicInternet'), `${BiVolume ?? '–'} MB`]);
-    allowances.push(
-      isPaidFromPass(pack, payer)
-        ? [fromPass, payer?.SeasonPass?.data ?? '–']
-        : [translate('CreditAmount'), rm(price)],
-    );
     return {
       key: code,
       title: `${translate(term)} (${code})`,
       note: autoRenew ? `(${translate('AutoRenewal').toLowerCase()})` : undefined,
       allowances,
+      priceLabel: translate(fromPass ? pass : 'CreditAmount'),
+      price: fromPass ? payer?.SeasonPass?.data : rm(price),
     };
   };
 
@@ -59,15 +59,19 @@ export function SubscriptionPacks() {
       footer={packs.length > 0 && <Button tx="SelectThisPackage" onPress={choose} />}
     >
       {packs.length ? (
-        <OfferCarousel
-          label={translate('SelectPackage')}
-          offers={packs.map(offerOf)}
-          index={index}
-          onSnap={setIndex}
-        />
+        <View style={styles.packs}>
+          <OfferCarousel
+            label={translate('SelectPackage')}
+            offers={packs.map(offerOf)}
+            index={index}
+            onSnap={setIndex}
+          />
+        </View>
       ) : (
         <EmptyState icon="data" title={translate('NothingHere')} />
       )}
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ packs: { paddingVertical: space.xl } });

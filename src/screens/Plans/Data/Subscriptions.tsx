@@ -38,7 +38,7 @@ export function Subscriptions() {
   const success = useSuccess();
   const offerGame = useGameOffer();
   const { firstName = '', lastName = '' } = useAppSelector(currentUser) ?? {};
-  const { msisdn, isFavourite, entry, markChanged } = useSubscriber();
+  const { msisdn, isFavourite, line, markChanged } = useSubscriber();
   const [group, setGroup] = useState<PackGroup>('MonthlyWeekly');
   const [card, setCard] = useState<DataSubscriptionCard>();
   const [daily, setDaily] = useState<string>();
@@ -57,7 +57,7 @@ export function Subscriptions() {
   const choose = async () => {
     const result = await router.openForResult<{ data: DataSubscriptionCard }>(
       'DataSubscriptionPackage',
-      { package: packs, seasonPassData: entry ? [entry] : [], isFavourite },
+      { package: packs, seasonPassData: line ? [{ data: line }] : [], isFavourite },
     );
     if (result) setCard(result.data);
   };
@@ -98,7 +98,7 @@ export function Subscriptions() {
       busy={list.busy || buying}
       footer={<Button tx="SubscribeNow" disabled={!chosen} onPress={() => void subscribe()} />}
     >
-      {entry?.data && <SubscriberCard line={entry.data} />}
+      {line && <SubscriberCard line={line} />}
       <SegmentSwitch
         label={translate('SelectPackage')}
         options={groups.map((value) => ({ value, label: translate(value) }))}

@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import type { LineProfileEntry } from '#/api/dashboardApi';
+import { findLine } from '#/hooks/findLine';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { sameNumber } from '#/utils/values';
@@ -20,9 +21,9 @@ interface Params {
 /** The line whose data subscription a screen is about, and what the screen owes to its opener. */
 export function useSubscriber() {
   const params = useParams<Params>();
-  const { msisdn = '', isFavourite = false, prepaidData } = params;
+  const { msisdn = '', isFavourite = false } = params;
   const lines = useAppSelector((state) => state.root.lineNumberProfile);
-  const own = lines.find(({ data }) => sameNumber(data?.msisdn, msisdn));
+  const [favourite, setFavourite] = useState(params.prepaidData?.data);
   const hasChanged = useRef(false);
 
   const tellOpener = () => {
@@ -35,11 +36,16 @@ export function useSubscriber() {
   useEffect(() => void (latest.current = tellOpener));
   useEffect(() => () => latest.current(), []);
 
+  const own = lines.find(({ data }) => sameNumber(data?.msisdn, msisdn))?.data;
   return {
     msisdn,
     isFavourite,
-    entry: isFavourite ? prepaidData : own,
-    /** The opener is told of a change once the screen has closed. */
-    markChanged: () => void (hasChanged.current = true),
+    line: (isFavourite ? favourite : own) ?? undefined,
+    /** The opener hears of a change once the screen has closed; a favourite is read again at once. */
+    markChanged() {
+      hasChanged.current = true;
+      if (!isFavourite) return;
+      void findLine(msisdn).then(setFavourite, () => setFavourite(undefined));
+    },
   };
 }

@@ -1,0 +1,9 @@
+import { quotasOf } from './welcomeQuotas';
+
+test('a deal adds its data up, and shows what fits no kind as it is', () =>
+  expect(quotasOf(['5GB (4G) only', '3gb', '3GB', '100Mins', '50SMS (on-net)'])).toEqual({
+    data: ['5GB (4G)', '3GB'],
+    talk: '100Mins',
+    sms: '50SMS (on-net)',
+    extra: '3gb',
+  }));

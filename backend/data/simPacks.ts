@@ -4,7 +4,8 @@ import type { SimSerialRecord } from '#/api/ekycApi';
 export interface SimCard {
   pack: SimSerialRecord;
   isActive?: boolean;
-  isRefunded?: boolean;
+  /** The bank account that got its price back. */
+  refundedTo?: string;
   /** Whoever has looked the pack up holds its serial, and may send documents for it. */
   isHeld?: boolean;
   /** How often somebody's identity was checked for it. */

@@ -24,7 +24,13 @@ const isForStudents = ({ pack }: SimCard) => /lectra/i.test(pack.prodCode ?? '')
 /** A SIM card that somebody holds and that is not in use yet. */
 export function simInHand(state: State, iccid: unknown): SimCard | undefined {
   const sim = state.sims.get(String(iccid));
-  return sim?.isHeld && !sim.isActive && !sim.isRefunded ? sim : undefined;
+  return sim?.isHeld && !sim.isActive ? sim : undefined;
+}
+
+/** One that can still be activated: its price has not been paid back. */
+function newSim(state: State, iccid: unknown) {
+  const sim = simInHand(state, iccid);
+  return sim?.refundedTo ? undefined : sim;
 }
 
 const linesOf = (state: State, idNumber: string) =>
@@ -47,7 +53,7 @@ function activate(state: State, sim: SimCard, name: string, idNumber: string) {
 export const ekyc: Implementation<EkycService> = {
   checkSimSerial({ state }, { iccid }) {
     const sim = state.sims.get(String(iccid).trim());
-    if (!sim || sim.isRefunded) return refused('InvalidSerialNumber');
+    if (!sim || sim.refundedTo) return refused('InvalidSerialNumber');
     if (sim.isActive) return refused('NumberActivated');
     sim.isHeld = true;
     return { status: true, data: sim.pack };
@@ -58,7 +64,7 @@ export const ekyc: Implementation<EkycService> = {
 
   /** Whoever holds a new SIM card may ask, and not for long: the answer tells about a person. */
   checkIdWithPlan({ state }, { iccid, id_number }) {
-    const sim = simInHand(state, iccid);
+    const sim = newSim(state, iccid);
     if (!sim) return refused('IncompleteActivationDetails');
     if (sim.idChecks >= mostIdChecks) return refused('ReachedMaxScan');
     sim.idChecks += 1;
@@ -74,7 +80,7 @@ export const ekyc: Implementation<EkycService> = {
   startEkycProcess(call, { iccid, fullname, id_number, id_type, visa_type, returnUrl }) {
     const { state, origin } = call;
     const isComplete = fullname && id_number && id_type && (id_type !== 'passport' || visa_type);
-    if (!simInHand(state, iccid) || !isComplete) {
+    if (!newSim(state, iccid) || !isComplete) {
       return { data: { status: 0 }, message: 'IncompleteActivationDetails' };
     }
     if (!leadsBack(call, returnUrl)) return { message: 'The return address is not valid.' };
@@ -91,7 +97,7 @@ export const ekyc: Implementation<EkycService> = {
     const sim = state.sims.get(String(iccid));
     if (!run || !sim || run.iccid !== iccid) return refused('IncompleteActivationDetails');
     if (run.isCarriedOut) return granted('ActivationMessage3');
-    if (!simInHand(state, iccid)) return refused('NumberActivated');
+    if (!newSim(state, iccid)) return refused('NumberActivated');
     if (run.outcome !== 'passed') return refused('ActivationFail');
     const isComplete =
       email && mother_maiden_name && documents.every((key) => sim.documents.has(key));
@@ -114,14 +120,15 @@ export const ekyc: Implementation<EkycService> = {
   storeLog: () => ({ status: true }),
   storeSdkLog: () => ({ status: true }),
 
-  /** The pack is paid back once, and is worth nothing afterwards. */
+  /** The pack is paid back once. Whoever asks again for the same account hears the same. */
   requestRefund({ state }, { iccid, image, bank_account, bank_account_name, full_name }) {
     if (!iccid) return refused('EmptySerialNo');
     const sim = simInHand(state, iccid);
     if (!sim || sim.pack.source === 'ORVIASYS') return refused('InvalidSerialNumber');
     if (!sim.documents.has(image)) return refused('ProofOfPaymentRequired');
     if (!bank_account || !bank_account_name || !full_name) return refused('IncompleteDetails');
-    sim.isRefunded = true;
+    sim.refundedTo ??= bank_account;
+    if (sim.refundedTo !== bank_account) return refused('InvalidSerialNumber');
     return granted('RefundSubmitSuccess');
   },
 

@@ -2,8 +2,12 @@ import { Camera, CameraView } from 'expo-camera';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { PermissionsAndroid, Platform, StyleSheet } from 'react-native';
 
+import { removeFile } from './files';
+import { asJpeg } from './pictures';
+
 export interface CameraHandle {
-  takePicture(): Promise<{ uri: string; width: number; height: number }>;
+  /** Gives the address of the picture. */
+  takePicture(): Promise<string>;
 }
 
 export interface CameraFrameProps {
@@ -36,7 +40,9 @@ export function CameraFrame({ ref, onBarcode, onFailed }: CameraFrameProps) {
     async takePicture() {
       const picture = await camera.current?.takePictureAsync({ quality: 0.5 });
       if (!picture) throw new Error('No picture');
-      return picture;
+      const { uri } = await asJpeg(picture, 800);
+      removeFile(picture.uri);
+      return uri;
     },
   }));
   return (

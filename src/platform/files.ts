@@ -1,4 +1,4 @@
-import { File, FileMode } from 'expo-file-system';
+import { Directory, File, FileMode, Paths } from 'expo-file-system';
 
 /** iOS names its files with and without the scheme. */
 const fileAt = (uri: string) => new File(uri.startsWith('/') ? `file://${uri}` : uri);
@@ -20,5 +20,19 @@ export function removeFile(uri: string) {
     fileAt(uri).delete();
   } catch {
     // The phone has cleared its cache already.
+  }
+}
+
+/** Where the camera and the tools for pictures leave what they make. */
+const leftovers = ['Camera', 'ImagePicker', 'ImageManipulator'];
+
+/** Removes the pictures that an earlier run of the app has left in the phone's cache. */
+export function removeLeftovers() {
+  for (const name of leftovers) {
+    try {
+      new Directory(Paths.cache, name).delete();
+    } catch {
+      // There are none.
+    }
   }
 }

@@ -8,3 +8,6 @@ export async function firstBytes(uri: string, count: number): Promise<Uint8Array
 export function removeFile(uri: string) {
   if (uri.startsWith('blob:')) URL.revokeObjectURL(uri);
 }
+
+/** A browser forgets them with the page. */
+export function removeLeftovers() {}

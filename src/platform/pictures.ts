@@ -67,7 +67,10 @@ export async function cropSquare({ uri, width, height }: PickedPicture, side: nu
 }
 
 /** The picture as a JPEG whose longer side has at most this length, which is enough to be read. */
-export async function asJpeg({ uri, width, height }: PickedPicture, longest = 1600) {
+export async function asJpeg(
+  { uri, width, height }: Pick<PickedPicture, 'uri' | 'width' | 'height'>,
+  longest = 1600,
+) {
   const change = ImageManipulator.manipulate(uri);
   if (Math.max(width, height) > longest) {
     change.resize(width > height ? { width: longest } : { height: longest });

@@ -12,8 +12,8 @@ export interface ActivationRecord {
   emailAddress?: string;
   motherMaidenName?: string;
   homeAddress?: string | null;
-  universityCompanyName?: string;
-  universityCompanyAddress?: string;
+  universityCompanyName?: string | null;
+  universityCompanyAddress?: string | null;
 
   // The student's form
   studentId?: string;

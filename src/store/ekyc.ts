@@ -1,7 +1,7 @@
 import type { ApiAnswer, RequestFailure } from '#/api/client';
 import { ekycApi, type RefundRequest, type StudentForm, uploadDocument } from '#/api/ekycApi';
 import { translate } from '#/i18n/i18n';
-import { removeFile } from '#/platform/files';
+import { removeFile, removeLeftovers } from '#/platform/files';
 import { extractExceptionMessage, refusalText } from '#/utils/messages';
 import { NavigationService, type Params } from '#/utils/navigationService';
 import { isYes } from '#/utils/values';
@@ -211,6 +211,8 @@ const log =
     );
 
 export function watchEkyc() {
+  // An activation that was broken off may have left pictures of somebody's papers.
+  removeLeftovers();
   takeLatest(actions.EKYC_SIM_SERIAL_VALIDATE.REQUEST, checkSerial);
   takeLatest(actions.EKYC_VALIDATE_ID_WITH_PLAN.REQUEST, checkId);
   takeLatest(actions.LECTRA_VALIDATE_ID_WITH_PLAN.REQUEST, checkStudent);

@@ -51,7 +51,7 @@ export function CardCamera(props: Props) {
   // A picture that can't be taken leaves the camera open for another try.
   const take = () =>
     void camera.current?.takePicture().then(
-      ({ uri }) => onPicture?.(uri),
+      (uri) => onPicture?.(uri),
       () => {},
     );
 

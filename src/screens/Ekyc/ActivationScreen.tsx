@@ -7,6 +7,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { useAppSelector } from '#/hooks/store';
+import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 
 interface Props {
@@ -15,7 +16,8 @@ interface Props {
   /** A line under the title that says what to do here. */
   text?: string;
   onNext?: () => void;
-  next?: TextKey;
+  /** What the way on is called, by key or as it is. */
+  next?: TextKey | (string & {});
   disabled?: boolean;
   alerts?: StoreAlertsProps;
   onSuccess?: () => void;
@@ -27,6 +29,7 @@ interface Props {
 /** The frame of each step of a SIM activation: what it is, its content, and the way on. */
 export function ActivationScreen(props: Props) {
   const { tx, title, text, onNext, next = 'NextButton', disabled, alerts, onSuccess } = props;
+  const translate = useText();
   const working = useAppSelector((state) => state.common.isLoading);
   return (
     <Screen
@@ -35,7 +38,11 @@ export function ActivationScreen(props: Props) {
       alerts={alerts}
       onSuccess={onSuccess}
       scroller={props.scroller}
-      footer={onNext && <Button tx={next} icon="arrowRight" disabled={disabled} onPress={onNext} />}
+      footer={
+        onNext && (
+          <Button text={translate(next)} icon="arrowRight" disabled={disabled} onPress={onNext} />
+        )
+      }
     >
       {text && <Text>{text}</Text>}
       {props.children}

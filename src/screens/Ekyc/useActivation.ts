@@ -1,6 +1,7 @@
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { activationDataUpdate } from '#/store/actions';
 import type { ActivationRecord } from '#/store/activation';
+import { getStore } from '#/store/store';
 
 /** The activation under way: what is known of the person and the SIM, and the way to add to it. */
 export function useActivation() {
@@ -10,8 +11,10 @@ export function useActivation() {
   return {
     record,
     sim,
-    /** Stores a whole new record: what is there already, with these changes. */
-    save: (changes: Partial<ActivationRecord>) =>
-      void dispatch(activationDataUpdate({ ...record, ...changes })),
+    /** Stores a whole new record: what is there by now, with these changes. */
+    save(changes: Partial<ActivationRecord>) {
+      const { data } = getStore()!.getState().ekycActivation;
+      dispatch(activationDataUpdate({ ...data, ...changes }));
+    },
   };
 }

@@ -1,0 +1,41 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { GoBackArrowHeader } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { IconDisc } from '#/components/pictures/IconDisc';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { useParams } from '#/hooks/navigation';
+import { useAppDispatch } from '#/hooks/store';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { createProfileRequest } from '#/store/actions';
+
+/** Shows while the subscriber's profile comes into being; whoever asked for it leads on from here. */
+export function ActivationWait() {
+  const dispatch = useAppDispatch();
+  const { ekcdata } = useParams<{ ekcdata: object }>();
+  useOnOpen(() => {
+    if (ekcdata) dispatch(createProfileRequest(ekcdata));
+  });
+  return (
+    <Screen statusBar="dark" header={<GoBackArrowHeader />}>
+      <View style={styles.middle}>
+        <IconDisc name="clock" size={112} iconSize={56} />
+        <View style={styles.texts}>
+          <Text preset="heading" center>
+            This process will take a bit longer{'\n'}Please be patient.
+          </Text>
+          <Text color={colors.inkSoft} center>
+            {"Please don't kill your app!"}
+          </Text>
+        </View>
+        <ActivityIndicator size="large" color={colors.accent} aria-label="Loading" />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xxl },
+  texts: { gap: space.m },
+});

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import type { Country } from '#/api/ekycApi';
+import { Button } from '#/components/Button';
+import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
+import { Select } from '#/components/fields/Select';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useChoices, useText } from '#/hooks/useText';
+import { countryRequest } from '#/store/actions';
+import type { ActivationRecord } from '#/store/activation';
+import { ActivationScreen } from './ActivationScreen';
+import { useActivation } from './useActivation';
+
+const malaysia = { value: 'MY', label: 'Malaysia' };
+
+/** Where the new owner of the SIM card comes from, and with which document they prove who they are. */
+export function DocumentChoice() {
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const translate = useText();
+  const { fromLectra } = useParams<{ fromLectra: boolean }>();
+  const { sim, save } = useActivation();
+  const listed = useAppSelector((state) => state.ekycCountries.data) as Country[] | null;
+  const loading = useAppSelector((state) => state.common.isLoading);
+  const countries = listed?.length ? listed : [malaysia];
+
+  const [country, setCountry] = useState(malaysia.value);
+  const [card, setCard] = useState<string>();
+  const [visa, setVisa] = useState<string>();
+  const isForeigner = country !== malaysia.value;
+  const documents = useChoices(isForeigner ? 'DocumentTypesOtherCountry' : 'DocumentTypes');
+  const visas = useChoices('VisaTypes');
+
+  const loadCountries = () => void dispatch(countryRequest());
+  useOnOpen(loadCountries);
+
+  const next = () => {
+    save({
+      selectedCountry: countries.find(({ value }) => value === country),
+      documentType: (isForeigner ? 'passport' : card) as ActivationRecord['documentType'],
+      selectedVisaType: (isForeigner ? visa : undefined) as ActivationRecord['selectedVisaType'],
+      // What was sent in for another document says nothing of this one.
+      image: undefined,
+    });
+    router.open('ScanIcWithOcr', { fromLectra });
+  };
+
+  if (!sim) {
+    return (
+      <ActivationScreen tx="SelectCountry">
+        <EmptyState icon="sim" title={translate('SIMInstructions')}>
+          <Button tx="ScanNow" onPress={() => router.open('ScanBarcodeIntro')} />
+        </EmptyState>
+      </ActivationScreen>
+    );
+  }
+  return (
+    <ActivationScreen tx="SelectDocument" onNext={next} disabled={isForeigner ? !visa : !card}>
+      <Select
+        tx="Country"
+        placeholder={translate('SelectCountry')}
+        choices={countries}
+        value={country}
+        onChange={setCountry}
+      />
+      {!listed && !loading && <Button tx="Retry" small preset="soft" onPress={loadCountries} />}
+      <View style={{ gap: space.s }}>
+        <Text tx="DocumentType" preset="label" />
+        <ChoiceGrid
+          label={translate('DocumentType')}
+          options={documents}
+          value={isForeigner ? 'passport' : card}
+          onChange={setCard}
+        />
+      </View>
+      {isForeigner && (
+        <View style={{ gap: space.s }}>
+          <Text tx="VisaType" preset="label" />
+          <ChoiceGrid
+            label={translate('VisaType')}
+            options={visas}
+            value={visa}
+            onChange={setVisa}
+          />
+        </View>
+      )}
+    </ActivationScreen>
+  );
+}

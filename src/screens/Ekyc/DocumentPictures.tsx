@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button, IconButton } from '#/components/Button';
+import { ActionSheet } from '#/components/dialogs/ActionSheet';
+import { Picture } from '#/components/pictures/Picture';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useDocumentChoice } from '#/hooks/usePictureChoice';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import type { PickedFile } from '#/store/activation';
+
+interface Props {
+  tx: TextKey;
+  /** Heads the choice between the camera and the library. */
+  title?: string;
+  /** What leads to the library. */
+  library?: TextKey;
+  files: PickedFile[];
+  onChange: (files: PickedFile[]) => void;
+  most?: number;
+  /** A new photo also goes into the phone's library. */
+  keep?: boolean;
+  error?: string;
+}
+
+/** Pictures of documents: those chosen so far, and the way to one more. */
+export function DocumentPictures(props: Props) {
+  const { tx, files, onChange, most = 1, keep, error, library = 'ChooseFromLibrary' } = props;
+  const translate = useText();
+  const { title = translate(tx) } = props;
+  const [choosing, setChoosing] = useState(false);
+  const choose = useDocumentChoice({ keep });
+  const [add, adding] = useTask(async (source: 'camera' | 'library') => {
+    const file = await choose(source);
+    if (file) onChange([...files, file]);
+  });
+
+  return (
+    <View style={styles.field}>
+      <Text tx={tx} preset="label" />
+      {files.map((file) => (
+        <View key={file.uri} style={styles.file}>
+          <Picture source={file.uri} otherwise="picture" style={styles.picture} />
+          <View style={styles.texts}>
+            <Text preset="strong" numberOfLines={2}>
+              {file.name}
+            </Text>
+            <Text preset="small">
+              {translate('FileSize')}: {((file.size ?? 0) / 1000).toFixed(2)} KB
+            </Text>
+            <Text preset="small">
+              {translate('FileType')}: {file.type}
+            </Text>
+          </View>
+          <IconButton
+            icon="close"
+            label={`${translate('Delete')}: ${file.name}`}
+            onPress={() => onChange(files.filter((other) => other !== file))}
+          />
+        </View>
+      ))}
+      {files.length < most && (
+        <Button
+          tx="Upload"
+          icon="camera"
+          preset="secondary"
+          disabled={adding}
+          onPress={() => setChoosing(true)}
+        />
+      )}
+      {!!error && (
+        <Text preset="small" color={colors.danger} role="alert">
+          {error}
+        </Text>
+      )}
+      <ActionSheet
+        open={choosing}
+        title={title}
+        onClose={() => setChoosing(false)}
+        actions={[
+          { title: translate('TakePhoto'), icon: 'camera', onPress: () => void add('camera') },
+          { title: translate(library), icon: 'picture', onPress: () => void add('library') },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: space.s },
+  file: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.m,
+    borderRadius: radius.m,
+    backgroundColor: colors.surface,
+  },
+  picture: { width: 50, height: 50, borderRadius: radius.s },
+  texts: { flex: 1 },
+});

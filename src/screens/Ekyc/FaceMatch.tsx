@@ -1,0 +1,124 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { StudentForm } from '#/api/ekycApi';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { ask } from '#/hooks/dialog';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppDispatch } from '#/hooks/store';
+import { useFaceScan } from '#/hooks/useFaceScan';
+import { useText } from '#/hooks/useText';
+import { FacePicture } from '#/images/Illustrations';
+import {
+  lectraActivateSIMRequest,
+  setError,
+  storeLogRequest,
+  storeSdkLogRequest,
+  unsetError,
+} from '#/store/actions';
+import { isYes } from '#/utils/values';
+import { ActivationScreen } from './ActivationScreen';
+import { useActivation } from './useActivation';
+import { useGiveUp } from './useGiveUp';
+
+const mostScans = 5;
+
+interface Params {
+  /** The SIM card is for a student, and this form activates it. */
+  fromLectra: boolean;
+  lectraFormData: StudentForm;
+}
+
+/** Compares the person's face with their document; after five scans the activation is given up. */
+export function FaceMatch() {
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const translate = useText();
+  const { fromLectra, lectraFormData = {} } = useParams<Params>();
+  const { sim, save } = useActivation();
+  const giveUp = useGiveUp();
+  const [scanFace, scanning] = useFaceScan();
+  const scans = useRef(0);
+  const [isOver, setOver] = useState(false);
+  /** A match leads on once. */
+  const ledOn = useRef(false);
+
+  const log = (message: unknown) =>
+    void dispatch(storeLogRequest({ activationStatus: false, ekycStatus: false, message }));
+  const fail = (reason?: unknown) => {
+    if (reason) log(reason);
+    dispatch(setError(translate('ActivationFail')));
+  };
+
+  const close = () => {
+    dispatch(unsetError());
+    // The error may be that of the activation: the next match asks for it anew.
+    ledOn.current = false;
+  };
+
+  const leadOn = async () => {
+    if (ledOn.current) return;
+    ledOn.current = true;
+    if (!fromLectra) return router.open('EkycCreateProfile', { ekcdata: {} });
+    const pressed = await ask({
+      status: 4,
+      title: translate('Confirm'),
+      text: translate('ConfirmNRICandNameDetail'),
+      buttons: [translate('Yes'), translate('No')],
+    });
+    if (pressed === 0) dispatch(lectraActivateSIMRequest(lectraFormData));
+    else ledOn.current = false;
+  };
+
+  const scan = async () => {
+    if (scans.current >= mostScans) {
+      setOver(true);
+      return fail(`Scan face counter reached maximum limit (${mostScans}).`);
+    }
+    const counter = ++scans.current;
+    save({ faceRecognition: { counter } });
+    const ended = await scanFace();
+    if (!ended || ended.outcome === 'left') return;
+    if (ended.outcome === 'failed') return fail(ended.reason);
+
+    const { result } = ended;
+    const api = 'Finish Face Recognition';
+    dispatch(storeSdkLogRequest({ response: { iccid: sim?.idorder, event: result, api } }));
+    if (result.error) return fail();
+    if (!isYes(result.isMatched)) return fail('Face not matched.');
+    save({ faceRecognition: { counter, result } });
+    await leadOn();
+  };
+
+  return (
+    <ActivationScreen
+      tx="FaceRecognition"
+      next="Scan"
+      onNext={() => void scan()}
+      disabled={scanning}
+      onSuccess={() => router.open('SuperMain')}
+      alerts={{
+        error: {
+          buttonsYesNo: isOver
+            ? [{ title: translate('OK') }]
+            : [{ title: translate('Retry') }, { title: translate('Cancel') }],
+          yesAction() {
+            close();
+            void (isOver ? giveUp() : scan());
+          },
+          noAction: close,
+        },
+      }}
+    >
+      <View style={styles.middle}>
+        <FacePicture width={260} height={211} />
+        <Text tx="ScanYourFace" preset="title" center />
+      </View>
+    </ActivationScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xl },
+});

@@ -1,0 +1,72 @@
+import { Card } from '#/components/Card';
+import { Facts } from '#/components/lists/Facts';
+import { Text } from '#/components/Text';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useText } from '#/hooks/useText';
+import { unsetError, unsetWarning } from '#/store/actions';
+import { birthDate } from '#/store/activation';
+import { ActivationScreen } from './ActivationScreen';
+import { useActivation } from './useActivation';
+import { useGiveUp } from './useGiveUp';
+
+/** What was read from the document, while the service looks its number up. */
+export function HolderSummary() {
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const translate = useText();
+  const giveUp = useGiveUp();
+  const { fromLectra } = useParams<{ fromLectra: boolean }>();
+  const { idNumber = '', fullName, documentType } = useActivation().record;
+  const refusal = useAppSelector((state) => state.alert.error.message)?.trim();
+
+  const isBlacklisted = refusal === translate('JpnBlacklist').trim();
+  // Reading the document again would change nothing about these two.
+  const isFinal = isBlacklisted || refusal === translate('MaximumNumberReached').trim();
+
+  return (
+    <ActivationScreen
+      tx="OcrSummary"
+      onNext={() => router.open(fromLectra ? 'Subscription' : 'SubscriberInformation')}
+      alerts={{
+        error: {
+          backButtonClose: true,
+          backdropPressToClose: true,
+          buttonsYesNo: isFinal
+            ? [{ title: translate('Back') }]
+            : [{ title: translate('No') }, { title: translate('Retry') }],
+          yesAction() {
+            dispatch(unsetError());
+            if (!isBlacklisted) void giveUp();
+          },
+          noAction() {
+            dispatch(unsetError());
+            router.back();
+          },
+        },
+        warning: {
+          backButtonClose: true,
+          backdropPressToClose: true,
+          title: 'We’re sorry…',
+          subTitle: 'You do not meet the requirements for the LECTRA plan',
+          buttonsYesNo: [{ title: 'Done' }],
+          yesAction: () => dispatch(unsetWarning(true)),
+        },
+      }}
+    >
+      <Text tx="Summary" preset="title" />
+      <Card>
+        <Facts
+          rows={[
+            [
+              translate(documentType === 'passport' ? 'PassportNumber' : 'NricNumber'),
+              idNumber.replace(/-/g, ''),
+            ],
+            [translate('FullName'), fullName],
+            ['Date Of Birth', birthDate(idNumber)],
+          ]}
+        />
+      </Card>
+    </ActivationScreen>
+  );
+}

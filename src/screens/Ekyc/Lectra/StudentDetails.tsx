@@ -1,0 +1,138 @@
+import type { StudentState, University } from '#/api/ekycApi';
+import { Button } from '#/components/Button';
+import { Select } from '#/components/fields/Select';
+import { TextField } from '#/components/fields/TextField';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useForm } from '#/hooks/useForm';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { stateRequest, univRequest } from '#/store/actions';
+import { isPlainEmailAddress } from '#/utils/email';
+import { unremembered } from '../unremembered';
+import { useActivation } from '../useActivation';
+
+const others: University = { idiptas: 'others', iptasname: 'Others' };
+const years = Array.from({ length: 10 }, (_, at) => {
+  const year = `Year ${at + 1}`;
+  return { value: year, label: year };
+});
+
+const empty = {
+  email: '',
+  motherMaidenName: '',
+  state: undefined as StudentState | undefined,
+  university: undefined as University | undefined,
+  /** Typed where the list does not hold it. */
+  otherUniversity: '',
+  studentId: '',
+  yearOfStudy: '',
+};
+
+/** Who the student is, and where they study. */
+export function StudentDetails() {
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const translate = useText();
+  const { save } = useActivation();
+  const loading = useAppSelector((state) => state.common.isLoading);
+  const states = (useAppSelector((state) => state.lectraStates.data) ?? []) as StudentState[];
+  const listed = (useAppSelector((state) => state.lectraUniversities.data) ?? []) as University[];
+  const universities = [others, ...listed];
+  const { form, field, change } = useForm(empty);
+  const { state, university } = form;
+
+  useOnOpen(() => void dispatch(stateRequest()));
+
+  const chooseState = (idstate: string | number) => {
+    change({ state: states.find((entry) => entry.idstate === idstate) });
+    dispatch(univRequest({ idstate }));
+  };
+
+  const [next] = useTask(async () => {
+    const { email, motherMaidenName, studentId, yearOfStudy } = form;
+    if (!email) throw new Refusal('Please fill your Email');
+    if (!isPlainEmailAddress(email)) throw new Refusal(translate('InvalidEmailAddress'));
+    if (!motherMaidenName) throw new Refusal('Please fill your Mother Maiden Name');
+    const details = {
+      motherMaidenName,
+      studentId,
+      yearOfStudy,
+      selectedState: state?.idstate ?? '',
+      selectedUniv: form.otherUniversity.trim() || (university?.idiptas ?? ''),
+      stateName: state?.statename ?? '',
+      univName: university?.iptasname ?? '',
+    };
+    save({ ...details, emailAddress: email, homeAddress: null });
+    router.open('Scan', { ...details, email });
+  });
+
+  return (
+    <Screen
+      header={<Header title="LECTRA Subscription" />}
+      busy={loading}
+      footer={
+        <>
+          <Button text="Continue" icon="arrowRight" onPress={() => void next()} />
+          <Button
+            text="Cancel"
+            preset="secondary"
+            onPress={() => router.open('HomeSuperApp', { data: {} })}
+          />
+        </>
+      }
+    >
+      <Text preset="title">Personal Details</Text>
+      <Text>Please provide the following details for subscription purposes.</Text>
+      <TextField
+        title="Email *"
+        placeholder="Enter Your Email"
+        inputMode="email"
+        autoCapitalize="none"
+        autoComplete="email"
+        {...field('email')}
+      />
+      <TextField
+        title="Mother’s Maiden Name *"
+        placeholder="Enter Your Mother's Maiden Name"
+        {...unremembered}
+        {...field('motherMaidenName')}
+      />
+      <Select
+        title="State"
+        placeholder="Select Your University State"
+        choices={states.map(({ idstate, statename }) => ({ value: idstate, label: statename }))}
+        value={state?.idstate}
+        onChange={chooseState}
+      />
+      <Select
+        title="University"
+        placeholder="Select Your University"
+        disabled={!state}
+        choices={universities.map(({ idiptas, iptasname }) => ({
+          value: idiptas,
+          label: iptasname,
+        }))}
+        value={university?.idiptas}
+        onChange={(id) =>
+          change({ university: universities.find(({ idiptas }) => idiptas === id) })
+        }
+      />
+      {university?.idiptas === others.idiptas && (
+        <TextField placeholder="Enter Your University" {...field('otherUniversity')} />
+      )}
+      <TextField title="Student ID" placeholder="Enter Student ID" {...field('studentId')} />
+      <Select
+        title="Year of Study"
+        placeholder="Select Your Year of Study"
+        choices={years}
+        value={form.yearOfStudy}
+        onChange={(yearOfStudy) => change({ yearOfStudy })}
+      />
+    </Screen>
+  );
+}

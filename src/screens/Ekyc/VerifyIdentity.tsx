@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '#/components/Button';
+import { GoBackArrow } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { WebPage } from '#/components/frames/WebPage';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { AppConstants } from '#/config/appConstants';
+import { ask } from '#/hooks/dialog';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppDispatch } from '#/hooks/store';
+import { useBackKey } from '#/hooks/useBackKey';
+import { useIdentityCheck } from '#/hooks/useIdentityCheck';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { VerifyPicture } from '#/images/Illustrations';
+import { createProfileRequest } from '#/store/actions';
+import { dateParser } from '#/utils/dates';
+import { Conditions } from './Lectra/Conditions';
+import { useActivation } from './useActivation';
+
+interface Params {
+  /** The SIM card is for a student. */
+  fromLectra: boolean;
+  /** Begins at once. */
+  visible: boolean;
+  /** Opens with what went wrong before. */
+  error: boolean;
+  errorTitle: string;
+}
+
+/** The person proves who they are on the service's own site, and the activation goes on from there. */
+export function VerifyIdentity() {
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const translate = useText();
+  const { fromLectra, visible, error, errorTitle } = useParams<Params>();
+  const { record, sim, save } = useActivation();
+  const [openedAt] = useState(() => dateParser(undefined, 'YYYY-MM-DD HH:mm:ss'));
+  const { start, end, page } = useIdentityCheck(
+    (result) => void dispatch(createProfileRequest(result)),
+  );
+
+  const explain = (title?: string, text?: string) =>
+    ask({ status: 9, title: title || translate('Error'), text, buttons: [translate('Retry')] });
+
+  const [begin, starting] = useTask(
+    async () => {
+      const { documentType } = record;
+      const started = await start({
+        iccid: sim?.idorder ?? null,
+        fullname: record.fullName ?? null,
+        id_number: record.idNumber ?? null,
+        id_type: documentType ?? null,
+        ...(documentType === 'passport' && { visa_type: record.selectedVisaType ?? '' }),
+        country: record.selectedCountry?.label ?? null,
+        request_from: AppConstants.orderFrom,
+        request_time: openedAt,
+        msisdn: sim?.msisdn ?? null,
+      });
+      if (typeof started === 'string') await explain(translate(started));
+      else save({ onBoardingID: started.id });
+    },
+    { onFailure: (text) => void explain(errorTitle, text) },
+  );
+
+  useOnOpen(() => {
+    if (error) void explain(errorTitle);
+    else if (visible) void begin();
+  });
+
+  const leave = async () => {
+    const pressed = await ask({
+      status: 9,
+      title: 'Are you confirm terminate the EKYC process?',
+      buttons: [translate('Yes'), translate('No')],
+    });
+    if (pressed === 0) end();
+  };
+  useBackKey(() => void leave(), !!page);
+
+  if (page) return <WebPage {...page} camera isPrivate back={() => void leave()} />;
+  return (
+    <Screen
+      statusBar="dark"
+      header={<GoBackArrow back={router.back} />}
+      busy={starting}
+      footer={<Button text="Begin Now" onPress={() => void begin()} />}
+    >
+      <View style={styles.picture}>
+        <VerifyPicture width={260} height={211} />
+      </View>
+      <Text preset="display" center>
+        Verify Identity
+      </Text>
+      {fromLectra && <Conditions />}
+      <Text color={colors.inkSoft} center>
+        Before you start the verification process, here’s a{'\n'}reminder to get your ID card or
+        Passport ready.
+      </Text>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', padding: space.m },
+});

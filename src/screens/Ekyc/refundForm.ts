@@ -1,0 +1,38 @@
+import type { Translate } from '#/hooks/useText';
+import type { PickedFile } from '#/store/activation';
+import { readDate, stringToDateTime } from '#/utils/dates';
+import { isValidEmailAddress } from '#/utils/email';
+
+export interface RefundFields {
+  fullName: string;
+  bankAccount: string;
+  bankName: string;
+  email: string;
+  /** Digits only, beginning with 60. */
+  phone: string;
+  transactionId: string;
+  /** "YYYY-MM-DD" */
+  transactionDate: string;
+  proof?: PickedFile;
+}
+
+function dateProblem(text: string) {
+  if (!text) return undefined;
+  if (!stringToDateTime(text, 'YYYY-MM-DD')) return 'TransactionDateInvalid';
+  return readDate(text) > new Date() ? 'TransactionDateInvalid2' : undefined;
+}
+
+/** What is wrong with each field of a request for a refund. */
+export function problemsIn(form: RefundFields, translate: Translate) {
+  const say = (isWrong: boolean, key: string) => (isWrong ? translate(key) : undefined);
+  const date = dateProblem(form.transactionDate);
+  return {
+    fullName: say(!form.fullName.trim(), 'FullNameFieldIsRequired'),
+    bankAccount: say(!form.bankAccount.trim(), 'BankAccountRequired'),
+    bankName: say(!form.bankName.trim(), 'BankAccountNameRequired'),
+    email: say(!isValidEmailAddress(form.email.trim()), 'InvalidEmailAddress'),
+    phone: say(form.phone.length <= 2, 'AlternateMobileNumberIsRequired'),
+    transactionDate: date && translate(date),
+    proof: say(!form.proof, 'ProofOfPaymentRequired'),
+  };
+}

@@ -51,3 +51,24 @@ test('what was typed stays when the lines come in late', async ({ app }) => {
   await expect(text('AISYAH BINTI RAHMAN')).toBeVisible();
   await expect(page.getByLabel('Recipient Number')).toHaveValue('60 112 223 344');
 });
+
+test('a guest tops up a friend, and is told nothing about the line', async ({ app }) => {
+  const { page, button, text } = app;
+  await app.open();
+  await button('Orvia Mobile').click();
+  await button('Top Up for an TARVO User').click();
+  await page.getByPlaceholder('60').fill('0112223344');
+  await page.getByPlaceholder('Email Address').fill('guest@example.com');
+  await page.getByRole('radio', { name: 'RM50' }).click();
+  const answer = page.waitForResponse('**/nonTarvoUserTopup');
+  await button('Proceed').click();
+  expect(await (await answer).text()).not.toMatch(/daniel|12\.5/i);
+
+  await page.getByRole('checkbox').click();
+  await button('Purchase').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await expect(text('Payment Successful')).toBeVisible();
+  await button('OK').click();
+  await expect(text('Activate your TARVO SIM')).toBeVisible();
+  expect(app.backend.state.lines.get(daniel)!.SubscriberInfo!.MA).toBe(62.5);
+});

@@ -4,7 +4,7 @@ import { addQuota, infoOf, payFromAirtime, quotaOf } from '../balances';
 import { passPurchases, quotaTransfers } from '../data/past';
 import { findPass, happyHours, quotaIn, seasonPasses } from '../data/seasonPasses';
 import type { Call, Implementation } from '../service';
-import { takeFromWallet } from './payment';
+import { createEarlier, takeFromWallet } from './payment';
 
 const { purchaseSeasonPassKestrel, purchaseSeasonPassPrepaid } = AppConstants.actionCodes;
 
@@ -54,6 +54,14 @@ export const seasonpass: Implementation<SeasonPassService> = {
     if (problem) return refuse(problem);
     give(call, found, order.description);
     return { message: 8003, status: true };
+  },
+
+  SeasonPassIPay(call, order) {
+    const { id, message } = createEarlier(call, order);
+    return {
+      code: 24092,
+      data: id ? { status: 1, data: { orderno: id } } : { status: 0, message },
+    };
   },
 
   seasonPassAirTime(call, order) {

@@ -4,6 +4,7 @@ import { billPayments } from '../data/past';
 import { publish } from '../documents';
 import { familyAndFriends } from '../familyAndFriends';
 import type { Implementation } from '../service';
+import { createEarlier } from './payment';
 
 /** The day on which each line last claimed its free data. */
 const claims = new WeakMap<object, string>();
@@ -22,6 +23,12 @@ const campaigns = [
 
 export const selfcare: Implementation<SelfcareService> = {
   ...familyAndFriends,
+
+  selfCareAddOrder(call, order) {
+    const { id, message } = createEarlier(call, order);
+    const data = id && { CreateOrderResult: { RefNo: id } };
+    return { code: 24193, data: data ? { status: 1, data } : { status: 0, message } };
+  },
 
   getUpsellCampaign: () => ({ code: 21015, status: true, data: campaigns }),
 

@@ -1,6 +1,7 @@
 import { AppConfig } from '#/config/appConfig';
 import { type ApiAnswer, service } from './client';
 import type { PurchaseReward } from './paymentApi';
+import type { EarlierOrder } from './selfcareApi';
 
 /** A package of data, minutes and messages as the service sells it. */
 export interface SeasonPassProduct {
@@ -88,6 +89,12 @@ export interface SeasonPassService {
   seasonPassEwallet(
     order: SeasonPassOrder & { others?: 1; destMsisdn?: string },
   ): Promise<ApiAnswer & { reward?: PurchaseReward }>;
+  /** The earlier order for a card or a bank to pay: 24092 with the inner `status` 1 = created. */
+  SeasonPassIPay(
+    order: EarlierOrder & { idProduct: string },
+  ): Promise<
+    ApiAnswer & { data?: { status: number; message?: string; data?: { orderno: string } } }
+  >;
   /** 8002 or 24311 = bought, 8001 = refused. */
   seasonPassAirTime(
     order: SeasonPassOrder & { pin: string },

@@ -29,7 +29,24 @@ interface OfLine {
   msisdn: string | number;
 }
 
+/** The earlier way to order a payment; the page `PaymentSecureSite` takes the number that it gets. */
+export interface EarlierOrder {
+  /** One of `actionCodes`. */
+  action: number;
+  msisdn: string;
+  amount: number;
+  desc: string;
+  payment_method: 2 | 999;
+  returnUrl: string;
+}
+
 export interface SelfcareService {
+  /** 24193 with the inner `status` 1 = created. */
+  selfCareAddOrder(order: EarlierOrder): Promise<
+    ApiAnswer & {
+      data?: { status: number; message?: string; data?: { CreateOrderResult: { RefNo: string } } };
+    }
+  >;
   /** The campaigns of now, the first of which counts: 21015 with a true `status`. */
   getUpsellCampaign(request: object): Promise<ApiAnswer & { data?: UpsellCampaign[] }>;
   /** Claims the day's free data: 24365 with the inner `status` true. Its text is shown either way. */

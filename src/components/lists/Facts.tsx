@@ -43,5 +43,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.l, alignItems: 'baseline' },
   total: { paddingTop: space.m, borderTopWidth: 1 },
   label: { flexShrink: 1, maxWidth: '50%' },
-  value: { flex: 1, textAlign: 'right' },
+  // A long address breaks instead of running over the edge.
+  value: { flex: 1, minWidth: 0, textAlign: 'right' },
 });

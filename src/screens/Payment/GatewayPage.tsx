@@ -2,8 +2,10 @@ import { useRef } from 'react';
 
 import type { PaymentResult } from '#/api/paymentApi';
 import { WebPage } from '#/components/frames/WebPage';
+import { AppConfig } from '#/config/appConfig';
 import { useParams, useRouter } from '#/hooks/navigation';
 import type { GatewayVisit } from '#/hooks/useGateway';
+import { gatewayOutcome } from '#/utils/paymentOutcome';
 import { paymentResult } from '#/utils/paymentResult';
 
 interface Params extends GatewayVisit {
@@ -12,15 +14,47 @@ interface Params extends GatewayVisit {
 
 /** Where an order is paid. It closes by itself once the gateway leads back to the app. */
 export function GatewayPage() {
+  const { onBack, ...visit } = useParams<Params>();
+  return <PaymentPage {...visit} onEnd={onBack} />;
+}
+
+interface EarlierParams {
+  /** What the order was created with, and the number that it got. */
+  info: { order_id: string; returnUrl: string };
+  onBack: (result: PaymentResult) => void;
+  /** Hears whether the lines have changed. */
+  onReload: (change: { reload: boolean }) => void;
+}
+
+/** The same for orders of the self-care service, which are known by their number. */
+export function EarlierGatewayPage() {
+  const { info, onBack, onReload } = useParams<EarlierParams>();
+  const order = info && encodeURIComponent(info.order_id);
+  return (
+    <PaymentPage
+      url={order && `${AppConfig.paymentUrl}order=${order}`}
+      returnUrl={info?.returnUrl}
+      onEnd={(result) => {
+        onBack?.(result);
+        onReload?.({ reload: gatewayOutcome(result, ['true', '1']) === 'paid' });
+      }}
+    />
+  );
+}
+
+interface Props extends Partial<GatewayVisit> {
+  onEnd?: (result: PaymentResult) => void;
+}
+
+function PaymentPage({ url, returnUrl, post, onEnd }: Props) {
   const router = useRouter();
-  const { url, returnUrl, post, onBack } = useParams<Params>();
   const closed = useRef(false);
 
   const follow = (address: string) => {
     const result = returnUrl && paymentResult(address, returnUrl);
     if (!result || closed.current) return;
     closed.current = true;
-    onBack?.(result);
+    onEnd?.(result);
     router.back();
   };
 

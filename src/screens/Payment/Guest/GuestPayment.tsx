@@ -15,6 +15,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { rm } from '#/utils/values';
 import { type GuestChoice, guestOrder } from './guestOrder';
+import { GuestTopUp } from './GuestTopUp';
 
 /** Shows once more what is paid for whom, and has it paid. */
 export function GuestPayment() {
@@ -34,6 +35,9 @@ export function GuestPayment() {
     router.open('NontarvomobileSub');
   });
 
+  // Opened by name, with nothing to confirm yet.
+  if (!userNumber) return <GuestTopUp />;
+
   const link = (text: string, route: string) => (
     <Text role="link" color={colors.accent} onPress={() => router.open(route)}>
       {text}
@@ -49,7 +53,7 @@ export function GuestPayment() {
           <Button
             tx="Purchase"
             icon="arrowRight"
-            disabled={!agreed || !userNumber}
+            disabled={!agreed}
             onPress={() => void purchase()}
           />
           <Button tx="Cancel" preset="secondary" onPress={router.back} />
@@ -63,7 +67,7 @@ export function GuestPayment() {
         <Facts
           total
           rows={[
-            ['Mobile no', userNumber && `60${userNumber}`],
+            ['Mobile no', `60${userNumber}`],
             ['Email', emailText],
             ['Amount', rm(amount)],
           ]}

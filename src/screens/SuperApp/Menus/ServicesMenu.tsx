@@ -15,8 +15,8 @@ import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
 import { currentUser, selectedLine } from '#/store/selectors';
 
-/** What a subscriber may need beside the lines themselves. */
-export function ServicesMenu() {
+/** What a subscriber may need beside the lines themselves. Outside the tabs an arrow leads back. */
+export function ServicesMenu({ outside }: { outside?: boolean }) {
   const router = useRouter();
   const translate = useText();
   const referralCode = useAppSelector((state) => currentUser(state)?.referralCode);
@@ -36,6 +36,7 @@ export function ServicesMenu() {
   return (
     <Screen padded={false} toast={copied && 'ReferralCopyToClipboard'}>
       <HeaderProfileGradient2
+        back={outside ? undefined : false}
         below={
           <View style={styles.picture}>
             <GeometricGround />
@@ -59,6 +60,8 @@ export function ServicesMenu() {
     </Screen>
   );
 }
+
+export const ServicesPage = () => <ServicesMenu outside />;
 
 const styles = StyleSheet.create({
   picture: {

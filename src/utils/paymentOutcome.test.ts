@@ -1,0 +1,27 @@
+import { answerOutcome, gatewayOutcome } from './paymentOutcome';
+
+// Whoever is told "refused" pays again; whoever is told "paid" does not.
+
+test.each([
+  ['paid, as a top-up counts it', { paymentStatus: '1' }, ['true', '1'], 'paid'],
+  ['something that a data add-on does not count', { paymentStatus: '1' }, ['true'], 'refused'],
+  ['a refusal', { paymentStatus: 'false' }, ['true', '1'], 'refused'],
+  ['a payment that was called off', { paymentStatus: 'cancelled' }, ['true', '1'], 'cancelled'],
+  ['nothing', {}, ['true', '1'], 'unknown'],
+  ['nothing, since the page was left', undefined, ['true', '1'], 'unknown'],
+])('the gateway says %s', (_, result, paidWhen, outcome) => {
+  expect(gatewayOutcome(result, paidWhen)).toBe(outcome);
+});
+
+test.each([
+  ['paid', { message: 8015 }, 'paid'],
+  ['paid, in digits under another name', { message: 'success', code: '8003' }, 'paid'],
+  ['paid, for another purchase', { message: 8007 }, 'unknown'],
+  ['failed', { message: 8016 }, 'refused'],
+  ['why not', { message: 9999, message_extra: { message: 'Not enough' } }, 'refused'],
+  ['no', { status: 0 }, 'refused'],
+  ['a code that nobody knows', { message: 9999, status: true }, 'unknown'],
+  ['something odd', { message: { odd: true } }, 'unknown'],
+])('a service says %s', (_, answer, outcome) => {
+  expect(answerOutcome(answer as never, [8003, 8013, 8015])).toBe(outcome);
+});

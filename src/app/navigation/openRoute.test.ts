@@ -78,6 +78,16 @@ test('the line account shows the number of the latest request, from inside and f
   expect(params(first, 'ChangePlan', 'PIN', second)).toEqual({ msisdn: '602' });
 });
 
+test('a screen that leads on as soon as it opens keeps what it was opened with', () => {
+  const account = { key: 'account', name: 'lineAccount', params: { msisdn: '601' } };
+  const undrawn: State = { routes: [start.routes[0]!, account], index: 1 };
+  const above = openRoute(tree, undrawn, undefined, 'ChangePlan')!;
+  expect(shown(above)).toBe('lineAccount > ChangePlan');
+  expect(currentEntry(openRoute(tree, above, undefined, 'lineAccount')!).params).toEqual({
+    msisdn: '601',
+  });
+});
+
 test('returning to an open entry closes what lay above it, and the screen lives on', () => {
   const opened = go('PIN');
   const covered = openRoute(tree, opened, undefined, 'SelectList')!;

@@ -46,6 +46,10 @@ const initialState = (nest: Nest, params?: Params): State =>
       }
     : { routes: [keyed(nest.initial, params)] };
 
+/** The library has none yet for a navigator that opened a moment ago; what it was opened with still counts. */
+const stateOf = ({ state, params }: Entry, inner: Nest) =>
+  state ?? initialState(inner, params as Params | undefined);
+
 /** The way from the root to the screen with this key, or to the focused one. */
 function pathTo(nest: Nest, state: State, key?: string): Level[] | undefined {
   const entries = key ? state.routes.keys() : [focused(state)];
@@ -54,7 +58,7 @@ function pathTo(nest: Nest, state: State, key?: string): Level[] | undefined {
     const inner = nestOf(nest, entry.name);
     if (key && entry.key === key) return [{ nest, state, at }];
     if (inner && (entry.state || !key)) {
-      const rest = pathTo(inner, entry.state ?? initialState(inner), key);
+      const rest = pathTo(inner, stateOf(entry, inner), key);
       if (rest) return [{ nest, state, at }, ...rest];
     } else if (!key) {
       return [{ nest, state, at }];
@@ -71,7 +75,7 @@ function findNested(nest: Nest, state: State, name: string): Level[] | undefined
     const entry = state.routes[at]!;
     const inner = nestOf(nest, entry.name);
     if (!inner) continue;
-    const innerState = entry.state ?? initialState(inner);
+    const innerState = stateOf(entry, inner);
     const here = { nest, state, at };
     if (holds(inner, name))
       return [here, { nest: inner, state: innerState, at: focused(innerState) }];

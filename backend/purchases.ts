@@ -7,6 +7,7 @@ import { boundCard } from './data/cards';
 import { findPack, oneTimeDeals } from './data/dataPacks';
 import { familyPacks, postpaidPlans } from './data/plans';
 import { findPass, quotaIn } from './data/seasonPasses';
+import { faceValues, newSoftpin, softpinsOf } from './data/softpins';
 import type { Person, State } from './state';
 
 const codes = AppConstants.actionCodes;
@@ -134,6 +135,18 @@ const purchases: Record<string, Purchase> = {
   [codes.guestTopUp]: { ...reload, most: undefined },
   [codes.purchaseSeasonPassKestrel]: seasonPass('POSTPAID'),
   [codes.purchaseSeasonPassPrepaid]: seasonPass('PREPAID'),
+  [`${codes.topUpPrepaid}:${AppConstants.orderType.topUpSoftpin}`]: {
+    ...own,
+    price: ({ product, quantity }) =>
+      faceValues.includes(Number(product)) && quantity <= 5
+        ? Number(product) * quantity
+        : undefined,
+    settle({ person, product, quantity }) {
+      for (let left = quantity; left > 0; left--) {
+        softpinsOf(person!).unshift(newSoftpin(Number(product)));
+      }
+    },
+  },
   [codes.topUpEwallet]: {
     ...own,
     least: 10,

@@ -21,6 +21,7 @@ import { seasonpass } from './seasonpass';
 import { selfcareprofile } from './selfcareprofile';
 import { session } from './session';
 import { signon } from './signon';
+import { softpin } from './softpin';
 import { superapp } from './superapp';
 import { zunopoint } from './zunopoint';
 
@@ -45,6 +46,7 @@ const groups: Record<string, object> = {
   selfcareprofile,
   session,
   signon,
+  softpin,
   superapp,
   zunopoint,
 };

@@ -18,7 +18,7 @@ import { useAppDispatch } from './store';
 import { useGameOffer } from './useGameOffer';
 import { useGateway } from './useGateway';
 import { useReward } from './useReward';
-import { Refusal, Unconfirmed, useTask } from './useTask';
+import { Refusal, Unconfirmed, useTask, Warning } from './useTask';
 import { useText } from './useText';
 
 /** What the gateway must answer for a purchase to count as paid. */
@@ -49,6 +49,8 @@ interface Words {
 interface Reading extends Omit<Words, 'success'> {
   /** The codes that mean paid. */
   paid?: number[];
+  /** A refusal shows as a warning. */
+  warns?: boolean;
   /** The service may have words of its own for it. */
   success: string | ((answer: WalletAnswer) => string);
 }
@@ -132,12 +134,21 @@ export function usePayment(onPaid?: () => void, onFailure: 'dialog' | 'retry' = 
 
   const settle = async (
     request: Promise<WalletAnswer>,
-    { paid = [8003, 8013, 8015], refused = 'TopUp failed', success, button = 'Back' }: Reading,
+    reading: Reading,
     unconfirmed?: string,
   ): Promise<Paid> => {
+    const {
+      paid = [8003, 8013, 8015],
+      refused = 'TopUp failed',
+      success,
+      button = 'Back',
+    } = reading;
     const answer = await answerTo(confirmed(request, refreshLines, unconfirmed));
     const outcome = answerOutcome(answer, paid);
-    if (outcome === 'refused') throw new Refusal(refusalOf(answer) ?? refused);
+    if (outcome === 'refused') {
+      const text = refusalOf(answer) ?? refused;
+      throw reading.warns ? new Warning(text) : new Refusal(text);
+    }
     if (outcome === 'unknown') {
       void refreshLines();
       throw new Unconfirmed(unconfirmed);

@@ -1,0 +1,118 @@
+import { useState } from 'react';
+
+import { type PurchasedSoftpin, softpinApi } from '#/api/softpinApi';
+import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
+import { RecipientField } from '#/components/fields/RecipientField';
+import { SideSwitch } from '#/components/fields/SideSwitch';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { usePayment } from '#/hooks/usePayment';
+import { useText } from '#/hooks/useText';
+import { lineView } from '#/utils/lineView';
+import { isYes, rm } from '#/utils/values';
+
+interface Params {
+  softpin: PurchasedSoftpin;
+  onRefresh: () => void;
+}
+
+/** Puts the value of a PIN on one of the person's own lines, or on another number. */
+export function RedeemSoftpin() {
+  const translate = useText();
+  const router = useRouter();
+  const { softpin, onRefresh } = useParams<Params>();
+  const profiles = useAppSelector((state) => state.root.lineNumberProfile);
+  const lines = profiles.flatMap(({ status, data }) =>
+    isYes(status) && data ? lineView(data) : [],
+  );
+  const [side, setSide] = useState<'me' | 'other'>();
+  const [picked, setPicked] = useState<string>();
+  const [typed, setTyped] = useState('');
+  const [tried, setTried] = useState(false);
+
+  const forMe = lines.length > 0 && side !== 'other';
+  // Only prepaid lines take a top-up, so one of them is offered first.
+  const own = picked ?? (lines.find(({ isPrepaid }) => isPrepaid) ?? lines[0])?.number;
+  const msisdn = forMe ? own! : typed;
+  const isNumber = /^60\d{8,10}$/.test(msisdn);
+
+  const { pay, paying } = usePayment(() => {
+    onRefresh?.();
+    router.open('Softpin');
+  }, 'retry');
+
+  const redeem = () => {
+    setTried(!isNumber);
+    if (!isNumber || !softpin) return;
+    const unknown = translate('FailedToRetrieveSubscriberProfileNoMsisdn');
+    void pay({
+      purchase: 'softPin',
+      payee: forMe ? undefined : { msisdn, unknown },
+      by: {
+        order: {
+          isPhysical: false,
+          softpinPurchaseId: softpin._id,
+          msisdn,
+          voucherPin: softpin.pinNumber,
+        },
+        send: softpinApi.redeemPurchasedSoftpin,
+        paid: [8056],
+        warns: true,
+        refused: translate('RedeemSoftpinFailed'),
+        success: translate('RedeemRezarazOuccess'),
+        button: 'Close',
+      },
+    });
+  };
+
+  return (
+    <Screen
+      header={<Header tx="RedeemSoftpin" />}
+      busy={paying}
+      footer={<Button tx="TopUp" icon="arrowRight" disabled={!softpin} onPress={redeem} />}
+    >
+      <Card>
+        <Text tx="SoftpinAmount" preset="small" center />
+        <Text preset="figure" center>
+          {rm(softpin?.category)}
+        </Text>
+      </Card>
+      <SideSwitch
+        forMe={forMe}
+        disabled={!lines.length}
+        onChange={(me) => setSide(me ? 'me' : 'other')}
+      />
+      {forMe ? (
+        <>
+          <Text tx="LineAccount" preset="label" />
+          <ChoiceGrid
+            label={translate('LineAccount')}
+            columns={2}
+            options={lines.map(({ number, plan }) => ({
+              value: number,
+              label: number,
+              note: plan,
+            }))}
+            value={own}
+            onChange={setPicked}
+          />
+        </>
+      ) : (
+        <Card>
+          <RecipientField
+            value={typed}
+            onChange={setTyped}
+            error={tried && !isNumber ? translate('InvalidMobileNumber') : undefined}
+            from="SelectPhoneContact"
+          />
+          <Text tx="OnlyValid" preset="small" />
+        </Card>
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,130 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { type PurchasedSoftpin, softpinApi } from '#/api/softpinApi';
+import { Button } from '#/components/Button';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { PagedList } from '#/components/lists/PagedList';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { usePagedList } from '#/hooks/usePagedList';
+import { Refusal } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { EmptyListIllustrationDark } from '#/images/Illustrations';
+import { mainNumber } from '#/store/selectors';
+import { refusalText } from '#/utils/messages';
+import { hasCode } from '#/utils/values';
+import { SoftpinCard } from './SoftpinCard';
+import { tabs } from './tabs';
+
+/** The top-up PINs that the person has bought, by what has become of them. */
+export function Softpin() {
+  const translate = useText();
+  const router = useRouter();
+  const msisdn = useAppSelector(mainNumber);
+  const [shown, setShown] = useState(0);
+  const [filtered, setFiltered] = useState(false);
+  const tab = tabs[shown]!;
+  const { state, filter } = tab;
+  const choice = `${state} ${filtered}`;
+  /** What leads to the page after the last one, for each choice. */
+  const following = useRef<Record<string, string | undefined>>({});
+  /** What each tab held when it was last in view. */
+  const [held, setHeld] = useState<Record<string, PurchasedSoftpin[]>>({});
+
+  const list = usePagedList<PurchasedSoftpin>(async (page) => {
+    const next = page > 1 ? following.current[choice] : undefined;
+    const answer = await softpinApi.getPurchasedSoftpin({
+      query: { filtered, msisdn, state },
+      next,
+    });
+    const { message, record } = answer;
+    if (!hasCode(message, 8219) || !record) {
+      // What has been read stays when only the rest is refused.
+      if (page > 1) throw new Refusal(refusalText(answer));
+      return { rows: [], more: false };
+    }
+    following.current[choice] = record.next;
+    return {
+      rows: [record.docs ?? []].flat(),
+      more: Number(record.page) < Number(record.totalPages),
+    };
+  }, choice);
+
+  const open = (at: number) => {
+    setHeld({ ...held, [state]: list.rows });
+    setShown(at);
+  };
+
+  return (
+    <Screen
+      scroll={false}
+      padded={false}
+      header={
+        <Header
+          tx="Rezarazo"
+          below={
+            <SegmentSwitch
+              label={translate('Rezarazo')}
+              tone="dark"
+              options={tabs.map(({ tx }, value) => ({ value, label: translate(tx) }))}
+              value={shown}
+              onChange={open}
+            />
+          }
+        />
+      }
+    >
+      <View style={styles.head}>
+        <Text tx={tab.title} preset="heading" role="heading" style={styles.title} />
+        {filter && (
+          <View>
+            <CheckBox label={translate(filter)} checked={filtered} onChange={setFiltered}>
+              <Text tx={filter} />
+            </CheckBox>
+          </View>
+        )}
+      </View>
+      <PagedList
+        padded
+        list={{ ...list, rows: list.loaded ? list.rows : (held[state] ?? []) }}
+        rowKey={({ _id }, at) => String(_id ?? at)}
+        renderRow={(pin) => (
+          <SoftpinCard
+            pin={pin}
+            tab={tab}
+            onRedeem={() =>
+              router.open('SoftpinDetail', { selectedItem: pin, onRefresh: list.restart })
+            }
+          />
+        )}
+        empty={
+          <EmptyState picture={EmptyListIllustrationDark} title={translate('Youdonthaveoneyet')} />
+        }
+        ended="ReachedEnd"
+        footer={
+          list.rows.length > 0 && (
+            <Button tx="LoadMore" preset="plain" onPress={() => void list.loadMore()} />
+          )
+        }
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+  },
+  title: { flex: 1 },
+});

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+
+import { softpinApi } from '#/api/softpinApi';
+import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { MethodSelect } from '#/components/fields/MethodSelect';
+import { Select } from '#/components/fields/Select';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { AppConstants } from '#/config/appConstants';
+import { ask } from '#/hooks/dialog';
+import { granted } from '#/hooks/granted';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useOnChange } from '#/hooks/useOnChange';
+import { usePayment } from '#/hooks/usePayment';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { NoLines } from '#/images/Illustrations';
+import { currentUser, ownLine } from '#/store/selectors';
+import { channelOf, type Method, methods, methodsFor } from '#/utils/paymentMethods';
+
+const { actionCodes, orderFrom, orderType } = AppConstants;
+const quantities = [1, 2, 3, 4, 5].map((value) => ({ value, label: String(value) }));
+
+/** Sells top-up PINs: how much each is worth, how many, and from where they are paid. */
+export function TopUpSoftpin() {
+  const translate = useText();
+  const router = useRouter();
+  const line = useAppSelector(ownLine)?.data;
+  const user = useAppSelector(currentUser);
+  const [amounts, setAmounts] = useState<number[]>([]);
+  const [amount, setAmount] = useState<number>();
+  const [quantity, setQuantity] = useState(1);
+  const [method, setMethod] = useState<Method>(methods.card);
+  const { pay, paying } = usePayment(undefined, 'retry');
+
+  /** None are sold for now; those that have been bought stay within reach. */
+  const tellOfPause = async () => {
+    const pressed = await ask({
+      status: 0,
+      title: translate('Error'),
+      text: 'SoftPin topup is not available temporary',
+      buttons: [translate('Back'), translate('ViewPurchasedHistory')],
+    });
+    if (pressed === 0) router.back();
+    else router.replace('Softpin');
+  };
+
+  const [load, loading] = useTask(
+    async () => {
+      const answer = granted(await softpinApi.getSoftpinCategories(), 8642);
+      setAmounts([answer.data ?? []].flat().map((entry) => Number(entry.amount)));
+      void tellOfPause();
+    },
+    { onFailure: 'retry' },
+  );
+  useOnChange(!!line, () => line && load());
+
+  if (!line) {
+    return (
+      <Screen header={<Header tx="TopUpWithSoftpin" />}>
+        <EmptyState picture={NoLines} title={translate('FailedToRetrieveSubscriberProfile')} />
+      </Screen>
+    );
+  }
+
+  const purchase = () => {
+    const { msisdn, userType } = line;
+    void pay({
+      purchase: 'softPin',
+      by: {
+        actionKey: actionCodes.topUpPrepaid,
+        orderType: orderType.topUpSoftpin,
+        currency: 'MYR',
+        gstAmount: 1,
+        amount,
+        digitalSoftpin: true,
+        orderFrom,
+        msisdn: String(msisdn),
+        description: `${userType} - Purchase Top Up with Softpin (${msisdn}) - Quantity: ${quantity}`,
+        paymentMethod: channelOf(method),
+        softpinCategory: amount,
+        softpinQty: quantity,
+        userName: `${user?.firstName ?? ''}${user?.lastName ?? ''}`,
+      },
+      words: {
+        refused: 'Softpin topup failed',
+        success: translate('PurchaseRezarazOuccess'),
+        button: 'Continue',
+      },
+    });
+  };
+
+  return (
+    <Screen
+      header={<Header tx="TopUpWithSoftpin" />}
+      busy={loading || paying}
+      footer={
+        <>
+          <Button tx="Purchase" icon="arrowRight" disabled={!amount} onPress={purchase} />
+          <Button
+            tx="ViewPurchasedHistory"
+            preset="secondary"
+            onPress={() => router.open('Softpin')}
+          />
+        </>
+      }
+    >
+      <Card>
+        <Select
+          tx="SelectAmount"
+          placeholder={translate('SelectAmount')}
+          choices={amounts.map((value) => ({ value, label: `RM${value}` }))}
+          value={amount}
+          onChange={setAmount}
+          disabled={!amounts.length}
+        />
+        <Select
+          tx="Qty"
+          placeholder={translate('SelectQty')}
+          choices={quantities}
+          value={quantity}
+          onChange={setQuantity}
+        />
+        <MethodSelect value={method} onChange={setMethod} offers={methodsFor({})} />
+      </Card>
+    </Screen>
+  );
+}

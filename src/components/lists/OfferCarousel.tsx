@@ -15,6 +15,8 @@ export interface Offer {
   allowances: readonly [label: string, value: string][];
   /** "RM 35.00" */
   price?: string;
+  /** Stands over the price, where it is not plain what pays. */
+  priceLabel?: string;
 }
 
 interface Props {
@@ -37,8 +39,8 @@ export function OfferCarousel({ label, offers, index, onSnap }: Props) {
       index={index}
       onSnap={onSnap}
       share={0.82}
-      renderItem={({ title, note, allowances, price }) => (
-        <Card style={styles.card}>
+      renderItem={({ title, note, allowances, price, priceLabel }) => (
+        <Card style={[styles.card, !price && styles.bare]}>
           <View style={styles.head}>
             <Text preset="heading" center>
               {title}
@@ -50,14 +52,16 @@ export function OfferCarousel({ label, offers, index, onSnap }: Props) {
             )}
           </View>
           {price && (
-            <Text
-              preset="figure"
-              color={accent}
-              center
-              aria-label={`${translate('Price')} ${price}`}
-            >
-              {price}
-            </Text>
+            <View aria-label={`${priceLabel ?? translate('Price')} ${price}`}>
+              {priceLabel && (
+                <Text preset="small" center>
+                  {priceLabel}
+                </Text>
+              )}
+              <Text preset="figure" color={accent} center>
+                {price}
+              </Text>
+            </View>
           )}
           <Facts rows={allowances} />
         </Card>
@@ -68,5 +72,7 @@ export function OfferCarousel({ label, offers, index, onSnap }: Props) {
 
 const styles = StyleSheet.create({
   card: { flex: 1, gap: space.l, marginBottom: space.s },
+  /** Beside cards that say more, a name alone stands in the middle. */
+  bare: { justifyContent: 'center' },
   head: { gap: 2 },
 });

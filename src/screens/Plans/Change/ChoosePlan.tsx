@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { type LuloPlanOffer, planChangeApi } from '#/api/planChangeApi';
 import { Button } from '#/components/Button';
+import { Header } from '#/components/frames/Header';
 import { GoBackArrowGradient } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
@@ -106,9 +107,11 @@ export const ChoosePlan = aboutLine(({ line }) => {
   return (
     <Screen
       header={
-        <GoBackArrowGradient
-          title={isFamily ? 'Choose Your\nData Add-On Package' : translate('ChoosePlan')}
-        />
+        isFamily ? (
+          <GoBackArrowGradient title={'Choose Your\nData Add-On Package'} />
+        ) : (
+          <Header tx="ChoosePlan" />
+        )
       }
       padded={false}
       busy={loading || changing}

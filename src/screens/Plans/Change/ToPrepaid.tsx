@@ -35,6 +35,7 @@ export const ToPrepaid = aboutLine(({ line }) => {
   const succeed = useSuccess();
   /** Null once it has been asked for, until it is there. */
   const [quotation, setQuotation] = useState<DowngradeQuotation | null>();
+  const [consent, ...terms] = translate('DowngradeToPrepaidTnC').split('\n\n');
   const [agreed, setAgreed] = useState(false);
   const [method, setMethod] = useState<Method>(methods.card);
   const { pay, paying, order, leave } = useChangePayment(line, method);
@@ -110,9 +111,14 @@ export const ToPrepaid = aboutLine(({ line }) => {
       {Number(due) > 0 && (
         <MethodSelect value={method} onChange={setMethod} offers={methodsFor({})} />
       )}
-      <CheckBox label={translate('DowngradeToPrepaidTnC')} checked={agreed} onChange={setAgreed}>
-        <Text tx="DowngradeToPrepaidTnC" preset="small" />
+      <CheckBox label={consent!} checked={agreed} onChange={setAgreed}>
+        <Text>{consent}</Text>
       </CheckBox>
+      {terms.map((term) => (
+        <Text key={term} preset="small">
+          {term}
+        </Text>
+      ))}
     </Screen>
   );
 });

@@ -1,0 +1,46 @@
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { methodsOf, type Choice, plansFor, sumOf } from './choices';
+
+const plans = [
+  { PlanInfo: 'K150', Price: '150' },
+  { PlanInfo: 'K100', Price: 100 },
+  { PlanInfo: 'K39_PLUS20', Price: '59' },
+  { PlanInfo: 'K80E', Price: '80.50' },
+  { PlanInfo: 'K9', Price: '9' },
+];
+const line = (changes: Partial<SubscriberLine>): SubscriberLine => ({
+  msisdn: '60123456789',
+  userType: 'POSTPAID',
+  ...changes,
+});
+const names = (choices: Choice[]) =>
+  choices.map((choice) => ('PlanInfo' in choice ? choice.PlanInfo : choice.name)).join(' ');
+
+test.each<[string, Partial<SubscriberLine>, string]>([
+  ['goes up by price, or to prepaid', { planInfo: 'K39_PLUS20' }, 'K80E K100 K150 ORVIA'],
+  ['is known by an older name', { planInfo: 'K59' }, 'K80E K100 K150 ORVIA'],
+  ['keeps its "E" without an eSIM', { planInfo: 'K80E' }, 'K100 K150 ORVIA'],
+  [
+    'loses the "E" of its eSIM',
+    { planInfo: 'EK100', SubscriberInfo: { esim: 'Yes' } },
+    'K150 ORVIA',
+  ],
+  ['is in no list', { planInfo: 'OLD' }, 'K9 K39_PLUS20 K80E K100 K150 ORVIA'],
+  ['is prepaid', { userType: 'PREPAID' }, 'K9 K39_PLUS20 K80E K100 K150'],
+])('a line whose plan %s', (_, changes, expected) => {
+  expect(names(plansFor(line(changes), plans))).toBe(expected);
+});
+
+test.each<[string, Partial<SubscriberLine>, string]>([
+  ['a principal line', { profile: { principalLine: true } }, 'Credit Airtime Online'],
+  ['a prepaid line of somebody else', { userType: 'PREPAID' }, 'Credit Online Airtime'],
+  ['a supplementary line', { profile: { principalLine: false } }, 'Credit Online'],
+])('%s pays by %s', (_, changes, expected) => {
+  const offers = methodsOf(line(changes));
+  expect(offers.map(({ label }) => label.split(' ')[0]).join(' ')).toBe(expected);
+});
+
+test('a sum is right to the sen, and unknown with a part that is', () => {
+  expect(sumOf(10.1, 2.2, '0.05')).toBe(12.35);
+  expect(sumOf(10, undefined)).toBeNaN();
+});

@@ -48,6 +48,10 @@ export const payment: Area = {
     NonTarvoTopupPayment: () => require('./Guest/GuestPayment').GuestPayment,
   },
   development: {
+    SoftpinAction: stack({
+      SoftpinAction: () => require('./Softpin/SoftpinAction').SoftpinAction,
+      RedeemSoftpinPhysical: () => require('./Softpin/SoftpinAction').RedeemSoftpinPhysical,
+    }),
     TransactionDetail: stack({
       TransactionDetail: () => require('./Guest/TransactionDetail').TransactionDetail,
     }),

@@ -37,6 +37,7 @@ export function TextField({ tx, title, error, hint, icon, right, unit, ...input 
           { backgroundColor: colors.field },
           focused && { borderColor: colors.accent, backgroundColor: colors.surface },
           error ? { borderColor: colors.danger } : undefined,
+          input.editable === false && styles.fixed,
         ]}
       >
         {icon && <Icon name={icon} size={20} color={colors.inkSoft} />}
@@ -104,6 +105,7 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderColor: 'transparent',
   },
+  fixed: { opacity: 0.6 },
   input: {
     ...fonts.regular,
     flex: 1,

@@ -19,7 +19,7 @@ export function FamilyAndFriends({ list }: { list: ReturnType<typeof useFamilyNu
   const remove = async (fnfNo: string) => {
     const pressed = await ask({
       title: translate('Confirm'),
-      text: translate('ConfirmRemoveFnF'),
+      text: `${translate('ConfirmRemoveFnF')}\n${fnfNo}`,
       buttons: [translate('Continue'), translate('Cancel')],
     });
     if (pressed === 0) dispatch(removeFnFRequest({ fnfNo, msisdn }));

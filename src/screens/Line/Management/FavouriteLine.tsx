@@ -34,6 +34,13 @@ export function FavouriteLine({ line, ...dataSubscription }: Props) {
 
   const pay = (subRoute: number, more?: Params) =>
     router.open('TopUp', { subRoute, msisdn, ...more });
+  const subscribe = () =>
+    router.open(line.DataBalance ? 'ManageDataSubscription' : 'DataSubscription', {
+      msisdn,
+      isFavourite: true,
+      prepaidData,
+      ...dataSubscription,
+    });
 
   return (
     <>
@@ -95,19 +102,15 @@ export function FavouriteLine({ line, ...dataSubscription }: Props) {
         )}
       </View>
       {prepaid && (
-        <Button
-          small
-          preset="secondary"
-          tx={line.DataBalance ? 'Manage' : 'SubscribeNow'}
-          onPress={() =>
-            router.open(line.DataBalance ? 'ManageDataSubscription' : 'DataSubscription', {
-              msisdn,
-              isFavourite: true,
-              prepaidData,
-              ...dataSubscription,
-            })
-          }
-        />
+        <Card style={styles.row}>
+          <Detail tx="DataSubscribe" value={line.DataBalance?.balusage ?? 0} large />
+          <Button
+            small
+            preset="soft"
+            tx={line.DataBalance ? 'Manage' : 'SubscribeNow'}
+            onPress={subscribe}
+          />
+        </Card>
       )}
     </>
   );

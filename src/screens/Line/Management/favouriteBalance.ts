@@ -64,7 +64,7 @@ export function favouriteBalance(line: SubscriberLine): Balance {
       ['MonthlyCharges', rm(info.minCommitment)],
       ['UnbillAmount', rm(info.unbilledAmount)],
       ['BillingCycle', info.billCycleDay && billCycle(info.billCycleDay)],
-      ['AutoDebit', info.AutoDebit],
+      ['AutoDebit', info.AutoDebit || '–'],
     ],
   };
 }

@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
   links: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   field: { gap: 6 },
   choices: { flexDirection: 'row', gap: space.m },
-  choice: { flex: 1 },
+  choice: { flexGrow: 1 },
 });

@@ -1,5 +1,4 @@
 import { SamplePage } from '#/components/frames/SamplePage';
-import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 
 /** Screens of the Line tab that show what is to come: nothing on them is read, sent or kept. */
@@ -21,7 +20,6 @@ export const AddLine = () => (
 
 export function LineDetails() {
   const translate = useText();
-  const router = useRouter();
   return (
     <SamplePage
       title={person}
@@ -35,7 +33,7 @@ export function LineDetails() {
         [translate('AddOn'), `1 ${translate('Message').toLowerCase()}`],
       ]}
       links={['UpgradePlan', 'PayBill', 'Data']}
-      buttons={[{ tx: 'ChangeName', onPress: () => router.open('lineDetails') }]}
+      buttons={[{ tx: 'ChangeName' }]}
     />
   );
 }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '#/components/Card';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { Text } from '#/components/Text';
-import { space } from '#/components/theme';
+import { colors, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustration } from '#/images/Illustrations';
 import { rm } from '#/utils/values';
@@ -44,7 +44,9 @@ export const PastCard = ({ what, date, name, amount, children }: Props) => (
         <Text preset="strong" style={styles.grow}>
           {name}
         </Text>
-        <Text preset="title">{rm(amount)}</Text>
+        <Text preset="title" color={Number(amount) === 0 ? colors.inkSoft : undefined}>
+          {rm(amount)}
+        </Text>
       </View>
     </View>
     {children}

@@ -57,11 +57,12 @@ export const billing: Implementation<BillingService> = {
   },
 
   getBillPaymentByQueryFam(call, { msisdn, month, year }) {
-    const { group_id, minCommitment = 0 } = call.ownLine(msisdn).SubscriberInfo ?? {};
-    if (!group_id) return { message: 'no order found', status: 0 };
+    call.ownLine(msisdn);
+    const family = call.person.lines.map(call.ownLine, call).find(({ isFamily }) => isFamily);
+    if (!family) return { message: 'no order found', status: 0 };
     const FpOrders = {
       OrderDate: `${year}-${String(month).padStart(2, '0')}-01`,
-      Amount: minCommitment,
+      Amount: family.SubscriberInfo?.minCommitment ?? 0,
       OrderType: 'Family plan',
     };
     return { message: 'success', status: 1, data: { GetFpOrdersResult: { FpOrders } } };

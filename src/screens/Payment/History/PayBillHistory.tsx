@@ -55,7 +55,7 @@ export function PayBillHistory() {
     const asked = { month: String(month), year: String(year), msisdn: String(msisdn) };
     const read = isFamily ? readOrders : readPayments;
     return { rows: msisdn ? await read(asked) : [], more: false };
-  }, `${year} ${month}`);
+  }, `${msisdn} ${year} ${month}`);
   useListDialog(list);
 
   const changeYear = (next: number) => {

@@ -27,7 +27,7 @@ export function QuotaHistory<Row extends SeasonPassTransfer>(props: Props<Row>) 
   const list = usePagedList<Row>(async () => {
     const rows = msisdn ? await load({ msisdn: String(msisdn) }) : [];
     return { rows, more: false };
-  });
+  }, msisdn);
   useListDialog(list);
 
   return (

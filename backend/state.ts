@@ -124,6 +124,8 @@ export class State {
   readonly addOns: AddOn[] = [];
   /** The lines that may still take a welcome deal. */
   readonly welcomeDeals = new Set(['60112223344', '60139876543']);
+  /** The new numbers that the online store has sold. */
+  readonly soldNumbers = new Set<string>();
   /** The cards that pay the bills of lines, by number. */
   readonly autoDebits = new Map<string, AutoDebitCard>(autoDebits);
   /** Pages that a browser opens without a session, by the random part of their address. */

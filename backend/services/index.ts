@@ -11,6 +11,7 @@ import { lifestyle } from './lifestyle';
 import { line } from './line';
 import { minimarket } from './minimarket';
 import { notification } from './notification';
+import { onlinestore } from './onlinestore';
 import { payment } from './payment';
 import { pin } from './pin';
 import { rebate } from './rebate';
@@ -36,6 +37,7 @@ const groups: Record<string, object> = {
   ekyc,
   line,
   notification,
+  onlinestore,
   payment,
   pin,
   planchange,

@@ -1,13 +1,17 @@
 const run = '[^\\s<>()[\\].,;:@"]';
-const address = new RegExp(`^(?:${run}+(?:\\.${run}+)*|".+")@(?:${run}+\\.)+${run}{2,}$`);
+const person = `(?:${run}+(?:\\.${run}+)*|".+")`;
+const address = new RegExp(`^${person}@(?:${run}+\\.)+${run}{2,}$`);
 
 export const isValidEmailAddress = (text: string) => address.test(text);
 
+const domain = '(?:\\[\\d{1,3}(?:\\.\\d{1,3}){3}\\]|(?:[A-Za-z\\d-]+\\.)+[A-Za-z]{2,})';
+const mailAddress = new RegExp(`^${person}@${domain}$`);
+
+/** An address at a domain as mail servers write it: an order of the online store goes there. */
+export const isMailAddress = (text: string) => mailAddress.test(text);
+
 const plainRun = '[\\w~#$&*+={}|/?-]+';
-const label = '[A-Za-z\\d-]+\\.';
-const plainAddress = new RegExp(
-  `^${plainRun}(?:\\.${plainRun})*@(?:\\[\\d{1,3}(?:\\.\\d{1,3}){3}\\]|(?:${label})+[A-Za-z]{2,})$`,
-);
+const plainAddress = new RegExp(`^${plainRun}(?:\\.${plainRun})*@${domain}$`);
 
 /** An address in plain letters, digits and a few signs: the activation of a SIM card keeps no other. */
 export const isPlainEmailAddress = (text: string) => plainAddress.test(text);

@@ -19,3 +19,7 @@ export const rm = (amount: unknown) => {
   const known = amount != null && amount !== '' && Number.isFinite(Number(amount));
   return known ? `RM ${money(amount).replace(/\d(?=(\d{3})+\.)/g, '$&,')}` : 'RM –';
 };
+
+/** Amounts added up to the sen; with one that is not known there is no sum. */
+export const sumOf = (...amounts: unknown[]) =>
+  amounts.reduce<number>((sum, amount) => sum + Math.round(Number(amount ?? NaN) * 100), 0) / 100;

@@ -54,7 +54,7 @@ export function TextField({ tx, title, error, hint, icon, right, unit, ...input 
             setFocused(false);
             input.onBlur?.(event);
           }}
-          style={[styles.input, { color: colors.ink }]}
+          style={[styles.input, input.multiline && styles.lines, { color: colors.ink }]}
         />
         {right}
       </View>
@@ -116,4 +116,5 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  lines: { paddingVertical: 14, textAlignVertical: 'top' },
 });

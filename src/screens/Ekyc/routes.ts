@@ -30,5 +30,15 @@ export const ekyc: Area = {
   },
   development: {
     SimCards: stack({ SimCardMan: () => require('./SimCards').SimCards }),
+    OnlineStore: stack({
+      OnlineStoreHome: () => require('./Store/OnlineStoreHome').OnlineStoreHome,
+      CheckoutPayment: () => require('./Store/CheckoutPayment').CheckoutPayment,
+      OrderSumamry: () => require('./Store/OrderSummary').OrderSummary,
+      WelcomeDealAndPlan: () => require('./Store/WelcomeDealAndPlan').WelcomeDealAndPlan,
+      NumberSelection: () => require('./Store/NumberSelection').NumberSelection,
+      DeliveryDetail: () => require('./Store/DeliveryDetail').DeliveryDetail,
+      TopupAmount: () => require('./Store/TopupAmount').TopupAmount,
+      MobileDevice: () => require('./Store/MobileDevice').MobileDevice,
+    }),
   },
 };

@@ -6,10 +6,9 @@ import { AppConstants } from '#/config/appConstants';
 import { useParams } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { type Method, methods } from '#/utils/paymentMethods';
-import { rm } from '#/utils/values';
+import { rm, sumOf } from '#/utils/values';
 import { aboutLine } from './aboutLine';
 import { ChangeSummary } from './ChangeSummary';
-import { sumOf } from './choices';
 import { useChangePayment } from './useChangePayment';
 
 interface Params {

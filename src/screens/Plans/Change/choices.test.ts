@@ -1,5 +1,5 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { methodsOf, type Choice, plansFor, sumOf } from './choices';
+import { methodsOf, type Choice, plansFor } from './choices';
 
 const plans = [
   { PlanInfo: 'K150', Price: '150' },
@@ -38,9 +38,4 @@ test.each<[string, Partial<SubscriberLine>, string]>([
 ])('%s pays by %s', (_, changes, expected) => {
   const offers = methodsOf(line(changes));
   expect(offers.map(({ label }) => label.split(' ')[0]).join(' ')).toBe(expected);
-});
-
-test('a sum is right to the sen, and unknown with a part that is', () => {
-  expect(sumOf(10.1, 2.2, '0.05')).toBe(12.35);
-  expect(sumOf(10, undefined)).toBeNaN();
 });

@@ -74,7 +74,3 @@ export function methodsOf(line: SubscriberLine): MethodOffer[] {
     : [methods.card, methods.onlineBanking, methods.airtime];
   return offers.sort((one, other) => order.indexOf(one.value) - order.indexOf(other.value));
 }
-
-/** A sum in RM to the sen; with a part that is not known there is none. */
-export const sumOf = (...amounts: unknown[]) =>
-  amounts.reduce<number>((sum, amount) => sum + Math.round(Number(amount ?? NaN) * 100), 0) / 100;

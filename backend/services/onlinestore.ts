@@ -1,0 +1,85 @@
+import type {
+  ListAnswer,
+  OnlineStoreOrderPayload,
+  OnlineStoreProduct,
+  OnlineStoreService,
+} from '#/api/onlineStoreApi';
+import { sumOf } from '#/utils/values';
+import {
+  esimDevices,
+  esimKestrelPlans,
+  esimPrepaidPlans,
+  kestrelPlans,
+  newNumbers,
+  packPrice,
+  reloads,
+  states,
+  welcomeDeals,
+} from '../data/onlineStore';
+import { openOrder } from '../orders';
+import type { Implementation } from '../service';
+
+const list = <Entry>(code: number, List: Entry[]): ListAnswer<Entry> => ({
+  code,
+  data: { data: { List } },
+});
+
+const priceIn = (products: OnlineStoreProduct[], [asked]: [OnlineStoreProduct?] = []) =>
+  products.find(({ proddesc }) => proddesc === asked?.proddesc)?.amount;
+
+/** What an order costs; nothing when one of its products is not sold. */
+function priceOf({ action, is_esim, order_detail, recharge }: OnlineStoreOrderPayload) {
+  const price =
+    action === 37
+      ? priceIn(is_esim ? esimKestrelPlans : kestrelPlans, order_detail)
+      : sumOf(
+          packPrice,
+          priceIn(is_esim ? esimPrepaidPlans : welcomeDeals, order_detail),
+          priceIn(reloads, recharge),
+        );
+  return Number(price);
+}
+
+export const onlinestore: Implementation<OnlineStoreService> = {
+  getKestrelProductList: () => list(15053, kestrelPlans),
+  getEsimKestrelProductList: () => list(15043, esimKestrelPlans),
+  getWelcomeDealProductList: () => list(15021, welcomeDeals),
+  getEsimPrepaidProductList: () => list(15057, esimPrepaidPlans),
+  getRechargeList: () => list(26001, reloads),
+  getMSISDNNumberList: ({ state }, { package_type }) =>
+    list(
+      15025,
+      newNumbers[package_type].filter(({ msisdn }) => !state.soldNumbers.has(msisdn)),
+    ),
+  getMobileDeviceList: () => ({ code: 15041, data: { data: esimDevices } }),
+  getStates: () => list(26003, states),
+
+  createOrderOnlineStore(call, order) {
+    const { msisdn, email_address } = order.order;
+    const refuse = (message: string, message_extra?: string) => ({
+      status: false,
+      message,
+      message_extra,
+    });
+    const isOffered = newNumbers[order.action === 37 ? 'PP' : 'OP'].some(
+      (entry) => entry.msisdn === msisdn,
+    );
+    if (!isOffered || call.state.soldNumbers.has(msisdn)) {
+      return refuse('This number has been taken.', 'Please choose another one.');
+    }
+    const amount = priceOf(order);
+    if (!Number.isFinite(amount)) return refuse('This product is not available.');
+    const opened = openOrder(call, {
+      amount,
+      payee: msisdn,
+      description: order.desc,
+      channel: order.payment_method,
+      returnUrl: order.returnUrl,
+      pay() {
+        call.state.soldNumbers.add(msisdn);
+        call.state.send(email_address, `Your new SIM for ${msisdn} is on its way.`);
+      },
+    });
+    return typeof opened === 'string' ? refuse(opened) : { status: true, ...opened };
+  },
+};

@@ -1,0 +1,86 @@
+import { AppConfig } from '#/config/appConfig';
+import { type ApiAnswer, service } from './client';
+
+/** A plan, a deal or a reload of the store; it goes back whole in the order. */
+export interface OnlineStoreProduct {
+  proddesc: string;
+  amount: number | string;
+}
+
+/** A number that is still to be had. */
+export interface OnlineStoreNumber {
+  msisdn: string;
+}
+
+export interface OnlineStoreState {
+  StateCode: string;
+  name: string;
+}
+
+/** Each list has a code of its own that means success. */
+export interface ListAnswer<Entry> extends ApiAnswer {
+  data?: { data?: { List?: Entry[] } | Entry[] };
+}
+
+export interface OnlineStoreOrderPayload {
+  /** 37 = a Kestrel plan, 39 = prepaid. */
+  action: 37 | 39;
+  currency: 'MYR';
+  desc: string;
+  /** 2 = card, 999 = online banking. */
+  payment_method: 2 | 999;
+  is_esim: boolean;
+  order: {
+    address: string;
+    city: string;
+    postal_code: string;
+    state_code: string;
+    language: string;
+    email_address: string;
+    contact_number: string;
+    customer_name: string;
+    msisdn: string;
+  };
+  order_detail: [OnlineStoreProduct];
+  /** With a Kestrel plan. */
+  msisdn_list?: [OnlineStoreNumber];
+  /** With prepaid. */
+  recharge?: [OnlineStoreProduct];
+}
+
+export interface StoreOrderAnswer extends Omit<ApiAnswer, 'message_extra'> {
+  /** The gateway page, with a true `status`. */
+  url?: string;
+  message_extra?: string;
+}
+
+/** New SIM cards and eSIMs, sold to anybody: no request says who asks. */
+export interface OnlineStoreService {
+  /** 15053. */
+  getKestrelProductList(): Promise<ListAnswer<OnlineStoreProduct>>;
+  /** 15043. */
+  getEsimKestrelProductList(): Promise<ListAnswer<OnlineStoreProduct>>;
+  /** 15021. */
+  getWelcomeDealProductList(): Promise<ListAnswer<OnlineStoreProduct>>;
+  /** 15057. */
+  getEsimPrepaidProductList(): Promise<ListAnswer<OnlineStoreProduct>>;
+  /** 26001. */
+  getRechargeList(): Promise<ListAnswer<OnlineStoreProduct>>;
+  /** 15025: "OP" = for prepaid, "PP" = for a Kestrel plan. */
+  getMSISDNNumberList(request: {
+    package_type: 'OP' | 'PP';
+  }): Promise<ListAnswer<OnlineStoreNumber>>;
+  /** 15041: the names of devices that take an eSIM. */
+  getMobileDeviceList(): Promise<ListAnswer<string>>;
+  /** 26003. */
+  getStates(): Promise<ListAnswer<OnlineStoreState>>;
+  createOrderOnlineStore(
+    order: OnlineStoreOrderPayload & { returnUrl: string },
+  ): Promise<StoreOrderAnswer>;
+}
+
+export const onlineStoreApi = service<OnlineStoreService>(
+  'onlinestore',
+  AppConfig.apiUrl,
+  'nobody',
+);

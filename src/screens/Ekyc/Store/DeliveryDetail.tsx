@@ -1,0 +1,126 @@
+import { onlineStoreApi } from '#/api/onlineStoreApi';
+import { Button } from '#/components/Button';
+import { MethodSelect } from '#/components/fields/MethodSelect';
+import { Select } from '#/components/fields/Select';
+import { TextField } from '#/components/fields/TextField';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { Text } from '#/components/Text';
+import { ask } from '#/hooks/dialog';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useForm } from '#/hooks/useForm';
+import { listFailure } from '#/hooks/usePagedList';
+import { Refusal } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { refusalText } from '#/utils/messages';
+import { methodsFor } from '#/utils/paymentMethods';
+import { type DeliveryForm, emptyForm, problemsIn } from './delivery';
+import type { OnlineStoreOrder } from './storeOrder';
+import { StoreScreen } from './StoreScreen';
+import { useStoreList } from './useStoreList';
+
+const languages = [
+  { value: 'ENG', label: 'English' },
+  { value: 'MLY', label: 'Malay' },
+  { value: 'CHN', label: 'Chinese' },
+] as const;
+
+const notice =
+  'Do note that the details provided here is for delivery purposes only. For new sign ups via online, you are required to download the TARVO KESTREL APP to activate your account via information verification and facial recognition when you receive your SIM.';
+
+/** Where the new SIM goes, in whose name, and how it is paid. */
+export function DeliveryDetail() {
+  const order = useParams<OnlineStoreOrder>();
+  const router = useRouter();
+  const translate = useText();
+  const states = useStoreList(onlineStoreApi.getStates, 26003, (answer) => {
+    throw new Refusal(refusalText(answer));
+  });
+  const isListed = (code?: string) => states.rows.some(({ StateCode }) => StateCode === code);
+  const judge = (form: DeliveryForm) =>
+    problemsIn({ ...form, states: isListed(form.states) ? form.states : undefined });
+  const { form, field, change, check, problems } = useForm(emptyForm, judge);
+
+  const checkOut = () => {
+    const { cemail, ...delivery } = form;
+    if (check()) return router.open('OrderSumamry', { ...order, ...delivery });
+    const text = Object.values(judge(form)).find(Boolean);
+    void ask({ status: 0, title: 'Validation Error', text, buttons: [translate('Retry')] });
+  };
+
+  const mail = {
+    placeholder: 'name@example.com',
+    inputMode: 'email',
+    autoCapitalize: 'none',
+    autoCorrect: false,
+  } as const;
+  return (
+    <StoreScreen
+      upper="General"
+      lower="Information"
+      busy={states.busy}
+      footer={<Button text="Checkout" onPress={checkOut} />}
+    >
+      <Text preset="small">{notice}</Text>
+      <Text preset="heading" role="heading">
+        Account
+      </Text>
+      <TextField
+        title="Full Name (Per NRIC/Passport) *"
+        placeholder="Full Name"
+        autoComplete="name"
+        {...field('fullname')}
+      />
+      <TextField
+        title="Alternate Contact Number *"
+        placeholder="e.g 01XXXXXXXX"
+        inputMode="numeric"
+        maxLength={12}
+        {...field('contactnum')}
+      />
+      <TextField title="E-mail Address *" autoComplete="email" {...mail} {...field('email')} />
+      <TextField title="Confirm E-mail Address *" {...mail} {...field('cemail')} />
+      <TextField
+        title="Address (Add notice for delivery) *"
+        placeholder="Please Enter"
+        multiline
+        numberOfLines={4}
+        {...field('address')}
+      />
+      <TextField
+        title="Postcode *"
+        placeholder="Please Enter"
+        inputMode="numeric"
+        autoComplete="postal-code"
+        maxLength={5}
+        {...field('postcode')}
+      />
+      <TextField title="City *" placeholder="Please Enter" {...field('city')} />
+      {states.failed && !states.rows.length ? (
+        <LoadFailed text={listFailure(states)} onRetry={() => void states.retry()} />
+      ) : (
+        <Select
+          title="State *"
+          placeholder="Select State"
+          choices={states.rows.map(({ StateCode, name }) => ({ value: StateCode, label: name }))}
+          value={form.states}
+          onChange={(code) => change({ states: code })}
+          error={problems.states}
+        />
+      )}
+      <Select
+        title="Preferred Language *"
+        placeholder="Select Preferres Language"
+        choices={languages}
+        value={form.preferrredLang}
+        onChange={(preferrredLang) => change({ preferrredLang })}
+        error={problems.preferrredLang}
+      />
+      <MethodSelect
+        offers={methodsFor({})}
+        value={form.paymentMethod}
+        onChange={(paymentMethod) => change({ paymentMethod })}
+        error={problems.paymentMethod}
+      />
+    </StoreScreen>
+  );
+}

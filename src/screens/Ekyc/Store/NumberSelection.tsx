@@ -1,0 +1,47 @@
+import { useState } from 'react';
+
+import { onlineStoreApi } from '#/api/onlineStoreApi';
+import { Button } from '#/components/Button';
+import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { isEsim, type OnlineStoreOrder } from './storeOrder';
+import { StoreScreen } from './StoreScreen';
+import { useStoreList } from './useStoreList';
+
+/** The number of the new line. */
+export function NumberSelection() {
+  const order = useParams<OnlineStoreOrder>();
+  const router = useRouter();
+  const package_type = order.packageType === 'prepaid' ? 'OP' : 'PP';
+  const numbers = useStoreList(() => onlineStoreApi.getMSISDNNumberList({ package_type }), 15025);
+  // The place in the list is what stays chosen when other numbers come.
+  const [index, setIndex] = useState<number>();
+  const msisdn = numbers.rows[index ?? -1];
+  const next = isEsim(order) ? 'MobileDevice' : 'DeliveryDetail';
+
+  return (
+    <StoreScreen
+      upper="Select your"
+      lower="Mobile Number"
+      list={numbers}
+      footer={
+        <>
+          <Button
+            tx="Proceed"
+            disabled={!msisdn}
+            onPress={() => router.open(next, { ...order, msisdn })}
+          />
+          <Button text="Refresh List" preset="secondary" onPress={() => void numbers.restart()} />
+        </>
+      }
+    >
+      <ChoiceGrid
+        label="Mobile Number"
+        columns={2}
+        options={numbers.rows.map((entry, value) => ({ value, label: entry.msisdn }))}
+        value={index}
+        onChange={setIndex}
+      />
+    </StoreScreen>
+  );
+}

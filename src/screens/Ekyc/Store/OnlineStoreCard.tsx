@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '#/components/Button';
+import { Text } from '#/components/Text';
+import { colors, radius, shadow, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+
+interface Props {
+  /** Where a tap leads. */
+  screenName: string;
+  params?: object;
+  label: string;
+  /** Stands under the content. */
+  description?: string;
+  children: ReactNode;
+}
+
+/** A tile of the store that leads on at once; two stand side by side. */
+export function OnlineStoreCard({ screenName, params, label, description, children }: Props) {
+  const router = useRouter();
+  return (
+    <View style={styles.cell}>
+      <Touchable
+        label={label}
+        onPress={() => router.open(screenName, { ...params })}
+        style={styles.card}
+      >
+        {children}
+        {description && (
+          <Text preset="strong" center>
+            {description}
+          </Text>
+        )}
+      </Touchable>
+    </View>
+  );
+}
+
+/** Holds the tiles. */
+export const CardGrid = ({ children }: { children: ReactNode }) => (
+  <View style={styles.grid}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -space.s },
+  cell: { width: '50%', padding: space.s },
+  card: {
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.m,
+    padding: space.m,
+    borderRadius: radius.l,
+    backgroundColor: colors.surface,
+    ...shadow,
+  },
+});

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { onlineStoreApi, type OnlineStoreOrderPayload } from '#/api/onlineStoreApi';
+import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { Facts } from '#/components/lists/Facts';
+import { Text } from '#/components/Text';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useGateway } from '#/hooks/useGateway';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { isYes, money, rm } from '#/utils/values';
+import { itemsOf, type OnlineStoreOrder, payloadOf, totalOf } from './storeOrder';
+import { StoreScreen } from './StoreScreen';
+
+const declaration =
+  'I hereby declare, certify, and confirm that the information furnished above is true, correct and accurate. I have read, agreed and hereby consent to the collection and processing of my personal information/personal data in accordance with the TARVO Privacy Statement.';
+const reservation =
+  '** TARVO reserves the right to reject, suspend and terminate your registration with immediate effect if the information you have provided to us is false, fraudulent or incorrect.';
+
+/** The store has a form of its own for what the gateway needs to know. */
+async function send(order: OnlineStoreOrderPayload & { returnUrl: string }) {
+  const { status, url, message, message_extra } =
+    await onlineStoreApi.createOrderOnlineStore(order);
+  return isYes(status)
+    ? { message: 1051, url }
+    : { message: [message, message_extra].filter(Boolean).join(' ') };
+}
+
+/** The whole order with its price, and the way to the gateway. */
+export function OrderSummary() {
+  const order = useParams<OnlineStoreOrder>() as OnlineStoreOrder;
+  const router = useRouter();
+  const translate = useText();
+  const succeed = useSuccess();
+  const gateway = useGateway();
+  const [agreed, setAgreed] = useState(false);
+  const isComplete = !!order.plan && !!order.msisdn;
+  const leave = () => router.open('OnlineStoreHome');
+
+  const [checkOut] = useTask(
+    async () => {
+      const { outcome } = await gateway.order(payloadOf(order), { send, paidWhen: ['true'] });
+      if (outcome === 'paid') await succeed('Payment Successful');
+      leave();
+    },
+    { leave },
+  );
+
+  return (
+    <StoreScreen
+      upper="Order"
+      lower="Summary"
+      busy={gateway.busy}
+      footer={
+        <>
+          <Button text="Checkout" disabled={!agreed || !isComplete} onPress={checkOut} />
+          <Button tx="Cancel" preset="secondary" onPress={leave} />
+        </>
+      }
+    >
+      {isComplete ? (
+        <>
+          <Card>
+            <Text preset="heading">Selected Number: {order.msisdn.msisdn}</Text>
+            <View style={styles.row}>
+              <Text preset="small">Item</Text>
+              <Text preset="small">Price (RM)</Text>
+            </View>
+            <Facts rows={itemsOf(order).map(([name, amount]) => [name, money(amount)])} />
+            <View style={styles.row}>
+              <Text preset="heading">Total</Text>
+              <Text preset="figure">{rm(totalOf(order))}</Text>
+            </View>
+          </Card>
+          <CheckBox label={declaration} checked={agreed} onChange={setAgreed}>
+            <Text preset="small">{declaration}</Text>
+          </CheckBox>
+          <Text preset="small">{reservation}</Text>
+        </>
+      ) : (
+        <EmptyState icon="store" title={translate('NOItemsFound')} />
+      )}
+    </StoreScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+});

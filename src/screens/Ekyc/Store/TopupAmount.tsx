@@ -1,0 +1,41 @@
+import { useState } from 'react';
+
+import { onlineStoreApi } from '#/api/onlineStoreApi';
+import { Button } from '#/components/Button';
+import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
+import { useParams, useRouter } from '#/hooks/navigation';
+import type { OnlineStoreOrder } from './storeOrder';
+import { StoreScreen } from './StoreScreen';
+import { useStoreList } from './useStoreList';
+
+/** The first reload of a prepaid SIM. */
+export function TopupAmount() {
+  const order = useParams<OnlineStoreOrder>();
+  const router = useRouter();
+  const reloads = useStoreList(onlineStoreApi.getRechargeList, 26001);
+  const [index, setIndex] = useState<number>();
+  const reload = reloads.rows[index ?? -1];
+
+  return (
+    <StoreScreen
+      upper="Select your"
+      lower="Recharge Amount"
+      list={reloads}
+      footer={
+        <Button
+          tx="Proceed"
+          disabled={!reload}
+          onPress={() => router.open('NumberSelection', { ...order, reload })}
+        />
+      }
+    >
+      <ChoiceGrid
+        label="Recharge Amount"
+        columns={2}
+        options={reloads.rows.map(({ proddesc }, value) => ({ value, label: proddesc }))}
+        value={index}
+        onChange={setIndex}
+      />
+    </StoreScreen>
+  );
+}

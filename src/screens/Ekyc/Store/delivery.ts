@@ -1,0 +1,33 @@
+import { isMailAddress } from '#/utils/email';
+import type { Delivery } from './storeOrder';
+
+/** What a person types and picks before an order; the e-mail address twice. */
+export type DeliveryForm = Omit<Delivery, 'states' | 'preferrredLang' | 'paymentMethod'> &
+  Partial<Delivery> & { cemail: string };
+
+export const emptyForm: DeliveryForm = {
+  fullname: '',
+  contactnum: '',
+  email: '',
+  cemail: '',
+  address: '',
+  postcode: '',
+  city: '',
+};
+
+/** What is wrong with each field, in the order in which a person is told. */
+export function problemsIn(form: DeliveryForm) {
+  const without = (value: string, problem: string) => (value.trim() ? undefined : problem);
+  return {
+    fullname: without(form.fullname, 'Please enter your full name'),
+    contactnum: without(form.contactnum, 'Please enter your alternate contact number'),
+    address: without(form.address, 'Please enter your address'),
+    postcode: without(form.postcode, 'Please specify the postcode'),
+    city: without(form.city, 'Please specify the city'),
+    states: form.states ? undefined : 'Please select the states',
+    preferrredLang: form.preferrredLang ? undefined : 'Please select the preferrred language',
+    paymentMethod: form.paymentMethod === undefined ? 'Please select a payment method' : undefined,
+    email: isMailAddress(form.email) ? undefined : 'Email not valid. Please Try again',
+    cemail: form.email === form.cemail ? undefined : 'Email not same. Please Try again',
+  };
+}

@@ -43,21 +43,18 @@ export function GuestServices() {
     if (choice === 0) await changeNumber();
   };
 
-  const [linkNumber, linking] = useTask(
-    async () => {
-      const answer = await superAppApi.nonTarvoUserStatus();
-      if (hasCode(answer.message, 8657)) return void offerChange();
-      refuse(answer.message, {
-        8659: 'Switch to tarvo user failed please contact us to tarvo support',
-      });
-      granted(answer, 4042);
-      // The home shows the lines of a subscriber, so they are read first.
-      await refreshPerson();
-      await loadLines();
-      router.open('HomeSuperApp');
-    },
-    { onFailure: 'retry' },
-  );
+  const [linkNumber, linking] = useTask(async () => {
+    const answer = await superAppApi.nonTarvoUserStatus();
+    if (hasCode(answer.message, 8657)) return void offerChange();
+    refuse(answer.message, {
+      8659: 'Switch to tarvo user failed please contact us to tarvo support',
+    });
+    granted(answer, 4042);
+    // The home shows the lines of a subscriber, so they are read first.
+    await refreshPerson();
+    await loadLines();
+    router.open('HomeSuperApp');
+  });
 
   const entries: [icon: IconName, title: string, text: string, onPress: () => void][] = [
     [

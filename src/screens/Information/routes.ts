@@ -1,4 +1,11 @@
 import type { Area } from '#/utils/routeTable';
 
 /** News, messages, outlets, the chat with support, the operator's pages. */
-export const information: Area = { routes: {} };
+export const information: Area = {
+  routes: {
+    TermsConditions: () => require('./pages').TermsConditions,
+    PrivacyPolicy: () => require('./pages').PrivacyPolicy,
+    AboutUs: () => require('./pages').AboutUs,
+    ContactUs: () => require('./pages').ContactUs,
+  },
+};

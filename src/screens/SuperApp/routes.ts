@@ -87,6 +87,8 @@ export const superApp: Area = {
         require('./Settings/Earlier/PersonalDetailsForm').PersonalDetailsForm,
       EditBillingAddress: () => require('./Settings/Earlier/BillingAddressForm').BillingAddressForm,
       ChangePassword: () => require('./Settings/Earlier/PasswordForm').PasswordForm,
+      About: () => require('../Information/About').About,
+      Faq: () => require('../Information/pages').Faq,
     }),
   },
 };

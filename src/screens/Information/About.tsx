@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card, Row } from '#/components/Card';
+import { DarkGround } from '#/components/frames/DarkGround';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useDevice } from '#/hooks/useDevice';
+import { useText } from '#/hooks/useText';
+import { Logo } from '#/images/Brand';
+import type { TextKey } from '#/i18n/types';
+
+const supports: [tx: TextKey, route: string][] = [
+  ['FAQ', 'Faq'],
+  ['TermsConditions', 'TermsConditions'],
+  ['PrivacyPolicy', 'PrivacyPolicy'],
+];
+
+/** What there is to know about the app itself. */
+export function About() {
+  const router = useRouter();
+  const translate = useText();
+  const { appVersion } = useDevice();
+
+  return (
+    <Screen statusBar="dark" header={<Header tx="AboutKestrelApp" band="none" />}>
+      <Card>
+        <Row title={translate('AboutUs')} onPress={() => router.open('AboutUs')} />
+      </Card>
+      <Text tx="Supports" preset="heading" role="heading" />
+      <Card>
+        {supports.map(([tx, route]) => (
+          <Row key={tx} title={translate(tx)} onPress={() => router.open(route)} />
+        ))}
+      </Card>
+      <Text tx="AppVersion" preset="heading" role="heading" />
+      <Card>
+        <Row title={`v${appVersion}`} />
+      </Card>
+      <View style={styles.foot}>
+        <DarkGround style={styles.ground} />
+        <Text tx="AProductByTarvoMobile" preset="small" color={colors.onNavySoft} />
+        <Logo />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { marginTop: 'auto', alignItems: 'center', gap: space.s, padding: space.l },
+  ground: { ...StyleSheet.absoluteFill, borderRadius: radius.l, overflow: 'hidden' },
+});

@@ -16,8 +16,7 @@ export function Slider({ label, value, most, step = 1, onChange }: Props) {
   const { accent, line } = usePalette();
   return (
     <CommunitySlider
-      aria-label={label}
-      aria-valuemin={0}
+      accessibilityLabel={label}
       aria-valuemax={most}
       aria-valuenow={value}
       disabled={most <= 0}

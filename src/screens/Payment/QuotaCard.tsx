@@ -35,7 +35,7 @@ export function QuotaCard({ line }: { line: SubscriberLine }) {
         {counters.map(([tx, left, unlimited]) => (
           <View key={tx} style={styles.counter}>
             <Text tx={tx} preset="small" />
-            <Text preset="title" numberOfLines={1} adjustsFontSizeToFit>
+            <Text preset="heading" numberOfLines={1}>
               {isYes(unlimited) ? translate('Unlimited') : left}
             </Text>
           </View>
@@ -48,5 +48,5 @@ export function QuotaCard({ line }: { line: SubscriberLine }) {
 const styles = StyleSheet.create({
   card: { marginBottom: space.s },
   counters: { flexDirection: 'row', gap: space.m },
-  counter: { flex: 1 },
+  counter: { flexGrow: 1 },
 });

@@ -51,7 +51,7 @@ export function SegmentScreen({ action, aside, children, ...screen }: Props) {
       footer={
         action && (
           <View style={styles.ways}>
-            {aside && <Button {...aside} preset="secondary" style={styles.aside} />}
+            {aside && <Button {...aside} small preset="secondary" style={styles.aside} />}
             <Button {...action} icon="arrowRight" style={styles.action} />
           </View>
         )

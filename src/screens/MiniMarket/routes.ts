@@ -1,8 +1,18 @@
-import type { Area } from '#/utils/routeTable';
+import { type Area, tabs } from '#/utils/routeTable';
+
+const main = () => require('./MarketHome').MarketHome;
+
+const marketTabs = tabs(
+  {
+    main: { label: 'Home', icon: 'home', content: main },
+  },
+  { look: 'kestrelMarket', swipe: true },
+);
 
 /** The mini market: its catalogue, cart, checkout and orders. */
 export const miniMarket: Area = {
   routes: {
+    SuperAppKestrelMarket: marketTabs,
     UserDeliveryAddress: () => require('./UserDeliveryAddress').UserDeliveryAddress,
   },
 };

@@ -7,6 +7,7 @@ import { billing } from './billing';
 import { dashboard } from './dashboard';
 import { dataplan } from './dataplan';
 import { ekyc } from './ekyc';
+import { information } from './information';
 import { lifestyle } from './lifestyle';
 import { line } from './line';
 import { minimarket } from './minimarket';
@@ -35,6 +36,7 @@ const groups: Record<string, object> = {
   dashboard,
   dataplan,
   ekyc,
+  information,
   line,
   notification,
   onlinestore,

@@ -7,7 +7,7 @@ export const appVersion =
   Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '1.0.0';
 
 /** The back end knows two platforms; a browser counts as Android. */
-export const osType = Platform.OS === 'ios' ? 'ios' : 'android';
+export const osType: 'android' | 'ios' = Platform.OS === 'ios' ? 'ios' : 'android';
 
 /** The phone's system as its settings name it, such as "15"; empty in a browser. */
 export const systemVersion = String(

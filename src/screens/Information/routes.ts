@@ -7,5 +7,7 @@ export const information: Area = {
     PrivacyPolicy: () => require('./pages').PrivacyPolicy,
     AboutUs: () => require('./pages').AboutUs,
     ContactUs: () => require('./pages').ContactUs,
+    SelfCareCenter: () => require('./Outlets').SelfCareCenter,
+    DAROStore: () => require('./Outlets').DAROStore,
   },
 };

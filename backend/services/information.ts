@@ -1,0 +1,18 @@
+import type { InformationService } from '#/api/informationApi';
+import { outletsOf } from '../data/outlets';
+import { pageOf } from '../lists';
+import type { Implementation } from '../service';
+
+export const information: Implementation<InformationService> = {
+  getSelfCareCenters(_call, { storeType, page }) {
+    const { docs, ...record } = pageOf(outletsOf[storeType] ?? [], page);
+    return storeType === 1
+      ? { message: 8510, results: { docs }, record }
+      : { message: 8250, record: { docs, ...record } };
+  },
+
+  getLiveChatUrl: ({ origin }, { platform }) => ({
+    domain: new URL(origin).hostname,
+    url: `${origin}/chat?platform=${platform}`,
+  }),
+};

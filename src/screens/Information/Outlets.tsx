@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+
+import { informationApi, type StoreLocation } from '#/api/informationApi';
+import { Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { ListScreen } from '#/components/lists/ListScreen';
+import { Icon } from '#/components/pictures/Icon';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { ask } from '#/hooks/dialog';
+import { openOutside } from '#/hooks/openOutside';
+import { useDevice } from '#/hooks/useDevice';
+import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useText } from '#/hooks/useText';
+import { EmptyListIllustration } from '#/images/Illustrations';
+import type { TextKey } from '#/i18n/types';
+import { hasCode } from '#/utils/values';
+import { mapLink } from './mapLink';
+
+/** Where people find the operator: its own care centres, to which the map leads, or its dealers. */
+const outlets = (storeType: 1 | 2, tx: TextKey) =>
+  function Outlets() {
+    const translate = useText();
+    const list = usePagedList(async (page) => {
+      const { message, results, record } = await informationApi.getSelfCareCenters({
+        storeType,
+        page,
+      });
+      if (!record) throw new Error();
+      const found = hasCode(message, 8510) ? results : hasCode(message, 8250) ? record : undefined;
+      return { rows: found?.docs ?? [], more: record.page < record.totalPages };
+    });
+    useListDialog(list);
+
+    return (
+      <ListScreen
+        tx={tx}
+        list={list}
+        rowKey={({ _id }) => String(_id)}
+        row={(outlet) => <Outlet outlet={outlet} onMap={storeType === 1} />}
+        empty={
+          <EmptyState
+            picture={EmptyListIllustration}
+            title={translate('NothingHere')}
+            text={translate('NothingHereCareCenter')}
+          />
+        }
+      >
+        <Text tx="Lists" preset="heading" role="heading" style={styles.title} />
+      </ListScreen>
+    );
+  };
+
+export const SelfCareCenter = outlets(1, 'CareCenter');
+export const DAROStore = outlets(2, 'DAROStore');
+
+function Outlet({ outlet, onMap }: { outlet: StoreLocation; onMap: boolean }) {
+  const translate = useText();
+  const { osType } = useDevice();
+  const { branch = '', fullAddress, contact } = outlet;
+
+  const showMap = async () => {
+    if (await openOutside(mapLink(outlet, osType))) return;
+    const missing = osType === 'ios' ? 'NoNavigationAppIos' : 'NoNavigationAppAndroid';
+    await ask({ status: 4, text: translate(missing), buttons: [translate('Back')] });
+  };
+
+  return (
+    <Card style={styles.outlet}>
+      <View style={styles.texts}>
+        <Text preset="heading">{branch}</Text>
+        <Text color={colors.inkSoft}>{fullAddress}</Text>
+        <Text preset="strong">{`${translate('Contact')}: ${contact ?? '–'}`}</Text>
+      </View>
+      {onMap && (
+        <Touchable label={`Map, ${branch}`} onPress={() => void showMap()} style={styles.map}>
+          <Icon name="location" color={colors.accent} />
+          <Text preset="tiny">0M</Text>
+        </Touchable>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingTop: space.l, paddingBottom: space.s, paddingHorizontal: space.l },
+  outlet: { flexDirection: 'row' },
+  texts: { flex: 1, gap: space.xs },
+  map: { width: 44, alignItems: 'center', gap: 2 },
+});

@@ -13,7 +13,15 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
-  ios: { bundleIdentifier: 'my.tarvo.kestrel', supportsTablet: false, usesAppleSignIn: true },
+  ios: {
+    bundleIdentifier: 'my.tarvo.kestrel',
+    supportsTablet: false,
+    usesAppleSignIn: true,
+    infoPlist: {
+      NSPhotoLibraryAddUsageDescription:
+        'This app would like to keep a copy of a receipt that you photograph.',
+    },
+  },
   android: {
     package: 'my.tarvo.kestrel',
     // Push messages need the file that the push service gives out for the app.
@@ -22,6 +30,7 @@ const config: ExpoConfig = {
       'android.permission.WRITE_CONTACTS',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#12161F' },

@@ -36,6 +36,12 @@ function newSim(state: State, iccid: unknown) {
 const linesOf = (state: State, idNumber: string) =>
   [...state.lines.values()].filter(({ subscriberId }) => digitsOf(subscriberId) === idNumber);
 
+/** Why nobody with this identity card gets another line. */
+function bar(state: State, idNumber: string): TextKey | undefined {
+  if (blacklisted.includes(idNumber)) return 'JpnBlacklist';
+  return linesOf(state, idNumber).length >= mostLines ? 'MaximumNumberReached' : undefined;
+}
+
 /** The new lines belong to whoever has the others of this identity card. */
 function activate(state: State, sim: SimCard, name: string, idNumber: string) {
   const { msisdn, msisdnList = [] } = sim.pack;
@@ -70,8 +76,8 @@ export const ekyc: Implementation<EkycService> = {
     sim.idChecks += 1;
     const idNumber = digitsOf(id_number);
     if (!idNumber) return refused('JpnInvalidICNumber');
-    if (blacklisted.includes(idNumber)) return refused('JpnBlacklist');
-    if (linesOf(state, idNumber).length >= mostLines) return refused('MaximumNumberReached');
+    const barred = bar(state, idNumber);
+    if (barred) return refused(barred);
     const born = birthDate(idNumber).slice(0, 4);
     const isYoung = !born || new Date().getFullYear() - Number(born) <= oldestStudent;
     return { status: true, data: { eligible: !isForStudents(sim) || isYoung } };
@@ -79,13 +85,16 @@ export const ekyc: Implementation<EkycService> = {
 
   startEkycProcess(call, { iccid, fullname, id_number, id_type, visa_type, returnUrl }) {
     const { state, origin } = call;
+    if (state.sims.get(String(iccid))?.isActive) return { message: 'NumberActivated' };
     const isComplete = fullname && id_number && id_type && (id_type !== 'passport' || visa_type);
     if (!newSim(state, iccid) || !isComplete) {
       return { data: { status: 0 }, message: 'IncompleteActivationDetails' };
     }
     if (!leadsBack(call, returnUrl)) return { message: 'The return address is not valid.' };
-    const id = randomUUID();
     const idNumber = digitsOf(id_number);
+    const barred = bar(state, idNumber);
+    if (barred) return { data: { status: 0 }, message: barred };
+    const id = randomUUID();
     state.onboardings.set(id, { iccid: iccid!, name: fullname, idNumber, returnUrl });
     const onboarding_url = `${origin}/onboarding?run=${id}`;
     return { data: { status: 1, data: { onboarding_url, onboarding_id: id } } };

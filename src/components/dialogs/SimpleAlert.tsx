@@ -195,11 +195,17 @@ const share = (percent: number) => Math.round((height * percent) / 100);
 const centered = { textAlign: 'center', lineHeight: undefined } as const;
 
 const standard = StyleSheet.create({
-  title: { ...fonts.medium, ...centered, fontSize: share(2.5), color: '#000' },
+  title: {
+    ...fonts.medium,
+    ...centered,
+    fontSize: share(2.5),
+    lineHeight: share(3.2),
+    color: '#000',
+  },
   subTitle: { ...fonts.regular, ...centered, fontSize: share(1.85), color: '#000' },
 });
 const ekyc = StyleSheet.create({
-  title: { ...standard.title, fontSize: share(3) },
+  title: { ...standard.title, fontSize: share(3), lineHeight: share(3.8) },
   subTitle: { ...standard.subTitle, fontSize: share(2), color: '#6E6E6F' },
 });
 

@@ -79,14 +79,16 @@ export function CardCamera(props: Props) {
           <View style={styles.card}>
             {isWaiting && <ActivityIndicator color={colors.onNavy} />}
           </View>
-          <Text preset="strong" color={colors.onNavy} center>
-            {text}
-          </Text>
-          {note && (
-            <Text color={colors.onNavySoft} center>
-              {note}
+          <View style={styles.caption}>
+            <Text preset="strong" color={colors.onNavy} center>
+              {text}
             </Text>
-          )}
+            {note && (
+              <Text preset="small" color={colors.onNavy} center>
+                {note}
+              </Text>
+            )}
+          </View>
           {onPicture && isOn && (
             <Pressable
               role="button"
@@ -111,6 +113,9 @@ export function CardCamera(props: Props) {
   );
 }
 
+/** Keeps what is white readable, whatever the camera sees. */
+const veil = 'rgba(0, 0, 0, 0.45)';
+
 const styles = StyleSheet.create({
   ground: {
     flex: 1,
@@ -122,7 +127,7 @@ const styles = StyleSheet.create({
   leave: {
     marginLeft: -space.m,
     borderRadius: radius.pill,
-    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+    backgroundColor: veil,
   },
   card: {
     aspectRatio: 1.586,
@@ -132,6 +137,7 @@ const styles = StyleSheet.create({
     borderColor: colors.onNavy,
     borderRadius: radius.l,
   },
+  caption: { padding: space.m, borderRadius: radius.m, backgroundColor: veil },
   shutter: {
     width: 72,
     height: 72,

@@ -28,7 +28,8 @@ export function DocumentChoice() {
   const { sim, save } = useActivation();
   const listed = useAppSelector((state) => state.ekycCountries.data) as Country[] | null;
   const loading = useAppSelector((state) => state.common.isLoading);
-  const countries = listed?.length ? listed : [malaysia];
+  const others = listed?.filter(({ value, label }) => value && label && value !== malaysia.value);
+  const countries = [malaysia, ...(others ?? [])];
 
   const [country, setCountry] = useState(malaysia.value);
   const [card, setCard] = useState<string>();

@@ -1,3 +1,6 @@
+import { useRef } from 'react';
+import type { ScrollView } from 'react-native';
+
 import { Card } from '#/components/Card';
 import { FormattedField } from '#/components/fields/FormattedField';
 import { PhoneField } from '#/components/fields/PhoneField';
@@ -39,12 +42,13 @@ export function RefundForm() {
   const translate = useText();
   const { sim } = useActivation();
   const refusal = useAppSelector((state) => state.alert.error.message);
+  const scroller = useRef<ScrollView>(null);
   const { form, field, change, problems, check } = useForm(empty, (fields) =>
     problemsIn(fields, translate),
   );
 
   const submit = () => {
-    if (!check()) return;
+    if (!check()) return scroller.current?.scrollTo({ y: 0 });
     dispatch(
       refundFormRequest({
         bank_account: form.bankAccount,
@@ -64,6 +68,7 @@ export function RefundForm() {
   return (
     <ActivationScreen
       tx="RefundForm"
+      scroller={scroller}
       onNext={submit}
       onSuccess={() => router.open('SuperApp')}
       alerts={{

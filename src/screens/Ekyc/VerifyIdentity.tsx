@@ -61,8 +61,9 @@ export function VerifyIdentity() {
         request_time: openedAt,
         msisdn: sim?.msisdn ?? null,
       });
-      if (typeof started === 'string') await explain(translate(started));
-      else save({ onBoardingID: started.id });
+      if (typeof started === 'object') save({ onBoardingID: started.id });
+      else if (started) await explain(translate(started));
+      else await explain(errorTitle, translate('Error500'));
     },
     { onFailure: (text) => void explain(errorTitle, text) },
   );

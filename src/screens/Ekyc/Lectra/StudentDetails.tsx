@@ -33,6 +33,10 @@ const empty = {
   yearOfStudy: '',
 };
 
+/** What the service has sent for one of the drop-downs. */
+const useList = <Entry,>(name: 'lectraStates' | 'lectraUniversities') =>
+  (useAppSelector((state) => state[name].data) ?? []) as Entry[];
+
 /** Who the student is, and where they study. */
 export function StudentDetails() {
   const router = useRouter();
@@ -40,8 +44,8 @@ export function StudentDetails() {
   const translate = useText();
   const { save } = useActivation();
   const loading = useAppSelector((state) => state.common.isLoading);
-  const states = (useAppSelector((state) => state.lectraStates.data) ?? []) as StudentState[];
-  const listed = (useAppSelector((state) => state.lectraUniversities.data) ?? []) as University[];
+  const states = useList<StudentState>('lectraStates').filter(({ statename }) => statename);
+  const listed = useList<University>('lectraUniversities').filter(({ iptasname }) => iptasname);
   const universities = [others, ...listed];
   const { form, field, change } = useForm(empty);
   const { state, university } = form;

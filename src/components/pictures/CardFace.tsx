@@ -54,7 +54,7 @@ export function CardFace(props: Props) {
         <View style={styles.chip} />
         <Text style={[tone(number, 'number'), styles.number]}>{number || placeholder.number}</Text>
         <Text numberOfLines={1} style={[tone(name, 'name'), styles.name]}>
-          {name?.toUpperCase() || placeholder.name}
+          {name ? String(name).toUpperCase() : placeholder.name}
         </Text>
       </LinearGradient>
     </View>

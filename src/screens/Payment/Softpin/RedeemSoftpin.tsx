@@ -41,10 +41,7 @@ export function RedeemSoftpin() {
   const msisdn = forMe ? own! : typed;
   const isNumber = /^60\d{8,10}$/.test(msisdn);
 
-  const { pay, paying } = usePayment(() => {
-    onRefresh?.();
-    router.open('Softpin');
-  }, 'retry');
+  const { pay, paying } = usePayment(() => router.open('Softpin'), 'retry');
 
   const redeem = () => {
     setTried(!isNumber);
@@ -60,7 +57,8 @@ export function RedeemSoftpin() {
           msisdn,
           voucherPin: softpin.pinNumber,
         },
-        send: softpinApi.redeemPurchasedSoftpin,
+        // Whatever becomes of it, also when its answer is lost, the list below reads it anew.
+        send: (order) => softpinApi.redeemPurchasedSoftpin(order).finally(onRefresh),
         paid: [8056],
         warns: true,
         refused: translate('RedeemSoftpinFailed'),

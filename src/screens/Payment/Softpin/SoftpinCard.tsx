@@ -18,7 +18,7 @@ interface Props {
 /** One PIN as the list shows it; its middle digits stay hidden. */
 export function SoftpinCard({ pin, tab, onRedeem }: Props) {
   const translate = useText();
-  const { category, createdAt, isShared, isRedeemed, serialNumber } = pin;
+  const { category = '–', createdAt, isShared, isRedeemed, serialNumber } = pin;
   const [label, field] = tab.when;
   const digits = String(pin.pinNumber ?? '');
   const rows: [name: string, value: string][] = [

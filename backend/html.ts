@@ -3,12 +3,20 @@ import type { Page } from './pages';
 export const escape = (text: unknown) =>
   String(text ?? '').replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
+/** What a page with scripts of its own allows, and those that the app runs in it. */
+const scripts = "; script-src 'unsafe-inline' 'unsafe-eval'";
+
 /** A page of a service that the app opens beside itself. */
-export const layout = (content: string, status = 200, title = 'Secure payment'): Page => ({
+export const layout = (
+  content: string,
+  status = 200,
+  title = 'Secure payment',
+  script = '',
+): Page => ({
   status,
   headers: {
     'Content-Type': 'text/html; charset=utf-8',
-    'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'",
+    'Content-Security-Policy': `default-src 'none'; style-src 'unsafe-inline'${script && scripts}`,
     'Cache-Control': 'no-store',
   },
   body: `<!doctype html>
@@ -34,5 +42,5 @@ export const layout = (content: string, status = 200, title = 'Secure payment'):
   [value=pay] { background: #2356d5; color: #fff }
   [value=cancel] { background: #eef1f6; color: #16202b }
 </style>
-${content}`,
+${content}${script && `<script>${script}</script>`}`,
 });

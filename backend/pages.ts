@@ -6,6 +6,7 @@ import { readDocument } from './documents';
 import { readInside } from './files';
 import { gateway, instalmentWindow } from './gateway';
 import { identityProvider } from './identityProvider';
+import { liveChat } from './liveChat';
 import { onboarding } from './onboarding';
 import type { Call } from './service';
 import { verifyEmail } from './services/profile';
@@ -43,6 +44,7 @@ export async function page(
     return instalmentWindow(body);
   }
   if (url.pathname.startsWith('/content/')) return contentPage(url.pathname.slice(9));
+  if (method === 'GET' && url.pathname === '/chat') return liveChat(call.state, url);
   if (url.pathname === '/identity') {
     return identityProvider(call.state, url, method === 'POST' ? body : undefined);
   }

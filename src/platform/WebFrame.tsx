@@ -43,7 +43,10 @@ export const WebFrame = ({ address, post, isPrivate, camera, ...props }: WebFram
     mediaCapturePermissionGrantType={camera ? 'grantIfSameHostElsePrompt' : 'deny'}
     allowsInlineMediaPlayback
     injectedJavaScript={props.script && `${props.script};true`}
-    onShouldStartLoadWithRequest={({ url }) => props.mayOpen?.(url) ?? true}
+    // What a page holds in frames of its own is the page's business.
+    onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
+      !isTopFrame || (props.mayOpen?.(url) ?? true)
+    }
     onNavigationStateChange={({ url, title }) => props.onAddress?.(url, title)}
     onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
     onLoad={props.onLoaded}

@@ -8,6 +8,7 @@ export const information: Area = {
     AboutUs: () => require('./pages').AboutUs,
     ContactUs: () => require('./pages').ContactUs,
     SelfCareCenter: () => require('./Outlets').SelfCareCenter,
+    LiveChat: () => require('./LiveChat').LiveChat,
     DAROStore: () => require('./Outlets').DAROStore,
   },
 };

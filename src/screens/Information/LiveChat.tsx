@@ -1,0 +1,69 @@
+import { useState } from 'react';
+
+import { informationApi } from '#/api/informationApi';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { WebPage } from '#/components/frames/WebPage';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { openOutside } from '#/hooks/openOutside';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useDevice } from '#/hooks/useDevice';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useTask } from '#/hooks/useTask';
+import { root } from '#/store/actions';
+import { chatFor, isChatPage } from './chatPage';
+
+/** The page's own scale suits the phone; a field that gets the focus must not zoom it. */
+const keepScale = `
+(() => {
+  const scale = document.createElement('meta');
+  scale.name = 'viewport';
+  scale.content = 'initial-scale=1.0, maximum-scale=1.0, user-scalable=0';
+  document.head.append(scale);
+})()`;
+
+/** The live support, whose assistant is called Mira. Links to other sites open beside the app. */
+export function LiveChat() {
+  const { osType } = useDevice();
+  const token = useAppSelector((state) => state.auth.login?.token);
+  const iconShows = useAppSelector((state) => state.root.isLiveChatShowGlobal);
+  const dispatch = useAppDispatch();
+  useOnFocus(() => {
+    if (iconShows) dispatch(root.updateIsLiveChatShowGlobal(false));
+  });
+
+  // The token of the moment: a new one must not begin the conversation again.
+  const [chat, setChat] = useState<ReturnType<typeof chatFor>>();
+  const [failure, setFailure] = useState<string>();
+  const [open, opening] = useTask(
+    async () => {
+      const { url, domain } = await informationApi.getLiveChatUrl({ platform: osType });
+      if (!url) throw new Error();
+      setChat(chatFor(url, domain, token));
+    },
+    { onFailure: setFailure },
+  );
+  useOnOpen(() => void open());
+
+  if (!chat) {
+    return (
+      <Screen header={<Header tx="LiveChat" />} busy={opening}>
+        {failure && !opening && <LoadFailed text={failure} onRetry={() => void open()} />}
+      </Screen>
+    );
+  }
+  const mayOpen = (address: string) => {
+    if (address === chat.address || isChatPage(address, chat.domain)) return true;
+    void openOutside(address);
+    return false;
+  };
+  return (
+    <WebPage
+      tx="LiveChat"
+      address={chat.address}
+      mayOpen={mayOpen}
+      script={`${chat.script ?? ''};${keepScale}`}
+    />
+  );
+}

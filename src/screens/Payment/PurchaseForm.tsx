@@ -1,5 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { type ReactNode, useState } from 'react';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { Card } from '#/components/Card';
@@ -26,6 +25,7 @@ import {
   purchases,
 } from './purchases';
 import { SegmentScreen, type SegmentProps, type Way } from './SegmentScreen';
+import { useScroller } from './useScroller';
 
 interface Props extends SegmentProps {
   purchase: PurchaseName;
@@ -50,7 +50,7 @@ export function PurchaseForm(props: Props) {
   const { purchase, tx, header, handed, lines, cards, renderCard, suggest, noCards, below } = props;
   const { renderOther, aside } = props;
   const translate = useText();
-  const scroller = useRef<ScrollView>(null);
+  const { scroller, leadTo } = useScroller();
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
 
   const [side, setSide] = useState<'me' | 'other' | undefined>(handed.msisdn ? 'other' : undefined);
@@ -93,12 +93,7 @@ export function PurchaseForm(props: Props) {
     const mistakes = problems(choice, translate);
     const isWrong = Object.keys(mistakes).length > 0;
     setTried(isWrong);
-    if (isWrong) {
-      // On a small phone the field may lie under the fold; its message is drawn first.
-      const show = () =>
-        mistakes.msisdn ? scroller.current?.scrollTo({ y: 0 }) : scroller.current?.scrollToEnd();
-      return void requestAnimationFrame(show);
-    }
+    if (isWrong) return leadTo(mistakes.msisdn ? 0 : undefined);
     const name = (forMe && card?.SubscriberInfo?.name) || payer?.name || '';
     const payment = paymentFor(choice, name, translate);
     if (campaign && invites(campaign, purchases[purchase].action, amount)) setInvited(payment);

@@ -8,91 +8,61 @@ import { OfferField } from '#/components/fields/OfferField';
 import { RecipientField } from '#/components/fields/RecipientField';
 import { SideSwitch } from '#/components/fields/SideSwitch';
 import { Text } from '#/components/Text';
-import { ask } from '#/hooks/dialog';
-import { findLine } from '#/hooks/findLine';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
-import { usePayment } from '#/hooks/usePayment';
-import { useTask } from '#/hooks/useTask';
+import { useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
-import { root } from '#/store/actions';
-import { currentUser } from '#/store/selectors';
 import { type Method, methodsFor, payingLine } from '#/utils/paymentMethods';
 import { isYes, rm } from '#/utils/values';
 import { isMobileNumber, walletProblem } from '../purchases';
 import { hasPass, QuotaCard } from '../QuotaCard';
 import { type SegmentProps, SegmentScreen } from '../SegmentScreen';
-import { usePlanGate } from '../usePlanGate';
+import { useScroller } from '../useScroller';
 import type { SeasonPassPackage } from './packages';
-import { passPayment } from './passPayment';
+import { usePassPurchase } from './usePassPurchase';
 
 /** Buys a package of data, minutes and messages for one of the person's lines or for any other number. */
 export function SeasonPass({ header, handed, lines }: SegmentProps) {
   const translate = useText();
   const router = useRouter();
-  const dispatch = useAppDispatch();
-  const user = useAppSelector(currentUser);
-  const token = useAppSelector((state) => state.auth.token?.accessToken);
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
-  const donating = useAppSelector((state) => state.root.buyDataDonate);
-  const isUnlimited = useAppSelector((state) => isYes(state.root.unlimitedData?.UnlimitedData));
-  const turnAway = usePlanGate('ConfirmUnlimitedSeasonPass', isUnlimited);
+  const { scroller, leadTo } = useScroller();
 
   const [side, setSide] = useState<'me' | 'other' | undefined>(handed.msisdn ? 'other' : undefined);
   const [number, setNumber] = useState(handed.msisdn ?? '');
   const [picked, setPicked] = useState<SubscriberLine['msisdn']>();
   const [pass, setPass] = useState<SeasonPassPackage>();
-  const [method, setMethod] = useState<Method>();
+  const [chosen, setMethod] = useState<Method>();
   const [tried, setTried] = useState(false);
 
   const cards = lines.filter(hasPass);
-  const card = useChosenLine(cards, picked);
-  const forMe = !!card && side !== 'other';
-  const recipient = forMe ? String(card.msisdn) : number;
+  const shown = useChosenLine(cards, picked);
+  const card = side === 'other' ? undefined : shown;
+  const recipient = card ? String(card.msisdn) : number;
 
   const payer = payingLine(lines, selected);
   // Airtime is that of the line which gets the package; a family line has none of its own.
-  const airtime = forMe && !isYes(card.isFamily) ? recipient : undefined;
+  const airtime = card && !isYes(card.isFamily) ? recipient : undefined;
   const offers = methodsFor({ payer, airtime, payusing: pass?.payusing });
-  const paysBy = offers.find(({ value }) => value === method)?.value;
-
-  const wrongNumber = isMobileNumber(recipient) ? undefined : translate('InvalidMobileNumber');
-  const wrongMethod =
-    paysBy === undefined
-      ? translate('SelectPayment')
-      : walletProblem(Number(pass?.amount), paysBy, payer);
+  const method = offers.find(({ value }) => value === chosen)?.value;
 
   const begin = () => {
     setPass(undefined);
     setMethod(undefined);
     setTried(false);
   };
+  const { buy, buying } = usePassPurchase(begin);
 
-  const { pay, paying } = usePayment(() => {
-    begin();
-    if (!donating) return;
-    dispatch(root.updateBuyDataDonate(false));
-    router.open('Home');
-  });
-
-  const [buy, buying] = useTask(async () => {
-    if (!pass || paysBy === undefined) return;
-    const sure = await ask({
-      title: translate('ConfirmPurchase'),
-      text: translate('SeasonPassNote2', { msisdn: recipient }),
-      buttons: [translate('Confirm'), translate('Cancel')],
-    });
-    if (sure !== 0) return;
-    const line = forMe ? card : await findLine(recipient, translate('InvalidMobileNumber'));
-    if (line.SubscriberInfo?.plan === 'K150_FC') return turnAway();
-    const name = (forMe && card.SubscriberInfo?.name) || payer?.name || '';
-    await pay(passPayment({ pass, line, method: paysBy, payer, name, user, token }));
-  });
+  const wrongNumber = isMobileNumber(recipient) ? undefined : translate('InvalidMobileNumber');
+  const wrongMethod =
+    method === undefined
+      ? translate('SelectPayment')
+      : walletProblem(Number(pass?.amount), method, payer);
 
   const submit = () => {
-    const isWrong = !!(wrongNumber || wrongMethod);
-    setTried(isWrong);
-    if (!isWrong) void buy();
+    setTried(true);
+    if (wrongNumber) leadTo(0);
+    else if (wrongMethod) leadTo();
+    else if (pass && method !== undefined) void buy({ pass, recipient, card, method, payer });
   };
 
   const choose = async () => {
@@ -103,32 +73,28 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
     if (choice) setPass(choice.seasonPass);
   };
 
+  const history = () =>
+    router.open('SeasonPassHistory', { msisdn: recipient, screenType: 'seasonPass' });
+
   return (
     <SegmentScreen
       header={header}
-      busy={buying || paying}
+      busy={buying}
+      scroller={scroller}
       action={{ tx: 'Purchase', onPress: submit, disabled: !pass || !recipient }}
-      aside={
-        forMe
-          ? {
-              tx: 'ViewHistory',
-              onPress: () =>
-                router.open('SeasonPassHistory', { msisdn: recipient, screenType: 'seasonPass' }),
-            }
-          : undefined
-      }
+      aside={card && { tx: 'ViewHistory', onPress: history }}
     >
       <SideSwitch
-        forMe={forMe}
-        disabled={!card}
-        onChange={(next) => {
-          setSide(next ? 'me' : 'other');
+        forMe={!!card}
+        disabled={!shown}
+        onChange={(forMe) => {
+          setSide(forMe ? 'me' : 'other');
           setNumber('');
           begin();
         }}
       />
-      {!card && lines.length > 0 && <Text tx="NoLineNumbersForSeasonPass" preset="small" center />}
-      {forMe ? (
+      {!shown && lines.length > 0 && <Text tx="NoLineNumbersForSeasonPass" preset="small" center />}
+      {card ? (
         <LineChoice
           lines={cards}
           value={card}
@@ -160,7 +126,7 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
           onPress={choose}
         />
         <MethodSelect
-          value={paysBy}
+          value={method}
           onChange={setMethod}
           offers={offers}
           error={

@@ -1,11 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { seasonPassApi } from '#/api/seasonPassApi';
-import { IconButton } from '#/components/Button';
 import { Card } from '#/components/Card';
-import { GestureHint } from '#/components/dialogs/GestureHint';
-import { Tooltip } from '#/components/dialogs/Tooltip';
 import { LineChoice, useChosenLine } from '#/components/fields/LineChoice';
 import { RecipientField } from '#/components/fields/RecipientField';
 import { EmptyState } from '#/components/lists/EmptyState';
@@ -22,8 +20,9 @@ import { isMobileNumber } from '../purchases';
 import { hasPass, QuotaCard } from '../QuotaCard';
 import { type SegmentProps, SegmentScreen } from '../SegmentScreen';
 import { usePlanGate } from '../usePlanGate';
-import { AmountRow } from './AmountRow';
+import { useScroller } from '../useScroller';
 import { type Amounts, fit, limitsOf, nothing, shareOrder } from './amounts';
+import { AmountsCard } from './AmountsCard';
 
 /** Gives a part of what a line's season pass has left to another number. */
 export function ShareQuota({ header, handed, lines }: SegmentProps) {
@@ -37,7 +36,8 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
   const [number, setNumber] = useState(handed.msisdn ?? '');
   const [chosen, setAmounts] = useState(nothing);
   const [tried, setTried] = useState(false);
-  const [explained, setExplained] = useState(false);
+  const { scroller, leadTo } = useScroller();
+  const recipientAt = useRef(0);
 
   const cards = lines.filter(hasPass);
   const line = useChosenLine(cards, picked);
@@ -93,22 +93,19 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
     sms: fit(chosen.sms, limits.sms),
     voice: fit(chosen.voice, limits.voice),
   };
-  const row = (of: keyof Amounts) => ({
-    value: amounts[of],
-    limit: limits[of],
-    onChange: (value: number) => setAmounts({ ...amounts, [of]: value }),
-  });
 
   return (
     <SegmentScreen
       header={header}
       busy={sharing || paying}
+      scroller={scroller}
       action={{
         tx: 'Share',
         disabled: !number,
         onPress: () => {
           setTried(wrong);
-          if (!wrong) void share(amounts);
+          if (wrong) leadTo(recipientAt.current);
+          else void share(amounts);
         },
       }}
       aside={{
@@ -127,42 +124,21 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
         renderCard={(each) => <QuotaCard line={each} />}
       />
       <Text tx="TermsConditions" preset="small" center />
-      <Card>
-        <RecipientField
-          tx="ShareRecipientNumber"
-          value={number}
-          onChange={setNumber}
-          error={tried && wrong ? translate('InvalidMobileNumber') : undefined}
-        />
-        <Text preset="small">* {translate('OnlValidNumber')}</Text>
-      </Card>
+      <View onLayout={({ nativeEvent }) => (recipientAt.current = nativeEvent.layout.y)}>
+        <Card>
+          <RecipientField
+            tx="ShareRecipientNumber"
+            value={number}
+            onChange={setNumber}
+            error={tried && wrong ? translate('InvalidMobileNumber') : undefined}
+          />
+          <Text preset="small">* {translate('OnlValidNumber')}</Text>
+        </Card>
+      </View>
       {line.SubscriberInfo?.plan === 'K89DB' ? (
         <Text tx="ConfirmUnlimited" color={colors.inkSoft} center />
       ) : (
-        <Card>
-          <AmountRow
-            {...row('data')}
-            tx="Data"
-            unit="GB"
-            info={
-              <Tooltip
-                open={explained}
-                text={translate('MaxShareData')}
-                onClose={() => setExplained(false)}
-              >
-                <IconButton
-                  icon="info"
-                  size={20}
-                  label={translate('MaxShareData')}
-                  onPress={() => setExplained(true)}
-                />
-              </Tooltip>
-            }
-            hint={(amount) => <GestureHint content={amount} />}
-          />
-          <AmountRow {...row('sms')} tx="SMS" unit={translate('SMS').toLowerCase()} />
-          <AmountRow {...row('voice')} tx="Voice" unit={translate('mins')} />
-        </Card>
+        <AmountsCard amounts={amounts} limits={limits} onChange={setAmounts} />
       )}
     </SegmentScreen>
   );

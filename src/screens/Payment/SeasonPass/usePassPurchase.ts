@@ -1,0 +1,59 @@
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { ask } from '#/hooks/dialog';
+import { findLine } from '#/hooks/findLine';
+import { useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { usePayment } from '#/hooks/usePayment';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { root } from '#/store/actions';
+import { currentUser } from '#/store/selectors';
+import type { LineView } from '#/utils/lineView';
+import type { Method } from '#/utils/paymentMethods';
+import { isYes } from '#/utils/values';
+import { usePlanGate } from '../usePlanGate';
+import type { SeasonPassPackage } from './packages';
+import { passPayment } from './passPayment';
+
+interface Choice {
+  pass: SeasonPassPackage;
+  recipient: string;
+  /** The person's own line, where it is for one; any other number is looked up first. */
+  card?: SubscriberLine;
+  method: Method;
+  payer?: LineView;
+}
+
+/** Buys a season pass, once the person is sure and the line is known to be one that can have it. */
+export function usePassPurchase(onPaid: () => void) {
+  const translate = useText();
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(currentUser);
+  const token = useAppSelector((state) => state.auth.token?.accessToken);
+  const donating = useAppSelector((state) => state.root.buyDataDonate);
+  const isUnlimited = useAppSelector((state) => isYes(state.root.unlimitedData?.UnlimitedData));
+  const turnAway = usePlanGate('ConfirmUnlimitedSeasonPass', isUnlimited);
+
+  const { pay, paying } = usePayment(() => {
+    onPaid();
+    if (!donating) return;
+    dispatch(root.updateBuyDataDonate(false));
+    router.open('Home');
+  });
+
+  const [buy, buying] = useTask(async ({ recipient, card, ...choice }: Choice) => {
+    const sure = await ask({
+      title: translate('ConfirmPurchase'),
+      text: translate('SeasonPassNote2', { msisdn: recipient }),
+      buttons: [translate('Confirm'), translate('Cancel')],
+    });
+    if (sure !== 0) return;
+    const line = card ?? (await findLine(recipient, translate('InvalidMobileNumber')));
+    if (line.SubscriberInfo?.plan === 'K150_FC') return turnAway();
+    const name = card?.SubscriberInfo?.name || choice.payer?.name || '';
+    await pay(passPayment({ ...choice, line, name, user, token }));
+  });
+
+  return { buy, buying: buying || paying };
+}

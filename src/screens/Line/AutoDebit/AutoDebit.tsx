@@ -87,22 +87,16 @@ export function AutoDebit() {
       </Panel>
     );
   }
+
+  const end = <Button tx="CancelAutoDebit" preset="danger" onPress={() => setStage('asking')} />;
+  const begin = (
+    <Button tx="AddNewCard" onPress={() => router.open('AutoDebitTermCondition', { msisdn })} />
+  );
   return (
     <Screen
       header={<Header tx="AutoDebit" />}
       busy={reading}
-      footer={
-        isBound
-          ? card && (
-              <Button tx="CancelAutoDebit" preset="danger" onPress={() => setStage('asking')} />
-            )
-          : isBound === false && (
-              <Button
-                tx="AddNewCard"
-                onPress={() => router.open('AutoDebitTermCondition', { msisdn })}
-              />
-            )
-      }
+      footer={isBound ? card && end : isBound === false && begin}
     >
       {isBound && card && (
         <>

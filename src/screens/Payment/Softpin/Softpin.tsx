@@ -57,8 +57,10 @@ export function Softpin() {
     };
   }, choice);
 
+  const rows = list.loaded ? list.rows : (held[state] ?? []);
+
   const open = (at: number) => {
-    setHeld({ ...held, [state]: list.rows });
+    setHeld({ ...held, [state]: rows });
     setShown(at);
   };
 
@@ -93,7 +95,7 @@ export function Softpin() {
       </View>
       <PagedList
         padded
-        list={{ ...list, rows: list.loaded ? list.rows : (held[state] ?? []) }}
+        list={{ ...list, rows }}
         rowKey={({ _id }, at) => String(_id ?? at)}
         renderRow={(pin) => (
           <SoftpinCard
@@ -109,7 +111,7 @@ export function Softpin() {
         }
         ended="ReachedEnd"
         footer={
-          list.rows.length > 0 && (
+          rows.length > 0 && (
             <Button tx="LoadMore" preset="plain" onPress={() => void list.loadMore()} />
           )
         }

@@ -18,6 +18,8 @@ export interface WebFrameProps {
   userAgent?: string;
   /** Lets the page use the camera and the microphone. */
   camera?: boolean;
+  /** A page is on its way, the first one or one behind a link; a browser doesn't say so. */
+  onLoading?: () => void;
   onLoaded?: () => void;
   onFailed?: () => void;
 }
@@ -49,6 +51,7 @@ export const WebFrame = ({ address, post, isPrivate, camera, ...props }: WebFram
     }
     onNavigationStateChange={({ url, title }) => props.onAddress?.(url, title)}
     onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
+    onLoadStart={props.onLoading}
     onLoad={props.onLoaded}
     onError={props.onFailed}
   />

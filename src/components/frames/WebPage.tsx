@@ -10,7 +10,7 @@ import { webAddress } from '#/utils/pageUrl';
 import { Header, type HeaderProps } from './Header';
 import { Screen } from './Screen';
 
-type FrameProps = Omit<WebFrameProps, 'address' | 'onLoaded' | 'onFailed'>;
+type FrameProps = Omit<WebFrameProps, 'address' | 'onLoading' | 'onLoaded' | 'onFailed'>;
 
 interface Props extends HeaderProps, FrameProps {
   /** A web page; without a scheme it is taken for an https address. */
@@ -25,7 +25,8 @@ interface Props extends HeaderProps, FrameProps {
 export function WebPage({ address, header, footer, busy, ...props }: Props) {
   const page = webAddress(address);
   const translate = useText();
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  // While the page behind a link is on its way, the one before it stays.
+  const [state, setState] = useState<'loading' | 'shown' | 'leaving' | 'failed'>('loading');
   const { post, isPrivate, onAddress, mayOpen, script, onMessage, userAgent, camera, ...head } =
     props;
   const frame = { post, isPrivate, onAddress, mayOpen, script, onMessage, userAgent, camera };
@@ -43,11 +44,16 @@ export function WebPage({ address, header, footer, busy, ...props }: Props) {
           <WebFrame
             {...frame}
             address={page}
+            onLoading={() => setState((now) => (now === 'shown' ? 'leaving' : now))}
             onLoaded={() => setState('shown')}
             onFailed={() => setState('failed')}
           />
-          {state === 'loading' && (
-            <View role="progressbar" aria-label="Loading" style={styles.loading}>
+          {state !== 'shown' && (
+            <View
+              role="progressbar"
+              aria-label="Loading"
+              style={[styles.loading, state === 'loading' ? styles.first : styles.next]}
+            >
               <ActivityIndicator size="large" color={colors.accent} />
             </View>
           )}
@@ -66,6 +72,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.page,
   },
+  first: { backgroundColor: colors.page },
+  next: { pointerEvents: 'none' },
 });

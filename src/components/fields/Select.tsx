@@ -11,6 +11,7 @@ import { Picture } from '#/components/pictures/Picture';
 import { Overlay } from '#/components/dialogs/Overlay';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
+import { TextField } from './TextField';
 
 export interface Choice<Value> {
   value: Value;
@@ -33,6 +34,9 @@ interface Props<Value> {
   disabled?: boolean;
 }
 
+/** From here on a list is looked through faster by typing. */
+const many = 15;
+
 /** A field that offers its choices in a sheet at the bottom, where the thumb is. */
 export function Select<Value extends string | number>(props: Props<Value>) {
   const { tx, title, placeholder, choices, value, onChange, error, disabled } = props;
@@ -43,6 +47,16 @@ export function Select<Value extends string | number>(props: Props<Value>) {
   const name = tx ? translate(tx) : title;
   const chosen = choices.find((choice) => choice.value === value);
 
+  const [sought, setSought] = useState('');
+  const isLong = choices.length > many;
+  const wanted = isLong ? sought.trim().toLowerCase() : '';
+  const isWanted = ({ label }: Choice<Value>) => String(label).toLowerCase().includes(wanted);
+  const offered = wanted ? choices.filter(isWanted) : choices;
+  const show = (shown: boolean) => {
+    setOpen(shown);
+    setSought('');
+  };
+
   return (
     <View style={styles.field}>
       {name && <Text preset="label">{name}</Text>}
@@ -50,7 +64,7 @@ export function Select<Value extends string | number>(props: Props<Value>) {
         label={`${name ?? placeholder}: ${chosen?.label ?? placeholder}`}
         aria-haspopup="listbox"
         disabled={disabled}
-        onPress={() => setOpen(true)}
+        onPress={() => show(true)}
         style={[
           styles.box,
           { backgroundColor: colors.field },
@@ -68,25 +82,38 @@ export function Select<Value extends string | number>(props: Props<Value>) {
           {error}
         </Text>
       )}
-      <Overlay open={open} onDismiss={() => setOpen(false)} place="bottom">
+      <Overlay open={open} onDismiss={() => show(false)} place="bottom">
         <View
           style={[
             styles.sheet,
+            // One that shrank with its list would take the field out of sight, behind the keyboard.
+            isLong && styles.long,
             { paddingBottom: bottom + space.l, backgroundColor: colors.surface },
           ]}
         >
           <Text preset="heading" style={styles.heading}>
             {name ?? placeholder}
           </Text>
-          <ScrollView>
-            {choices.map((choice) => (
+          {isLong && (
+            <View style={styles.search}>
+              <TextField
+                icon="search"
+                placeholder={translate('Search')}
+                value={sought}
+                onChangeText={setSought}
+                autoCorrect={false}
+              />
+            </View>
+          )}
+          <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+            {offered.map((choice) => (
               <Touchable
                 key={choice.value}
                 label={choice.label}
                 disabled={choice.disabled}
                 aria-selected={choice.value === value}
                 onPress={() => {
-                  setOpen(false);
+                  show(false);
                   onChange(choice.value);
                 }}
                 style={styles.choice}
@@ -132,7 +159,9 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: radius.xl,
     borderTopRightRadius: radius.xl,
   },
+  long: { height: '75%' },
   heading: { paddingHorizontal: space.xl, paddingBottom: space.s },
+  search: { paddingHorizontal: space.xl, paddingBottom: space.s },
   choice: {
     minHeight: 56,
     flexDirection: 'row',

@@ -46,9 +46,12 @@ export function Picture(props: Props) {
       </View>
     );
   }
+  const address = addressOf(source);
   return (
     <Image
-      source={{ uri: addressOf(source) }}
+      source={{ uri: address }}
+      // What lies on the phone, such as a photo of a document, leaves no copy behind.
+      cachePolicy={/^https?:/.test(address) ? 'disk' : 'memory'}
       contentFit={fit}
       transition={150}
       aria-label={label}

@@ -13,6 +13,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/store';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useIdentityCheck } from '#/hooks/useIdentityCheck';
+import { useInFront } from '#/hooks/useInFront';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -39,6 +40,7 @@ export function VerifyIdentity() {
   const translate = useText();
   const { fromLectra, visible, error, errorTitle } = useParams<Params>();
   const { record, sim, save } = useActivation();
+  const isInFront = useInFront();
   const [openedAt] = useState(() => dateParser(undefined, 'YYYY-MM-DD HH:mm:ss'));
   const { start, end, page } = useIdentityCheck(
     (result) => void dispatch(createProfileRequest(result)),
@@ -81,7 +83,7 @@ export function VerifyIdentity() {
     });
     if (pressed === 0) end();
   };
-  useBackKey(() => void leave(), !!page);
+  useBackKey(() => void leave(), !!page && isInFront);
 
   if (page) return <WebPage {...page} camera isPrivate back={() => void leave()} />;
   return (

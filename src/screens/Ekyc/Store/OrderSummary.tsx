@@ -26,9 +26,9 @@ const reservation =
 async function send(order: OnlineStoreOrderPayload & { returnUrl: string }) {
   const { status, url, message, message_extra } =
     await onlineStoreApi.createOrderOnlineStore(order);
-  return isYes(status)
-    ? { message: 1051, url }
-    : { message: [message, message_extra].filter(Boolean).join(' ') };
+  if (isYes(status)) return { message: 1051, url };
+  const words = [message, message_extra].filter((part) => typeof part === 'string');
+  return { message: words.join(' ') };
 }
 
 /** The whole order with its price, and the way to the gateway. */

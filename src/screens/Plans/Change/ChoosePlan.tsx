@@ -66,11 +66,11 @@ export const ChoosePlan = aboutLine(({ line }) => {
 
   const [load, loading] = useTask(
     async () => {
-      const read = await Promise.allSettled(listsFor(line).map((ask) => ask()));
+      const answers = await Promise.allSettled(listsFor(line).map((read) => read()));
       setLists((before) =>
-        read.map((list, at) => (list.status === 'fulfilled' ? list.value : before[at])),
+        answers.map((list, at) => (list.status === 'fulfilled' ? list.value : before[at])),
       );
-      const lost = read.find((list) => list.status === 'rejected');
+      const lost = answers.find((list) => list.status === 'rejected');
       if (lost) throw lost.reason;
     },
     { onFailure: 'retry' },

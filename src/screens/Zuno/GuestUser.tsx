@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '#/components/Button';
+import { GoBackArrow } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { WatchPicture, ZunoLogo } from '#/images/ZunoPictures';
+
+interface Params {
+  /** Somebody who is signed in, but may not use the programme, or the e-wallet. */
+  nonTARVOUser: boolean;
+  nonTARVOEwallet: boolean;
+  /** A guest came for the e-wallet instead of the programme. */
+  EWallet: string;
+}
+
+/** What people find in place of the points programme, or the e-wallet, as long as they may not use it. */
+export function GuestUser() {
+  const router = useRouter();
+  const { nonTARVOUser, nonTARVOEwallet, EWallet } = useParams<Params>();
+  const home = () => router.open('SuperMain');
+
+  const ways =
+    nonTARVOUser || nonTARVOEwallet ? (
+      <Button text="Back to Home" onPress={home} />
+    ) : (
+      <>
+        <Button
+          tx="Login"
+          onPress={() =>
+            router.open('SuperAppLoginScreen', { [EWallet ? 'Ewallet' : 'Zuno']: 'from' })
+          }
+        />
+        <View style={styles.signUp}>
+          <Text>Don’t have an account? </Text>
+          <Button
+            text="Sign Up"
+            small
+            preset="plain"
+            role="link"
+            onPress={() => router.open('SignUpSuperApp', { Activity: 'from' })}
+          />
+        </View>
+      </>
+    );
+
+  return (
+    <Screen
+      header={<GoBackArrow back={home} />}
+      statusBar="dark"
+      background={colors.surface}
+      scroll={false}
+      footer={ways}
+    >
+      <View style={styles.middle}>
+        <ZunoLogo size={45} />
+        <WatchPicture width={280} height={228} />
+        <Text preset="title" role="heading">
+          Coming Soon
+        </Text>
+        <Text center>Stay tuned for its availability!</Text>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.m },
+  signUp: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

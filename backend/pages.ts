@@ -30,7 +30,9 @@ export async function page(
 ): Promise<Page | undefined> {
   if (method === 'GET' && url.pathname.startsWith(bucket)) {
     const key = url.pathname.slice(bucket.length);
-    const picture = await readInside(pictures, key);
+    // iOS leaves the suffix out.
+    const picture =
+      (await readInside(pictures, key)) ?? (await readInside(pictures, `${key}.webp`));
     if (!picture) return storedPicture(key);
     return { headers: { 'Content-Type': picture.type }, body: picture.body };
   }

@@ -142,7 +142,7 @@ function offer(
 /** What the mini market sells: the newest first. */
 const forEverybody = () => [
   offer('aero-s5', 'Aero S5 5G phone, 256 GB', 'phones-tablets', gadgets, 1299, {
-    pictures: ['product-1.webp'],
+    pictures: ['product-1.webp', 'product-1-silver.webp', 'product-1-coral.webp'],
     colours: ['Midnight', 'Silver', 'Coral'],
     specifications: { '256 GB': 0, '512 GB': 400 },
     stock: [12, 5, 8, 0, 0, 0],

@@ -101,19 +101,21 @@ interface IconButtonProps extends Omit<TouchableProps, 'children'> {
   icon: IconName;
   color?: string;
   size?: number;
+  filled?: boolean;
   /** What waits behind the icon: a dot with the number up to nine, an empty one from there on. */
   count?: number | null;
   countColor?: string;
 }
 
 export const IconButton = (props: IconButtonProps) => {
-  const { icon, color, size, count, countColor, label, style, ...rest } = props;
+  const { icon, color, size, filled, count, countColor, label, style, ...rest } = props;
   return (
     <Touchable {...rest} label={count ? `${label}, ${count}` : label} style={[styles.icon, style]}>
       <NotificationBadge
         name={icon}
         color={color}
         size={size}
+        filled={filled}
         badgeCount={count}
         dotColor={countColor}
         most={9}

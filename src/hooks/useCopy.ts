@@ -1,18 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
-
 import { copyText } from '#/platform/clipboard';
+import { useMoment } from './useMoment';
 
 /** Copies a text; `copied` is true for two seconds once it lies on the clipboard. */
 export function useCopy(): [copy: (text: string) => Promise<void>, copied: boolean] {
-  const [copied, setCopied] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-
+  const [copied = false, show] = useMoment<boolean>(2000);
   const copy = async (text: string) => {
-    if (!text || !(await copyText(text))) return;
-    clearTimeout(timer.current);
-    setCopied(true);
-    timer.current = setTimeout(() => setCopied(false), 2000);
+    if (text && (await copyText(text))) show(true);
   };
   return [copy, copied];
 }

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import type {
   MarketAddress,
   MarketProduct,
@@ -5,7 +7,7 @@ import type {
   ProductPrice,
   ProductSpecification,
 } from '#/api/market';
-import { formatNumber } from './utilities';
+import { checkReplace, formatNumber } from './utilities';
 
 /** What a product costs after its discount; undefined when it has no price. */
 export const amountOf = (price?: ProductPrice) => {
@@ -32,10 +34,22 @@ export function priceOf(price?: ProductPrice, grouped = false) {
 export const displayPrice = ({ price, specifications }: MarketProduct) =>
   specifications?.[0]?.price?.[0] ?? price?.[0];
 
+/** The address of a market's picture; iOS asks for its plain form. */
+export const marketPicture = (src?: string) => checkReplace(Platform.OS, src, /\.webp/g, '');
+
 export const pictureOf = ({ color, colors }: MarketProduct) =>
-  color?.[0]?.icon?.link ??
-  color?.[0]?.icon?.asset?.src ??
-  colors?.flatMap(({ icon }) => icon?.assets ?? []).find(({ src }) => src)?.src;
+  marketPicture(
+    color?.[0]?.icon?.link ??
+      color?.[0]?.icon?.asset?.src ??
+      colors?.flatMap(({ icon }) => icon?.assets ?? []).find(({ src }) => src)?.src,
+  );
+
+/** All its pictures, variant by variant; one that several variants share shows once. */
+export function picturesOf(product: MarketProduct): string[] {
+  const assets = (product.colors ?? []).flatMap(({ icon }) => icon?.assets ?? []);
+  const all = [pictureOf(product), ...assets.map(({ src }) => marketPicture(src))];
+  return [...new Set(all.filter((src): src is string => !!src))];
+}
 
 export type Offered = ProductSpecification & { stock: number };
 

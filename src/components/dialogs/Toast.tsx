@@ -5,12 +5,18 @@ import type { TextKey } from '#/i18n/types';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 
+interface Props {
+  tx: TextKey;
+  /** Stands at the lower edge, where it hides nothing that it speaks of. */
+  low?: boolean;
+}
+
 /** A short word over the middle of the screen; a tap takes it away at once. */
-export function Toast({ tx }: { tx: TextKey }) {
+export function Toast({ tx, low }: Props) {
   const [tapped, setTapped] = useState(false);
   if (tapped) return null;
   return (
-    <View role="status" style={styles.window}>
+    <View role="status" style={[styles.window, low && styles.low]}>
       <Text
         tx={tx}
         preset="strong"
@@ -29,6 +35,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
+  low: { justifyContent: 'flex-end', padding: space.l },
   toast: {
     paddingHorizontal: space.xl,
     paddingVertical: space.m,

@@ -26,6 +26,7 @@ export function MarketProductCard({ item, highlight }: Props) {
         router.push('ProductDetail', {
           selectedItem: item.slug,
           productService: item.requiresInstallation,
+          listed: item,
         })
       }
     />

@@ -46,11 +46,19 @@ export function VariantSheet(props: Props) {
   const [specificationId, setSpecificationId] = useState<string>();
   const [typed, setTyped] = useState(String(startWith));
 
+  // Each time begins with nothing chosen; only the number stays.
+  if (!open && variant) {
+    setVariant(undefined);
+    setSpecificationId(undefined);
+  }
+
   const offered = product ? offeredIn(product, variant) : [];
   const specification = offered.find(({ id }) => id === specificationId);
   const stock = specification?.stock ?? 0;
   const quantity = Number(typed.replace(/\D/g, '')) || 0;
   const fits = quantity >= 1 && quantity <= stock;
+  // A number from an earlier choice may be more than there are: the mini market has a word for that.
+  const ready = trade ? fits : stock > 0;
 
   const price = specification?.price?.at(-1) ?? (product && displayPrice(product));
   const amount = amountOf(price);
@@ -61,14 +69,16 @@ export function VariantSheet(props: Props) {
     if (!specification) return missing;
     return stock > 0 ? caption : 'Not Available';
   };
-  const confirm = () =>
+  const confirm = () => {
+    if (!product || !variant || !specification || !price) return;
     onConfirm({
-      slug: product!.slug,
-      currency: price!.unit,
+      slug: product.slug,
+      currency: price.unit,
       quantity,
-      colorSlug: variant!.slug,
-      specificationId: specification!.id,
+      colorSlug: variant.slug,
+      specificationId: specification.id,
     });
+  };
 
   return (
     <Overlay open={open} onBack={onClose} place="bottom">
@@ -198,7 +208,12 @@ export function VariantSheet(props: Props) {
               <Text preset="heading">{rm(total)}</Text>
             </View>
           )}
-          <Button text={label()} disabled={!fits || !price} onPress={confirm} style={styles.grow} />
+          <Button
+            text={label()}
+            disabled={!ready || !price}
+            onPress={confirm}
+            style={styles.grow}
+          />
         </View>
       </View>
     </Overlay>

@@ -9,14 +9,17 @@ export interface IconProps {
   color?: string;
   /** The width of the pen, on the icon's own grid. */
   pen?: number;
+  /** Painted in, as a mark that is set. */
+  filled?: boolean;
 }
 
 /** An icon is decoration: the control around it carries the label. */
-export function Icon({ name, size = 24, color = colors.ink, pen = 1.7 }: IconProps) {
+export function Icon({ name, size = 24, color = colors.ink, pen = 1.7, filled }: IconProps) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>
       <Path
         d={icons[name]}
+        fill={filled ? color : undefined}
         stroke={color}
         strokeWidth={pen}
         strokeLinecap="round"

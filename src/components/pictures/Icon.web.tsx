@@ -3,12 +3,12 @@ import type { IconProps } from './Icon';
 import { colors } from '#/components/theme';
 
 /** Browsers draw the paths themselves; a screen has too many icons to send each through a library. */
-export const Icon = ({ name, size = 24, color = colors.ink, pen = 1.7 }: IconProps) => (
+export const Icon = ({ name, size = 24, color = colors.ink, pen = 1.7, filled }: IconProps) => (
   <svg
     width={size}
     height={size}
     viewBox="0 0 24 24"
-    fill="none"
+    fill={filled ? color : 'none'}
     stroke={color}
     strokeWidth={pen}
     strokeLinecap="round"

@@ -13,6 +13,7 @@ const marketTabs = tabs(
 export const miniMarket: Area = {
   routes: {
     SuperAppKestrelMarket: marketTabs,
+    ProductDetail: () => require('./ProductDetail').ProductDetail,
     UserDeliveryAddress: () => require('./UserDeliveryAddress').UserDeliveryAddress,
   },
 };

@@ -19,7 +19,11 @@ export function HomeRecommendationsStrip({ again }: { again: unknown }) {
   const open = ({ type, productDetails }: Recommendation) => {
     if (type === marketProduct) {
       const { slug, requiresInstallation } = productDetails ?? {};
-      router.open('ProductDetail', { selectedItem: slug, productService: requiresInstallation });
+      router.open('ProductDetail', {
+        selectedItem: slug,
+        productService: requiresInstallation,
+        listed: productDetails,
+      });
     } else if (type === bexaMarket) router.open('SuperAppBexaMarket');
   };
 

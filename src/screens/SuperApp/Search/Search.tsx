@@ -82,8 +82,12 @@ export function Search() {
     if (answer?.message === 8493) setRecent([]);
   };
   const searchFor = (searchPhase: string) => router.open('SuperAppAllSearch', { searchPhase });
-  const openProduct = (route: string, { slug, requiresInstallation }: MarketProduct) =>
-    router.open(route, { selectedItem: slug, productService: requiresInstallation });
+  const openProduct = (route: string, listed: MarketProduct) =>
+    router.open(route, {
+      selectedItem: listed.slug,
+      productService: listed.requiresInstallation,
+      listed,
+    });
 
   const mayUse = (scope: Scope) =>
     scope.for === 'members'

@@ -1,0 +1,160 @@
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import {
+  ActivityIndicator,
+  Animated,
+  Platform,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+
+import type { MarketProduct } from '#/api/market';
+import { Toast } from '#/components/dialogs/Toast';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { space, tones, touch } from '#/components/theme';
+import type { TextKey } from '#/i18n/types';
+import { amountOf, displayPrice, picturesOf } from '#/utils/market';
+import { rm } from '#/utils/values';
+import { Gallery } from './Gallery';
+
+interface Props extends Pick<ComponentProps<typeof Screen>, 'busy' | 'footer'> {
+  tone: 'market' | 'bexa';
+  /** Undefined while nothing of it has come. */
+  product?: MarketProduct;
+  /** The rest of it is on its way. */
+  loading?: boolean;
+  /** Lies over the pictures, then over the page. */
+  head: (overPictures: boolean) => ReactNode;
+  priceText?: (amount: number) => string;
+  /** Stands beside the name. */
+  mark?: ReactNode;
+  /** Stands under the price. */
+  children?: ReactNode;
+  /** What has just been done. */
+  notice?: TextKey;
+  /** Follows the texts. */
+  below?: ReactNode;
+}
+
+/** The page of a product in both markets: pictures, name, price and texts under a head that stays. */
+export function ProductFrame(props: Props) {
+  const {
+    tone,
+    product,
+    loading,
+    head,
+    priceText = rm,
+    mark,
+    children,
+    notice,
+    below,
+    ...frame
+  } = props;
+  const palette = tones[tone];
+  const { width, height } = useWindowDimensions();
+  const [overPictures, setOverPictures] = useState(true);
+  const [offset] = useState(() => new Animated.Value(0));
+
+  const price = product && displayPrice(product);
+  const amount = amountOf(price);
+  const off = Number(price?.discountPercent) || 0;
+  const [{ summary = '', details = '' } = {}] = product?.productDetails ?? [];
+
+  // The pictures leave at half the speed of the page.
+  const translateY = offset.interpolate({
+    inputRange: [0, width],
+    outputRange: [0, width / 2],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <Screen
+      {...frame}
+      tone={tone}
+      statusBar={tone === 'market' ? 'dark' : 'light'}
+      scroll={false}
+      padded={false}
+    >
+      <Animated.ScrollView
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+          useNativeDriver: Platform.OS !== 'web',
+          listener: (event: { nativeEvent: { contentOffset: { y: number } } }) =>
+            setOverPictures(Math.ceil(event.nativeEvent.contentOffset.y) <= height / 4),
+        })}
+        style={styles.page}
+      >
+        <Animated.View style={{ height: width, transform: [{ translateY }] }}>
+          {product ? (
+            <Gallery
+              name={product.name}
+              pictures={picturesOf(product)}
+              off={off > 0 ? `${off}% OFF` : undefined}
+            />
+          ) : (
+            <View style={[styles.waiting, { backgroundColor: palette.accentSoft }]}>
+              <ActivityIndicator color={palette.accent} />
+            </View>
+          )}
+        </Animated.View>
+        <View style={[styles.texts, { backgroundColor: palette.page }]}>
+          <View style={styles.name}>
+            <Text preset="title" role="heading" style={styles.title}>
+              {product?.name}
+            </Text>
+            {mark}
+          </View>
+          {amount !== undefined && (
+            <View style={styles.price}>
+              <Text preset="figure" color={off > 0 ? palette.danger : palette.ink}>
+                {priceText(amount)}
+              </Text>
+              {off > 0 && <Text style={styles.before}>{priceText(price!.figure)}</Text>}
+            </View>
+          )}
+          {children}
+          {product && loading && !summary && <ActivityIndicator color={palette.accent} />}
+          <Section tx="ProductInformation" text={summary} />
+          <Section tx="ProductSpecification" text={details} />
+          {below}
+        </View>
+      </Animated.ScrollView>
+      {notice && <Toast low tx={notice} />}
+      <View style={styles.head}>{head(overPictures)}</View>
+    </Screen>
+  );
+}
+
+const Section = ({ tx, text }: { tx: TextKey; text: string }) =>
+  !!text && (
+    <View style={styles.section}>
+      <Text tx={tx} preset="heading" role="heading" />
+      <Text>{text}</Text>
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  head: { position: 'absolute', top: 0, left: 0, right: 0 },
+  texts: {
+    flexGrow: 1,
+    gap: space.l,
+    padding: space.l,
+    paddingTop: space.s,
+    paddingBottom: space.xxl,
+  },
+  name: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
+  // Its first line stands level with the marks.
+  title: { flex: 1, paddingVertical: (touch - 28) / 2 },
+  price: {
+    marginTop: -space.m,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    gap: space.m,
+  },
+  before: { textDecorationLine: 'line-through' },
+  section: { gap: space.s },
+});

@@ -1,0 +1,167 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { CartChoice, MarketProduct } from '#/api/market';
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { Button, IconButton } from '#/components/Button';
+import { ProductFrame } from '#/components/market/ProductFrame';
+import { VariantSheet } from '#/components/market/VariantSheet';
+import { Avatar } from '#/components/pictures/Avatar';
+import { Icon } from '#/components/pictures/Icon';
+import { Text } from '#/components/Text';
+import { colors, space, tones } from '#/components/theme';
+import { expectCode } from '#/hooks/granted';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useCart } from '#/hooks/useCart';
+import { useContent } from '#/hooks/useContent';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { countCart } from '#/store/carts';
+import { refreshPerson } from '#/store/person';
+import { currentUser, isSignedIn } from '#/store/selectors';
+import { displayPrice, marketPicture } from '#/utils/market';
+import { ProductHead } from './ProductHead';
+import { useFavourite } from './useFavourite';
+
+interface Params {
+  /** The product's slug. */
+  selectedItem: string;
+  /** It is a service. */
+  productService: boolean;
+  /** As the list that led here has it: it shows until the whole of it has come. */
+  listed: MarketProduct;
+}
+
+/** A product or a service of the mini market. A screen that is opened again may be given another one. */
+export function ProductDetail() {
+  const { selectedItem, productService, listed } = useParams<Params>();
+  const slug = String(selectedItem ?? '');
+  return (
+    <Product
+      key={slug}
+      slug={slug}
+      isService={productService === true}
+      listed={listed?.slug === slug ? listed : undefined}
+    />
+  );
+}
+
+function Product({
+  slug,
+  isService,
+  listed,
+}: {
+  slug: string;
+  isService: boolean;
+  listed?: MarketProduct;
+}) {
+  const translate = useText();
+  const router = useRouter();
+  const succeed = useSuccess();
+  const cart = useCart('miniMarket');
+  const signedIn = useAppSelector(isSignedIn);
+  const person = useAppSelector(currentUser);
+  const favourite = useFavourite(slug);
+  const [full, setFull] = useState<MarketProduct>();
+  const [choosing, setChoosing] = useState(false);
+  const product = full ?? listed;
+
+  const [load, loading] = useTask(
+    async () => {
+      const read = isService
+        ? miniMarketApi.getServiceDetail
+        : miniMarketApi.miniMarketProductDetail;
+      const answer = expectCode(await read({ slug }), 1171);
+      if (!answer.product) throw new Error();
+      setFull(answer.product);
+    },
+    // What is there already stays when it can't be read again.
+    full ? { onFailure: 'quiet' } : { onFailure: 'retry', leave: router.back },
+  );
+  useOnFocus(() => {
+    void load();
+    void refreshPerson();
+    void countCart('miniMarket');
+  });
+
+  const email = full?.parent;
+  const merchant = useContent(
+    async () => (email ? (await miniMarketApi.getMerchantDetail({ email })).merchant : undefined),
+    email,
+  );
+
+  const [add, adding] = useTask(async (choice: CartChoice) => {
+    if (!(await cart.add(choice, isService))) return;
+    setChoosing(false);
+    await succeed(isService ? 'SuccessAddedServiceCart' : 'SuccessAddProductCart');
+    void load();
+  });
+
+  /** Guests may look; for the rest they sign in and come back here. */
+  const own = (then: () => void) => () =>
+    signedIn ? then() : router.open('SuperAppLoginScreen', { ProductDetail: 'from' });
+  const ask = () =>
+    router.open('Chat', {
+      messageDetails: { productId: slug, emailSeller: email, emailBuyer: person?.email ?? '' },
+    });
+
+  const price = product && displayPrice(product);
+  const priceText = (amount: number) => `${price?.unit ?? ''} ${amount.toFixed(2)}`.trim();
+  const { marked } = favourite;
+  return (
+    <ProductFrame
+      tone="market"
+      product={product}
+      loading={loading}
+      busy={adding}
+      notice={favourite.notice}
+      priceText={priceText}
+      head={(overPictures) => (
+        <ProductHead
+          overPictures={overPictures}
+          onChat={!signedIn || email ? own(ask) : undefined}
+        />
+      )}
+      mark={
+        <>
+          <IconButton
+            icon="heart"
+            label="Favourite"
+            aria-pressed={marked}
+            filled={marked}
+            color={marked ? colors.danger : colors.ink}
+            disabled={favourite.changing}
+            onPress={own(() => void favourite.toggle())}
+          />
+          <View style={styles.badge}>
+            <Icon name="shield" color={tones.market.accent} />
+          </View>
+        </>
+      }
+      footer={price && <Button tx="AddCart" icon="cart" onPress={own(() => setChoosing(true))} />}
+    >
+      {merchant !== null && (
+        <View style={styles.merchant}>
+          <Avatar source={marketPicture(merchant?.assets?.at(-1)?.src)} size={25} />
+          <Text preset="strong">{merchant?.name}</Text>
+        </View>
+      )}
+      <VariantSheet
+        open={choosing}
+        product={product}
+        onClose={() => setChoosing(false)}
+        onConfirm={(choice) => void add(choice)}
+        caption={translate('AddCart')}
+        priceText={priceText}
+      />
+    </ProductFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { height: 44, justifyContent: 'center' },
+  merchant: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+});

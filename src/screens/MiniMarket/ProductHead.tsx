@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { IconButton, Touchable } from '#/components/Button';
+import { Icon } from '#/components/pictures/Icon';
+import { Text } from '#/components/Text';
+import { radius, shadow, space, touch, usePalette } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useText } from '#/hooks/useText';
+
+interface Props {
+  /** Glass over the pictures, a white bar over the page. */
+  overPictures: boolean;
+  onChat?: () => void;
+}
+
+/** The head of a product's page: back, the search, the merchant and the cart. */
+export function ProductHead({ overPictures, onChat }: Props) {
+  const translate = useText();
+  const router = useRouter();
+  const palette = usePalette();
+  const { top } = useSafeAreaInsets();
+  const inCart = useAppSelector((state) => state.root.miniMarketCartCounter);
+  const ink = overPictures ? palette.onNavy : palette.ink;
+  const disc = [styles.disc, overPictures ? styles.glass : { borderColor: palette.line }];
+
+  return (
+    <View
+      style={[
+        styles.head,
+        { paddingTop: top + space.s },
+        !overPictures && [styles.bar, { backgroundColor: palette.surface }],
+      ]}
+    >
+      <IconButton
+        icon="chevronLeft"
+        label={translate('Back')}
+        color={ink}
+        onPress={router.back}
+        style={disc}
+      />
+      <Touchable
+        label={translate('Search')}
+        onPress={() => router.open('Search')}
+        style={[styles.search, ...disc]}
+      >
+        <Icon name="search" size={18} color={ink} />
+        <Text tx="Search" color={ink} />
+      </Touchable>
+      <IconButton
+        icon="chat"
+        label="Chat"
+        color={ink}
+        onPress={onChat}
+        disabled={!onChat}
+        style={disc}
+      />
+      <IconButton
+        icon="cart"
+        label="Cart"
+        color={ink}
+        count={inCart}
+        onPress={() => router.open('Cart')}
+        style={disc}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', gap: space.s, paddingHorizontal: space.m, paddingBottom: space.s },
+  bar: { ...shadow },
+  disc: { height: touch, borderRadius: radius.pill, borderWidth: 1, borderColor: 'transparent' },
+  glass: { backgroundColor: 'rgba(60, 68, 78, 0.6)' },
+  search: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.l,
+  },
+});

@@ -2,12 +2,19 @@ import { Platform } from 'react-native';
 
 import type {
   MarketAddress,
+  MarketPage,
   MarketProduct,
   ProductColor,
   ProductPrice,
   ProductSpecification,
 } from '#/api/market';
 import { checkReplace, formatNumber } from './utilities';
+
+/** A page of a market's list, as the lists of the app take it. */
+export const pageOf = <Row>({ result }: MarketPage<Row>, page: number) => ({
+  rows: result?.docs ?? [],
+  more: page < Number(result?.pages),
+});
 
 /** What a product costs after its discount; undefined when it has no price. */
 export const amountOf = (price?: ProductPrice) => {

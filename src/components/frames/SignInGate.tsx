@@ -15,13 +15,15 @@ interface Props {
   what: string;
   /** Leads back to this screen from the sign-in. */
   marker: string;
+  /** Outside the tabs an arrow leads back. */
+  back?: boolean;
 }
 
-/** A tab as a guest finds it: what it is for, and the way in. */
-export function SignInGate({ tx, what, marker }: Props) {
+/** A screen as a guest finds it: what it is for, and the way in. */
+export function SignInGate({ tx, what, marker, back = false }: Props) {
   const router = useRouter();
   return (
-    <Screen header={<Header tx={tx} band="gradient" back={false} />}>
+    <Screen header={<Header tx={tx} band="gradient" back={back && undefined} />}>
       <View style={styles.content}>
         <SignInPicture width={280} height={228} />
         <Text color={colors.inkSoft} center>

@@ -21,10 +21,10 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { countCart } from '#/store/carts';
 import { refreshPerson } from '#/store/person';
-import { currentUser, isSignedIn } from '#/store/selectors';
+import { isSignedIn } from '#/store/selectors';
 import { displayPrice, marketPicture } from '#/utils/market';
 import { ProductHead } from './ProductHead';
-import { useFavourite } from './useFavourite';
+import { useMarketUser } from './useMarketUser';
 
 interface Params {
   /** The product's slug. */
@@ -63,8 +63,7 @@ function Product({
   const succeed = useSuccess();
   const cart = useCart('miniMarket');
   const signedIn = useAppSelector(isSignedIn);
-  const person = useAppSelector(currentUser);
-  const favourite = useFavourite(slug);
+  const user = useMarketUser(slug);
   const [full, setFull] = useState<MarketProduct>();
   const [choosing, setChoosing] = useState(false);
   const product = full ?? listed;
@@ -105,19 +104,18 @@ function Product({
     signedIn ? then() : router.open('SuperAppLoginScreen', { ProductDetail: 'from' });
   const ask = () =>
     router.open('Chat', {
-      messageDetails: { productId: slug, emailSeller: email, emailBuyer: person?.email ?? '' },
+      messageDetails: { productId: slug, emailSeller: email, emailBuyer: user.email },
     });
 
   const price = product && displayPrice(product);
   const priceText = (amount: number) => `${price?.unit ?? ''} ${amount.toFixed(2)}`.trim();
-  const { marked } = favourite;
   return (
     <ProductFrame
       tone="market"
       product={product}
       loading={loading}
       busy={adding}
-      notice={favourite.notice}
+      notice={user.notice}
       priceText={priceText}
       head={(overPictures) => (
         <ProductHead
@@ -130,11 +128,11 @@ function Product({
           <IconButton
             icon="heart"
             label="Favourite"
-            aria-pressed={marked}
-            filled={marked}
-            color={marked ? colors.danger : colors.ink}
-            disabled={favourite.changing}
-            onPress={own(() => void favourite.toggle())}
+            aria-pressed={user.marked}
+            filled={user.marked}
+            color={user.marked ? colors.danger : colors.ink}
+            disabled={user.changing}
+            onPress={own(() => void user.toggle())}
           />
           <View style={styles.badge}>
             <Icon name="shield" color={tones.market.accent} />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import type { MarketUser } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { confirmed } from '#/hooks/confirmed';
 import { expectCode } from '#/hooks/granted';
@@ -7,22 +8,29 @@ import { useAppSelector } from '#/hooks/store';
 import { useMoment } from '#/hooks/useMoment';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
-import { isSignedIn } from '#/store/selectors';
+import { currentUser, isSignedIn } from '#/store/selectors';
 
-/** Whether the person has marked a product, and the way to change that; `notice` says that it is done. */
-export function useFavourite(slug: string) {
+/**
+ * The person as the market knows them, and whether a product is one of their favourites; `notice` says
+ * for a moment that a change is done.
+ */
+export function useMarketUser(slug: string) {
   const signedIn = useAppSelector(isSignedIn);
-  const [marked, setMarked] = useState(false);
+  const person = useAppSelector(currentUser);
+  const [user, setUser] = useState<MarketUser>();
   const [notice, say] = useMoment<'ProductAddedFavouriteList' | 'ProductRemovedFavouriteList'>(
     3000,
   );
 
   const read = async () => {
-    if (!signedIn) return setMarked(false);
-    const { user } = await miniMarketApi.getUserDetails({ user: '' });
-    setMarked(!!user?.favoritesProducts?.includes(slug));
+    if (!signedIn) return;
+    const answer = await miniMarketApi.getUserDetails({ user: '' }).catch(() => undefined);
+    if (answer?.user) setUser(answer.user);
   };
-  useOnFocus(() => void read().catch(() => {}));
+  useOnFocus(() => void read());
+
+  const favourites = user?.favoritesProducts ?? [];
+  const marked = signedIn && favourites.includes(slug);
 
   const [toggle, changing] = useTask(async () => {
     const request = { productId: slug };
@@ -32,9 +40,10 @@ export function useFavourite(slug: string) {
     } else {
       expectCode(await confirmed(miniMarketApi.addFavoriteProduct(request), read), 1074, 1220);
     }
-    setMarked(!marked);
+    const others = favourites.filter((one) => one !== slug);
+    setUser({ ...user, favoritesProducts: marked ? others : [...others, slug] });
     say(marked ? 'ProductRemovedFavouriteList' : 'ProductAddedFavouriteList');
   });
 
-  return { marked, toggle, changing, notice };
+  return { email: user?.email ?? person?.email ?? '', marked, toggle, changing, notice };
 }

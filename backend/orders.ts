@@ -23,6 +23,8 @@ export interface Order {
   /** How the way back names a payment that was made, and one that was not. */
   paidAs: string;
   notPaidAs?: string;
+  /** While it waits it is the only one of this name: a later one takes its place. */
+  only?: string;
   /** Says why nothing can be paid any more. */
   refuse?(): string | undefined;
   /** Carries out what was paid for. */
@@ -42,6 +44,9 @@ export function openOrder(
 ): { url: string } | string {
   if (order.channel !== 2 && order.channel !== 999) return 'This payment method is not available.';
   if (!leadsBack(call, order.returnUrl)) return 'The return address is not valid.';
+  for (const other of call.state.orders.values()) {
+    if (order.only && other.only === order.only) other.outcome ??= 'cancelled';
+  }
   const id = randomUUID();
   call.state.orders.set(id, { paidAs: 'true', ...order, id });
   return { url: `${call.origin}/payment?order=${id}` };

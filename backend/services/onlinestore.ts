@@ -61,12 +61,10 @@ export const onlinestore: Implementation<OnlineStoreService> = {
       message,
       message_extra,
     });
-    const isOffered = newNumbers[order.action === 37 ? 'PP' : 'OP'].some(
-      (entry) => entry.msisdn === msisdn,
-    );
-    if (!isOffered || call.state.soldNumbers.has(msisdn)) {
-      return refuse('This number has been taken.', 'Please choose another one.');
-    }
+    const offered = newNumbers[order.action === 37 ? 'PP' : 'OP'];
+    const isTaken = () =>
+      call.state.soldNumbers.has(msisdn) || !offered.some((entry) => entry.msisdn === msisdn);
+    if (isTaken()) return refuse('This number has been taken.', 'Please choose another one.');
     const amount = priceOf(order);
     if (!Number.isFinite(amount)) return refuse('This product is not available.');
     const opened = openOrder(call, {
@@ -75,6 +73,7 @@ export const onlinestore: Implementation<OnlineStoreService> = {
       description: order.desc,
       channel: order.payment_method,
       returnUrl: order.returnUrl,
+      refuse: () => (isTaken() ? 'This number has been taken.' : undefined),
       pay() {
         call.state.soldNumbers.add(msisdn);
         call.state.send(email_address, `Your new SIM for ${msisdn} is on its way.`);

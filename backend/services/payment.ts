@@ -16,7 +16,7 @@ import type { Call, Implementation } from '../service';
 import { isRecent } from '../state';
 import { completeDealerOrder } from './bexa';
 
-const { payBill, topUpPrepaid, autoDebit, bindCard } = AppConstants.actionCodes;
+const { payBill, topUpPrepaid, autoDebit, bindCard, FamPlanData } = AppConstants.actionCodes;
 
 /** A development build then pays RM 1.00 for whatever a dealer orders. */
 const isDevMode = process.env.EXPO_PUBLIC_DEV_MODE === 'true';
@@ -100,6 +100,8 @@ function create(
     channel,
     returnUrl: order.returnUrl,
     paidAs: binding ? '1' : 'true',
+    only: asked.action === FamPlanData ? `data of the family line ${asked.msisdn}` : undefined,
+    refuse: () => rowFor(asked)!.refuse?.(asked, call.state.lines.get(asked.msisdn)),
     pay: () => {
       const method = channel === 2 ? 'Credit Card' : 'Online Banking';
       const reward = settle(asked, judged.amount, description, method);

@@ -984,9 +984,9 @@ export const en = {
   RedeemBarcodeInfoNAN:
     "Please use your promo code on merchant's platform (e.g. website/online store/FB/IG) specified in Terms & Conditions",
   RedeemBarcodeInfoNull: 'Please use the serial number at merchant website',
-  ReferToGet: 'Refer to get',
+  ReferToGet: 'Refer to get 500MB of data free',
   ReferralRewardsMessage:
-    'Share your referral code with your friends and get rewarded when they join.',
+    'Share your referral code to get 500MB of data free when your friend use your referral code!',
   RewardStorage: 'Reward Storage',
   Select: 'Select',
   Supports: 'Supports',

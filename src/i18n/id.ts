@@ -922,9 +922,9 @@ export const id = {
   RedeemOn: 'Ditukar pada',
   RedeemBarcodeInfo: 'Tunjukkan barcode ini di toko untuk menukarkan voucher Anda',
   RedeemBarcodeInfoNull: 'Gunakan nomor seri ini di situs web merchant',
-  ReferToGet: 'Ajak teman untuk mendapatkan',
+  ReferToGet: 'Ajak teman dan dapatkan data 500MB gratis',
   ReferralRewardsMessage:
-    'Bagikan kode referral kepada teman Anda dan dapatkan hadiah saat mereka bergabung.',
+    'Bagikan kode referral Anda untuk mendapatkan data 500MB gratis saat teman Anda menggunakannya!',
   RewardStorage: 'Hadiah Saya',
   Select: 'Pilih',
   Supports: 'Bantuan',

@@ -936,9 +936,9 @@ export const my = {
   RedeemOn: 'Ditebus Pada',
   RedeemBarcodeInfo: 'Sila tunjukkan kod bar ini di kedai untuk menebus baucar anda',
   RedeemBarcodeInfoNull: 'Sila gunakan nombor siri ini di laman web peniaga',
-  ReferToGet: 'Rujuk dan dapatkan',
+  ReferToGet: 'Rujuk rakan dan dapatkan 500MB data percuma',
   ReferralRewardsMessage:
-    'Kongsi kod rujukan anda dengan rakan dan terima ganjaran apabila mereka menyertai kami.',
+    'Kongsi kod rujukan anda untuk mendapatkan 500MB data percuma apabila rakan anda menggunakannya!',
   RewardStorage: 'Simpanan Ganjaran',
   Select: 'Pilih',
   Supports: 'Bantuan',

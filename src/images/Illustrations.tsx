@@ -286,6 +286,41 @@ export const Offline = (size: Size) => (
   </Scene>
 );
 
+/** Two friends, and the present that one has brought the other. */
+export const FriendsPicture = (size: Size) => (
+  <Scene {...size}>
+    <Path d="M48 218c2-40 20-62 48-62s46 22 48 62z" fill={blue} />
+    <Circle cx={96} cy={116} r={28} fill="#F0B990" />
+    <Path
+      d="M66 122c-8-30 8-50 32-48 22 2 32 18 28 36-22 2-34-4-42-14-2 10-8 18-18 26z"
+      fill={navy}
+    />
+    <Path d="M176 218c2-40 20-62 48-62s46 22 48 62z" fill={slate} />
+    <Circle cx={224} cy={116} r={28} fill="#E3A577" />
+    <Path
+      d="M196 118c-6-30 8-46 28-46s34 16 28 46c-6-6-10-12-12-20-12 6-24 6-34 2-2 8-4 12-10 18z"
+      fill={navy}
+    />
+    <Rect x={126} y={168} width={68} height={54} rx={8} fill={sun} />
+    <Rect x={118} y={154} width={84} height={22} rx={7} fill={sun} stroke={mist} strokeWidth={4} />
+    <Path d="M160 156v66" stroke={white} strokeWidth={12} />
+    <Path
+      d="M160 152c-8-22-34-22-30-6 2 8 18 8 30 6zM160 152c8-22 34-22 30-6-2 8-18 8-30 6z"
+      stroke={white}
+      strokeWidth={7}
+      strokeLinejoin="round"
+    />
+    <Sparks
+      color={sun}
+      at={[
+        [160, 62, 1.6],
+        [140, 92, 0.9],
+        [184, 88, 1.1],
+      ]}
+    />
+  </Scene>
+);
+
 const Phone = ({ x }: { x: number }) => (
   <>
     <Rect x={x} y={22} width={116} height={214} rx={24} fill={slate} />

@@ -9,6 +9,7 @@ export const information: Area = {
     ContactUs: () => require('./pages').ContactUs,
     SelfCareCenter: () => require('./Outlets').SelfCareCenter,
     LiveChat: () => require('./LiveChat').LiveChat,
+    ReferralRewards: () => require('./Referral').Referral,
     DAROStore: () => require('./Outlets').DAROStore,
   },
 };

@@ -1,0 +1,93 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Button, Touchable } from '#/components/Button';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Icon } from '#/components/pictures/Icon';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useCopy } from '#/hooks/useCopy';
+import { useShareApp } from '#/hooks/useShareApp';
+import { useText } from '#/hooks/useText';
+import { FriendsPicture } from '#/images/Illustrations';
+import type { TextKey } from '#/i18n/types';
+import { currentUser } from '#/store/selectors';
+import type { Params } from '#/utils/navigationService';
+
+const more: [tx: TextKey, route: string, params?: Params][] = [
+  ['ViewHistory', 'ReferralRewardHistory'],
+  ['TermsConditions', 'TermsConditions', { qString: '?q=referral_rewards' }],
+];
+
+/** The code that earns a person free data when friends sign up with it. */
+export function Referral() {
+  const router = useRouter();
+  const translate = useText();
+  const { width, height } = useWindowDimensions();
+  const code = useAppSelector((state) => currentUser(state)?.referralCode);
+  const [copy, copied] = useCopy();
+  const [shareApp, linkCopied] = useShareApp();
+
+  return (
+    <Screen
+      statusBar="dark"
+      header={<Header tx="ReferralRewards" band="none" />}
+      toast={(copied || linkCopied) && 'ReferralCopyToClipboard'}
+      footer={
+        <>
+          <Button tx="Share" icon="share" onPress={() => void shareApp(code)} />
+          <View style={styles.more}>
+            {more.map(([tx, route, params]) => (
+              <Button
+                key={tx}
+                tx={tx}
+                preset="plain"
+                small
+                onPress={() => router.open(route, params)}
+                style={styles.way}
+              />
+            ))}
+          </View>
+        </>
+      }
+    >
+      <View style={styles.content}>
+        <FriendsPicture width={width / 2} height={height / 4} />
+        <Text tx="ReferToGet" preset="title" center />
+        <Text tx="ReferralRewardsMessage" color={colors.inkSoft} center />
+        <Text tx="YourReferrals" preset="label" style={styles.label} />
+        <Touchable
+          label={`${translate('ReferralCode')} ${code ?? ''}`}
+          disabled={!code}
+          onPress={() => void copy(code!)}
+          style={styles.code}
+        >
+          <Text preset="title" numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
+            {code ?? '–'}
+          </Text>
+          <Icon name="copy" color={colors.accent} />
+        </Touchable>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  more: { flexDirection: 'row' },
+  way: { flex: 1 },
+  content: { alignItems: 'center', gap: space.s },
+  label: { marginTop: space.s },
+  code: {
+    minWidth: '60%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    borderRadius: radius.pill,
+    backgroundColor: colors.surface,
+  },
+  figure: { flexShrink: 1, textDecorationLine: 'underline' },
+});

@@ -7,6 +7,7 @@ import { billing } from './billing';
 import { dashboard } from './dashboard';
 import { dataplan } from './dataplan';
 import { ekyc } from './ekyc';
+import { game } from './game';
 import { information } from './information';
 import { lifestyle } from './lifestyle';
 import { line } from './line';
@@ -25,6 +26,7 @@ import { session } from './session';
 import { signon } from './signon';
 import { softpin } from './softpin';
 import { superapp } from './superapp';
+import { zuno } from './zuno';
 import { zunopoint } from './zunopoint';
 
 type Functions = Record<string, (call: Call, request: unknown) => unknown>;
@@ -36,6 +38,7 @@ const groups: Record<string, object> = {
   dashboard,
   dataplan,
   ekyc,
+  game,
   information,
   line,
   notification,
@@ -52,6 +55,7 @@ const groups: Record<string, object> = {
   signon,
   softpin,
   superapp,
+  zuno,
   zunopoint,
 };
 

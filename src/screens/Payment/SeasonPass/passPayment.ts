@@ -85,6 +85,7 @@ export function passPayment({ pass, line, method, payer, name, user, token }: Pu
       by: {
         payer: payer.number,
         send: () => seasonPassApi.seasonPassEwallet(order),
+        refused: 'Payment Failed',
         success: 'Purchase SeasonPass Successfully',
       },
     };

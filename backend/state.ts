@@ -67,6 +67,8 @@ export interface Activity {
   /** The number paid for. */
   msisdn: string;
   amount: number;
+  /** What was earned or spent where it was no money. */
+  points?: number;
   description: string;
   /** The code of what was bought. */
   product?: string;

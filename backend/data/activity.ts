@@ -91,6 +91,8 @@ const pastOf = perPerson(({ lines }): ActivityEntry[] =>
   })),
 );
 
+const statuses: Record<number, string> = { 100: 'Redeemed', 101: 'Earned' };
+
 const categories = [null, [1, 2, 6, 7, 8, 9, 12, 47, 55], [53], [100, 101], [54]];
 
 /** The first moment that a date filter covers. */
@@ -115,11 +117,12 @@ export function activityPage(
 ) {
   const payments = state.activity
     .filter((payment) => payment.person === person)
-    .map(({ action, amount, description, at }) => ({
+    .map(({ action, amount, points, description, at }) => ({
       actionKey: action,
       description,
-      statusMessage: paid,
+      statusMessage: statuses[action] ?? paid,
       amount,
+      points,
       createdAt: at,
       transactionDetail: done,
     }));

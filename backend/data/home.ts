@@ -2,9 +2,7 @@ import type { HomeBanner, Recommendation } from '#/api/miniMarketApi';
 import type { ZunoRewardTile } from '#/api/superAppApi';
 import { catalogue } from '../market/catalogue';
 import { inList } from '../market/goods';
-
-const day = 24 * 60 * 60 * 1000;
-const inDays = (days: number) => new Date(Date.now() + days * day).toISOString().slice(0, 10);
+import { rewards as catalogueOfRewards } from './rewards';
 
 export const tiles = [
   { icon: 'tile-mobile.webp', title: 'Orvia Mobile', route: 'SuperAppDashBoardScreen' },
@@ -31,30 +29,10 @@ export const recommendations: Recommendation[] = catalogue('miniMarket')
     productDetails: inList(goods),
   }));
 
-const reward = (
-  at: number,
-  name: string,
-  pointsRequired: number,
-  days: number,
-): ZunoRewardTile => ({
-  tileName: name,
-  tileImage: `reward-${at}.webp`,
-  thumb: 'tile-zuno.webp',
-  productDetails: {
-    _id: `reward-${at}`,
-    name,
-    startDate: inDays(-10),
-    endDate: inDays(days),
-    pointsRequired,
-    nonHalal: false,
-  },
-});
-
-export const rewards = [
-  reward(1, 'A coffee on us', 150, 30),
-  reward(2, 'Cinema ticket, any day', 600, 45),
-  reward(4, '5 GB of extra data', 800, 14),
-  reward(5, 'RM 20 gift card', 2000, 60),
-  reward(3, 'Wireless headphones', 9500, 90),
-  reward(6, 'Kestrel backpack', 4200, 75),
-];
+/** The first of the catalogue. */
+export const rewards: ZunoRewardTile[] = catalogueOfRewards.slice(0, 6).map((reward) => ({
+  tileName: reward.name,
+  tileImage: reward.image,
+  thumb: reward.thumb,
+  productDetails: reward,
+}));

@@ -13,10 +13,20 @@ export interface ServiceTile {
 export interface ZunoReward {
   _id: string;
   name: string;
+  /** An object-storage key, as the logos are; a full address once it is `migrated`. */
+  image?: string;
+  migrated?: boolean;
+  /** The merchant's logo; `companyLogo` stands in for it. */
+  thumb?: string;
+  companyLogo?: string;
   startDate?: string;
   endDate?: string;
   pointsRequired?: number | string;
   nonHalal?: boolean;
+  detailTitle?: string;
+  validity?: string;
+  detailDescription?: string;
+  detailTnc?: string;
 }
 
 export interface ZunoRewardTile {

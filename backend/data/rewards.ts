@@ -1,0 +1,131 @@
+import type { RewardVoucher } from '#/api/rewardVoucher';
+import type { ZunoReward } from '#/api/superAppApi';
+import { dateParser } from '#/utils/dates';
+
+const day = 24 * 60 * 60 * 1000;
+const inDays = (days: number) => new Date(Date.now() + days * day).toISOString().slice(0, 10);
+
+/** Who gives a reward, and the form of the voucher that one gets for the points. */
+interface Merchant extends Pick<RewardVoucher, 'idmerchant' | 'barcodeType' | 'rewardType'> {
+  name: string;
+  logo?: string;
+}
+
+const shown = { rewardType: 'NONTARVO' };
+const tarvo: Merchant = { idmerchant: '1', name: 'TARVO', logo: 'tile-zuno.webp' };
+const prize: Merchant = { ...tarvo, barcodeType: 'PHYSICAL' };
+const cafe: Merchant = { idmerchant: '2', name: 'Kopi Senja', ...shown, barcodeType: 'EAN-13' };
+const gadgets: Merchant = {
+  idmerchant: '3',
+  name: 'Meranti Gadgets',
+  logo: 'merchant-1.webp',
+  ...shown,
+  barcodeType: 'NAN',
+};
+const home: Merchant = { idmerchant: '4', name: 'Rumah Senja', logo: 'merchant-2.webp', ...shown };
+
+const terms = 'It can’t be returned, or changed into money, once the points are spent.';
+
+interface Reward extends ZunoReward {
+  pointsRequired: number;
+  endDate: string;
+}
+
+const merchants = new Map<Reward, Merchant>();
+
+function reward(
+  name: string,
+  image: string | undefined,
+  pointsRequired: number,
+  days: number,
+  merchant: Merchant,
+  detailDescription: string,
+  more?: Partial<Reward>,
+): Reward {
+  const made = {
+    _id: `reward-${merchants.size + 1}`,
+    name,
+    image: image && `${image}.webp`,
+    thumb: merchant.logo,
+    startDate: inDays(-10),
+    endDate: inDays(days),
+    pointsRequired,
+    nonHalal: false,
+    detailTitle: `${name}, from ${merchant.name}`,
+    validity: `Until ${dateParser(inDays(days))}`,
+    detailDescription,
+    detailTnc: terms,
+    ...more,
+  };
+  merchants.set(made, merchant);
+  return made;
+}
+
+/** What points are good for; the home shows the first six. */
+export const rewards: Reward[] = [
+  reward('A coffee on us', 'reward-1', 150, 30, cafe, 'Any coffee of the house, hot or iced.'),
+  reward(
+    'Cinema ticket, any day',
+    'reward-2',
+    600,
+    45,
+    { ...tarvo, barcodeType: 'NAN' },
+    'One seat for any film that is not in 3D, on any day of the week.',
+  ),
+  reward('5 GB of extra data', 'reward-4', 800, 14, tarvo, 'For thirty days, on top of your plan.'),
+  reward('RM 20 gift card', 'reward-5', 2000, 60, gadgets, 'For anything in the shop and online.'),
+  reward('Wireless headphones', 'reward-3', 9500, 90, prize, 'Thirty hours of music, then some.'),
+  reward('Kestrel backpack', 'reward-6', 4200, 75, prize, 'Twenty litres, with room for a laptop.'),
+  reward('Kestrel tote', 'goods-tarvo-tote', 250, 60, prize, 'Strong cotton. We send it to you.'),
+  reward('Wine tasting for two', undefined, 700, 40, cafe, 'Five glasses, with bread.', {
+    nonHalal: true,
+  }),
+
+  reward('Trail bottle', 'goods-trail-bottle', 900, 60, prize, 'Keeps cold for a day.'),
+  reward('Last month’s free cake', 'reward-1', 50, -3, cafe, 'A slice of pandan cake.'),
+  reward('RM 5 off your order', 'goods-rice-cooker', 120, 30, home, 'From RM 30 on.', {
+    detailTnc: '',
+  }),
+  reward('Kopi maker', 'goods-kopi-maker', 5200, 60, home, 'A cup as in the kopitiam.'),
+  reward('Desk fan', 'goods-desk-fan', 3100, 60, home, 'Quiet enough for a call.'),
+  reward('Bedside lamp', 'goods-bedside-lamp', 2600, 60, home, 'Warm light, three steps.'),
+  reward('Yoga mat', 'goods-yoga-mat', 1400, 60, home, 'Six millimetres thick.'),
+  reward('Sleep mask', 'goods-sleep-mask', 450, 60, home, 'For the long way home.'),
+
+  reward('Quick charger', 'goods-quick-charger', 1100, 60, gadgets, 'Half full in half an hour.'),
+  reward(
+    'Phone case',
+    'goods-phone-case',
+    700,
+    60,
+    gadgets,
+    'For the phones of the last two years.',
+  ),
+  reward(
+    'Travel plug',
+    'goods-travel-plug',
+    850,
+    60,
+    gadgets,
+    'For a hundred and fifty countries.',
+  ),
+  reward('Aero Lite watch', 'goods-aero-lite', 7400, 60, gadgets, 'Counts steps, and your sleep.'),
+];
+
+const vouchersEnd = 90;
+
+/** What somebody holds who has spent points on a reward. */
+export function voucherFor(reward: Reward, id: string): RewardVoucher {
+  const { name, logo, ...form } = merchants.get(reward)!;
+  return {
+    ...form,
+    idvoucher: id,
+    merchantname: name,
+    merchantLogo: logo,
+    voucherValue: reward.name,
+    allowchannel: '11',
+    expired: dateParser(inDays(vouchersEnd), 'DD-MM-YYYY'),
+    transfertoown: 'No',
+    transferable: 'No',
+  };
+}

@@ -1,0 +1,24 @@
+import { type Call, Refused } from './service';
+
+/** The account of a member's points is the main line. */
+const account = ({ state, person }: Call) => state.lines.get(person.user.MSISDN)?.SubscriberInfo;
+
+export const pointsOf = (call: Call) => account(call)?.bonusPoint ?? 0;
+
+/** Adds to a member's points, or takes from them, and keeps what for. */
+export function movePoints(call: Call, points: number, description: string) {
+  const held = account(call);
+  if (!held) throw new Refused(403, 'Points are for people with a TARVO line.');
+  const left = pointsOf(call) + points;
+  if (left < 0) throw new Refused(409, 'You do not have enough points for this reward.');
+  held.bonusPoint = left;
+  const { state, person } = call;
+  state.note({
+    person,
+    action: points < 0 ? 100 : 101,
+    msisdn: person.user.MSISDN,
+    amount: 0,
+    points: Math.abs(points),
+    description,
+  });
+}

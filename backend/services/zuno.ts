@@ -1,0 +1,89 @@
+import type { PrizeDelivery, ZunoService } from '#/api/zunoApi';
+import { adBehind, adRecord, ads } from '../data/ads';
+import { rewards } from '../data/rewards';
+import { pageOf, perPerson } from '../lists';
+import { movePoints } from '../points';
+import { type Implementation, Refused } from '../service';
+import { vouchersOf } from '../vouchers';
+
+const pageSize = 8;
+
+/** What the programme keeps of its members, whoever the requests name. */
+const memberOf = perPerson(() => ({
+  /** Whose points they have. */
+  watched: new Set<string>(),
+  /** By the serial of the prize. */
+  deliveries: new Map<string, PrizeDelivery>(),
+  seesNonHalal: false,
+  hasAcceptedTerms: false,
+}));
+
+export const zuno: Implementation<ZunoService> = {
+  getAds({ origin }, { page }) {
+    const { docs, totalPages } = pageOf(ads, page, pageSize);
+    return { data: docs.map((ad) => adRecord(origin, ad)), page, endPage: totalPages };
+  },
+
+  getLandingAddress({ origin }, { link }) {
+    const ad = adBehind(link);
+    return ad ? { response: `${origin}/site/advertisers/${ad.id}` } : {};
+  },
+
+  creditPoints(call, { adId }) {
+    const ad = ads.find(({ id }) => id === adId);
+    if (!ad) throw new Refused(404, 'This video is no longer part of the programme.');
+    const { watched } = memberOf(call.person);
+    if (watched.has(ad.id)) {
+      return { status: false, message: 'You have the points for this video already.' };
+    }
+    const points = ad.points * (ad.surprise ? 2 : 1);
+    movePoints(call, points, ad.title);
+    watched.add(ad.id);
+    return ad.surprise
+      ? { message: 8043, data: { points, message: ad.surprise } }
+      : { message: 8042, data: { points } };
+  },
+
+  recordPartialWatch: () => ({ status: 1 }),
+
+  getRewards: (_call, { page }) => ({ data: pageOf(rewards, page, pageSize) }),
+  getRewardDetails: (_call, { rewardId }) => ({
+    data: rewards.find(({ _id }) => _id === rewardId),
+  }),
+
+  checkNonHalalAgreement: ({ person }) => ({
+    message: memberOf(person).seesNonHalal ? 8041 : 8040,
+  }),
+  agreeNonHalal({ person }) {
+    memberOf(person).seesNonHalal = true;
+    return { status: true };
+  },
+  checkTncAgreement: ({ person }) => ({
+    code: memberOf(person).hasAcceptedTerms ? 27013 : 27012,
+  }),
+  agreeOnTnc({ person }) {
+    memberOf(person).hasAcceptedTerms = true;
+    return { code: 27015 };
+  },
+
+  addPhysicalRedemptionZUNO({ person }, { serialNo, ...to }) {
+    const prize = vouchersOf(person).find(({ serial }) => serial && serial === serialNo);
+    if (prize?.barcodeType !== 'PHYSICAL') throw new Refused(403, 'This prize is not yours.');
+    const { deliveries } = memberOf(person);
+    if (deliveries.has(prize.serial!)) return { message: 'We know where this prize goes already.' };
+    deliveries.set(prize.serial!, {
+      name: to.name,
+      msisdn: to.contactNumber,
+      address: to.address,
+      address_2: to.address2,
+      email: to.email,
+      post_code: to.postCode,
+      state: to.state,
+    });
+    return { message: 8052 };
+  },
+  queryPhysicalRedemptionZUNO({ person }, { serial_no = '' }) {
+    const data = memberOf(person).deliveries.get(serial_no);
+    return data ? { code: 27025, status: true, data } : { code: 27026, status: false };
+  },
+};

@@ -1,0 +1,98 @@
+import { AppConfig } from '#/config/appConfig';
+import { type ApiAnswer, service } from './client';
+import type { ZunoReward } from './superAppApi';
+
+/** An ad as the programme sends it. */
+export interface ZunoAdRecord {
+  ID: string | number;
+  OfferTitle?: string;
+  OfferSummary?: string;
+  /** The points that it brings. */
+  CreativeRewardCoins?: number | string;
+  CreativeLandingUrl?: string;
+  /** JSON texts, which may be empty. */
+  MediaCustomProperties?: string;
+  OfferLogo?: string;
+}
+
+/** Where a prize goes. */
+export interface PrizeDeliveryAddress {
+  address: string;
+  address2: string;
+  postCode: string;
+  state: string;
+  voucherName?: string;
+  serialNo?: string;
+  contactNumber: string;
+  name: string;
+  email: string;
+  voucherId?: string;
+}
+
+/** The same as it is kept. */
+export interface PrizeDelivery {
+  name: string;
+  msisdn: string;
+  address: string;
+  address_2: string;
+  email?: string;
+  post_code: string;
+  state: string;
+}
+
+/** `email` is the member's in the programme. */
+interface Member {
+  email: string;
+}
+
+interface Agreement extends Member {
+  agree: true;
+}
+
+export interface ZunoService {
+  /** A page of ads, counted from 1; one without `endPage` is the only one. */
+  getAds(request: {
+    page: number;
+    token: string | null;
+  }): Promise<ApiAnswer & { data?: ZunoAdRecord[]; page?: number; endPage?: number }>;
+  /** The page of an advertiser, in `response`. */
+  getLandingAddress(request: {
+    link?: string;
+    is_inside_video: boolean;
+  }): Promise<ApiAnswer & { response?: string }>;
+  /** Gives the points of an ad that was watched to its end; 8043 = a surprise, told by the inner text. */
+  creditPoints(request: {
+    adId: string | number;
+    watched: true;
+    watchTime: number | string;
+  }): Promise<ApiAnswer & { data?: { points?: number; message?: string } }>;
+  recordPartialWatch(request: { ad_id: string | number; watch_time: number }): Promise<ApiAnswer>;
+
+  /** A page of the catalogue, counted from 1. */
+  getRewards(request: {
+    page: number;
+  }): Promise<ApiAnswer & { data?: { docs?: ZunoReward[]; totalPages?: number } }>;
+  getRewardDetails(request: {
+    rewardId?: string;
+    name?: string;
+  }): Promise<ApiAnswer & { data?: ZunoReward }>;
+
+  /** 8040 = the member has not agreed to see such ads. */
+  checkNonHalalAgreement(request: Member): Promise<ApiAnswer>;
+  /** `status` false = not recorded. */
+  agreeNonHalal(request: Agreement): Promise<ApiAnswer>;
+  /** 27013 = the member has accepted the programme's terms, 27012 = not yet. */
+  checkTncAgreement(request: Member): Promise<ApiAnswer>;
+  /** 27015 = recorded, 27014 = not recorded. */
+  agreeOnTnc(request: Agreement): Promise<ApiAnswer>;
+
+  /** 8052 = accepted. */
+  addPhysicalRedemptionZUNO(request: PrizeDeliveryAddress): Promise<ApiAnswer>;
+  /** 27025 with a true `status` = somebody has said where this prize goes. */
+  queryPhysicalRedemptionZUNO(request: {
+    user_id?: string;
+    serial_no?: string;
+  }): Promise<ApiAnswer & { data?: PrizeDelivery }>;
+}
+
+export const zunoApi = service<ZunoService>('zuno', AppConfig.zunoUrl);

@@ -9,6 +9,7 @@ import type {
 } from '#/api/authApi';
 import type { LineProfileEntry, NewsItem, SubscriberInfo } from '#/api/dashboardApi';
 import type { SimSerialRecord } from '#/api/ekycApi';
+import type { MarketCategory } from '#/api/miniMarketApi';
 import type { SavedCard } from '#/api/paymentApi';
 import type { FnfChange } from '#/api/selfcareApi';
 import type { MaintenanceNotice, SpecialEvent } from '#/api/sessionApi';
@@ -125,8 +126,8 @@ export const root = {
   // Markets and programmes; the two cart counters are absent until a cart has been counted
   updateMiniMarketCartCounters: field('miniMarketCartCounter', 'UPDATE_MINIMARKET_CART_COUNTERS', 'data', undefined as number | undefined),
   updateBEXACartCounters: field('bexaCartCounter', 'UPDATE_BEXA_CART_COUNTERS', 'data', undefined as number | undefined),
-  updateMiniFeaturedCategories: field('miniMarketFeaturedCategories', 'UPDATE_MINIMARKET_FEATURED_CATEGORIES', 'data', null as Open[] | null),
-  updateMiniFeaturedCategoriesSelected: field('miniMarketFeaturedCategoriesSelected', 'UPDATE_MINIMARKET_FEATURED_CATEGORIES_SELECTED', 'data', null as Open | null),
+  updateMiniFeaturedCategories: field('miniMarketFeaturedCategories', 'UPDATE_MINIMARKET_FEATURED_CATEGORIES', 'data', null as MarketCategory[] | null),
+  updateMiniFeaturedCategoriesSelected: field('miniMarketFeaturedCategoriesSelected', 'UPDATE_MINIMARKET_FEATURED_CATEGORIES_SELECTED', 'data', null as string | null),
   updateIsCheckTncAgreement: field('isCheckTncAgreement', 'UPDATE_CHECK_TNC_AGREEMENT', 'data', false),
   updateIsCheckBNPLTncAgreement: field('isCheckBNPLTncAgreement', 'UPDATE_CHECK_BNPL_TNC_AGREEMENT', 'data', false),
   updateBuyDataDonate: field('buyDataDonate', 'UPDATE_BUY_DATA_DONATE', 'data', false),

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { MarketCategory } from '#/api/miniMarketApi';
+import { Touchable } from '#/components/Button';
+import { SideScroll } from '#/components/lists/SideScroll';
+import { Picture } from '#/components/pictures/Picture';
+import { Text } from '#/components/Text';
+import { space, usePalette } from '#/components/theme';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useText } from '#/hooks/useText';
+import { root } from '#/store/actions';
+import { marketPicture } from '#/utils/market';
+
+interface Props {
+  /** The chosen category was tapped once more. */
+  onAgain: () => void;
+}
+
+/** The market's featured categories. The chosen one is shared: what all its lists show follows it. */
+export function CategoryStrip({ onAgain }: Props) {
+  const dispatch = useAppDispatch();
+  const translate = useText();
+  const categories = useAppSelector((state) => state.root.miniMarketFeaturedCategories);
+  const chosen = useAppSelector((state) => state.root.miniMarketFeaturedCategoriesSelected);
+  if (!categories) return null;
+
+  const choose = (slug: string | null) =>
+    slug === chosen ? onAgain() : dispatch(root.updateMiniFeaturedCategoriesSelected(slug));
+
+  return (
+    <SideScroll
+      role="tablist"
+      aria-label={translate('TopCategories')}
+      contentContainerStyle={styles.row}
+    >
+      <Tile chosen={chosen === null} onPress={() => choose(null)} />
+      {categories.map((category) => (
+        <Tile
+          key={category.slug}
+          category={category}
+          chosen={chosen === category.slug}
+          onPress={() => choose(category.slug)}
+        />
+      ))}
+    </SideScroll>
+  );
+}
+
+interface TileProps {
+  /** Without one the tile stands for all. */
+  category?: MarketCategory;
+  chosen: boolean;
+  onPress: () => void;
+}
+
+function Tile({ category, chosen, onPress }: TileProps) {
+  const palette = usePalette();
+  const label = category ? (category.name?.[0]?.value ?? '') : 'All';
+  return (
+    <Touchable
+      label={label}
+      role="tab"
+      aria-selected={chosen}
+      onPress={onPress}
+      style={styles.tile}
+    >
+      <View style={[styles.ring, chosen && { borderColor: palette.accent }]}>
+        <Picture
+          source={marketPicture(category?.icon?.src)}
+          otherwise={category ? 'cart' : 'more'}
+          style={styles.picture}
+        />
+      </View>
+      <Text
+        preset="tiny"
+        center
+        numberOfLines={2}
+        color={chosen ? palette.accent : palette.inkSoft}
+      >
+        {label}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: space.xs, paddingHorizontal: space.m },
+  tile: { width: 76, alignItems: 'center', gap: space.xs, paddingVertical: space.xs },
+  ring: { padding: 2, borderRadius: 32, borderWidth: 2, borderColor: 'transparent' },
+  picture: { width: 52, height: 52, borderRadius: 26 },
+});

@@ -56,6 +56,14 @@ export const ch = {
   TryAgain: '重试',
   NoMoreRows: '没有更多了',
   MoreNotLoaded: '其余内容无法加载。',
+  NoVideosNow: '目前没有视频',
+  NoRewardsNow: '目前没有奖励',
+  ComeBackSoon: '请稍后再来看看。',
+  RewardIsYours: '您可以在 My Rewards 中找到它。',
+  VideoFailed: '目前无法播放此视频。',
+  PageNotOpened: '目前无法打开此页面。',
+  EmptyMessagesText: '在商品页面向商家提问。你们的对话会保存在这里。',
+  AskMerchant: '想了解什么,尽管问商家。',
 
   // Words by which people look for things
   NewsUpdates: '最新消息',

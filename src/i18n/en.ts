@@ -48,6 +48,15 @@ export const en = {
   TryAgain: 'Try again',
   NoMoreRows: 'That is all',
   MoreNotLoaded: 'The rest could not be loaded.',
+  NoVideosNow: 'No videos right now',
+  NoRewardsNow: 'No rewards right now',
+  ComeBackSoon: 'Please come back soon.',
+  RewardIsYours: 'You will find it in My Rewards.',
+  VideoFailed: 'This video can’t be played right now.',
+  PageNotOpened: 'This page can’t be opened right now.',
+  EmptyMessagesText:
+    'Ask a merchant from the page of a product. What you write to each other is kept here.',
+  AskMerchant: 'Ask the merchant whatever you would like to know.',
 
   // Words by which people look for things
   NewsUpdates: 'News Updates',

@@ -50,6 +50,14 @@ export const id = {
   TryAgain: 'Coba lagi',
   NoMoreRows: 'Itu saja',
   MoreNotLoaded: 'Sisanya tidak dapat dimuat.',
+  NoVideosNow: 'Belum ada video saat ini',
+  NoRewardsNow: 'Belum ada hadiah saat ini',
+  ComeBackSoon: 'Silakan kembali lagi nanti.',
+  RewardIsYours: 'Anda dapat melihatnya di My Rewards.',
+  VideoFailed: 'Video ini tidak dapat diputar saat ini.',
+  PageNotOpened: 'Halaman ini tidak dapat dibuka saat ini.',
+  EmptyMessagesText: 'Tanyakan kepada penjual dari halaman produk. Pesan kalian disimpan di sini.',
+  AskMerchant: 'Tanyakan apa saja kepada penjual.',
 
   // Words by which people look for things
   NewsUpdates: 'Kabar Terbaru',

@@ -50,6 +50,14 @@ export const my = {
   TryAgain: 'Cuba lagi',
   NoMoreRows: 'Itu sahaja',
   MoreNotLoaded: 'Selebihnya tidak dapat dimuatkan.',
+  NoVideosNow: 'Tiada video buat masa ini',
+  NoRewardsNow: 'Tiada ganjaran buat masa ini',
+  ComeBackSoon: 'Sila kembali lagi nanti.',
+  RewardIsYours: 'Anda boleh melihatnya di My Rewards.',
+  VideoFailed: 'Video ini tidak dapat dimainkan buat masa ini.',
+  PageNotOpened: 'Halaman ini tidak dapat dibuka buat masa ini.',
+  EmptyMessagesText: 'Tanya penjual dari halaman produk. Mesej anda berdua disimpan di sini.',
+  AskMerchant: 'Tanyakan apa sahaja kepada penjual.',
 
   // Words by which people look for things
   NewsUpdates: 'Berita Terkini',

@@ -23,6 +23,16 @@ test('dates are written in local time with English months', () => {
 });
 
 test.each([
+  [1735646400, '2024-12-31'],
+  [1735646400000, '2024-12-31'],
+  ['2024-12-31T12:00:00.000Z', '2024-12-31'],
+  ['31-12-2024 23:59:59', '2024-12-31'],
+  ['31-12-2024', '2024-12-31'],
+])('services write the same day as %p, too', (value, day) => {
+  expect(dateParser(value, 'YYYY-MM-DD')).toBe(day);
+});
+
+test.each([
   ['2024-02-29 13:05:00', '29/02/2024 01:05 PM'],
   ['2024-02-09 00:30:00', '09/02/2024 12:30 AM'],
   ['2023-02-29 13:05:00', null],

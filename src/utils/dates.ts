@@ -36,12 +36,19 @@ function write(date: Date, pattern: string): string {
   return pattern.replace(tokens, (token) => parts[token]!);
 }
 
-/** Reads what the services send: a date, milliseconds, ISO 8601, or "05 Mar 2024". */
+/** Reads what the services send: a date, (milli)seconds, ISO 8601, "05 Mar 2024" or "05-03-2024 08:00:00". */
 export function readDate(value: DateValue): Date {
   if (value === undefined) return new Date();
   if (value === null) return new Date(NaN);
+  // In milliseconds so small a number would be a day of the early seventies.
+  if (typeof value === 'number' && value < 100_000_000_000) return new Date(value * 1000);
   if (typeof value !== 'string') return new Date(value);
 
+  const dayFirst = /^(\d{2})-(\d{2})-(\d{4})(.*)$/.exec(value.trim());
+  if (dayFirst) {
+    const [, day, month, year, time] = dayFirst;
+    return readDate(`${year}-${month}-${day}${time}`);
+  }
   const named = /^(\d{1,2}) ([A-Z][a-z]{2})[a-z]* (\d{4})$/.exec(value.trim());
   if (named) {
     const month = months.findIndex((name) => name.startsWith(named[2]!));

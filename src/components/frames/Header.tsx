@@ -33,6 +33,8 @@ export interface HeaderProps {
   /** Goes one step back unless it says otherwise; false leaves the arrow out. */
   back?: false | (() => void);
   left?: ReactNode;
+  /** Stands in the place of the title and takes all the room, as a field does. */
+  center?: ReactNode;
   right?: ReactNode;
   /** Stands under the title row, on the same ground. */
   below?: ReactNode;
@@ -47,12 +49,12 @@ const insets = { none: space.s, solid: space.s, gradient: space.s, arc: space.m 
 /** The head of a screen, under the status bar. Every named header of the app is a preset of it. */
 export function Header(props: HeaderProps) {
   const palette = usePalette();
-  const { tx, title, band = 'solid', back, left, right, below, hang = 0, appColors } = props;
+  const { tx, title, band = 'solid', back, left, center, right, below, hang = 0 } = props;
   const { ink = band === 'none' ? palette.ink : palette.onNavy } = props;
   const router = useRouter();
   const translate = useText();
   const { top } = useSafeAreaInsets();
-  const themed = appColors?.curvedViewGradient as Gradient | undefined;
+  const themed = props.appColors?.curvedViewGradient as Gradient | undefined;
 
   return (
     <View style={[styles.header, { paddingTop: top + insets[band] }]}>
@@ -67,7 +69,9 @@ export function Header(props: HeaderProps) {
           />
         )}
         {left}
-        {tx || title ? (
+        {center ? (
+          <View style={styles.center}>{center}</View>
+        ) : tx || title ? (
           <Text
             tx={tx}
             preset="heading"
@@ -81,7 +85,7 @@ export function Header(props: HeaderProps) {
         ) : (
           <View style={styles.title} />
         )}
-        {right ?? (back !== false && !left && <View style={styles.balance} />)}
+        {right ?? (back !== false && !left && !center && <View style={styles.balance} />)}
       </View>
       {below}
     </View>
@@ -126,5 +130,6 @@ const styles = StyleSheet.create({
   corners: { borderBottomLeftRadius: radius.l, borderBottomRightRadius: radius.l },
   row: { minHeight: touch, flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, textAlign: 'center' },
+  center: { flex: 1, minWidth: 0 },
   balance: { width: touch },
 });

@@ -1,0 +1,137 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { MarketFunctions } from '#/api/market';
+import { Touchable } from '#/components/Button';
+import { TextField } from '#/components/fields/TextField';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { PagedList } from '#/components/lists/PagedList';
+import { Icon } from '#/components/pictures/Icon';
+import { Text } from '#/components/Text';
+import { space, touch, usePalette } from '#/components/theme';
+import { expectCode } from '#/hooks/granted';
+import { usePagedList } from '#/hooks/usePagedList';
+import { useText } from '#/hooks/useText';
+import { pageOf } from '#/utils/market';
+import { ecommerceResponseMessage } from '#/utils/messages';
+import { hasCode } from '#/utils/values';
+
+interface Props {
+  tone: 'market' | 'bexa';
+  /** The phrases that the market proposes for a text. */
+  suggest: MarketFunctions['searchIntellisense'];
+  /** Looks for a phrase: the text as typed, or one that was proposed for it. */
+  onSearch: (phrase: string, typed: string) => void;
+}
+
+/** Looks for something in a market: phrases to choose from come with each letter. */
+export function TypeAhead({ tone, suggest, onSearch }: Props) {
+  const translate = useText();
+  /** Nothing is asked for before the first letter. */
+  const [text, setText] = useState<string>();
+  const typed = text ?? '';
+  const wanted = typed.trim() !== '';
+
+  const list = usePagedList(async (page) => {
+    if (text === undefined) return { rows: [], more: false };
+    const answer = await suggest({ searchPhrase: text, page });
+    // No phrase, or nothing that goes by it.
+    if (hasCode(answer?.message, 1173, 1174)) return { rows: [], more: false };
+    return pageOf(expectCode(answer, 1175), page);
+  }, text);
+  const phrases = list.rows.map(({ searchString }) => searchString);
+
+  const search = (phrase: string) => {
+    if (phrase.trim()) onSearch(phrase, typed);
+  };
+
+  return (
+    <Screen
+      tone={tone}
+      statusBar={tone === 'market' ? 'dark' : 'light'}
+      scroll={false}
+      padded={false}
+      header={
+        <Header
+          band="none"
+          center={
+            <TextField
+              autoFocus
+              placeholder={translate('Search')}
+              value={typed}
+              onChangeText={setText}
+              autoCorrect={false}
+              returnKeyType="search"
+              onSubmitEditing={() => search(typed)}
+            />
+          }
+        />
+      }
+    >
+      <PagedList
+        // With each letter the rows change; an indicator among them would only flicker.
+        list={{ ...list, busy: false, rows: wanted ? [...phrases, undefined] : phrases }}
+        rowKey={(phrase = '', at) => `${phrase} ${at}`}
+        renderRow={(phrase) => (
+          <Phrase
+            label={phrase ?? `Search ${typed} in all shops`}
+            onPress={() => search(phrase ?? typed)}
+          >
+            {phrase ?? (
+              <>
+                {'Search '}
+                <Text preset="strong">{typed}</Text>
+                {' in all shops'}
+              </>
+            )}
+          </Phrase>
+        )}
+        header={
+          wanted && list.ended && !phrases.length ? (
+            <Text preset="small" role="status" style={styles.nothing}>
+              {ecommerceResponseMessage(1174)}
+            </Text>
+          ) : null
+        }
+        empty={null}
+      />
+    </Screen>
+  );
+}
+
+interface PhraseProps {
+  label: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function Phrase({ label, onPress, children }: PhraseProps) {
+  const palette = usePalette();
+  return (
+    <Touchable
+      label={label}
+      onPress={onPress}
+      style={[styles.phrase, { borderBottomColor: palette.line }]}
+    >
+      <Icon name="search" size={18} color={palette.inkFaint} />
+      <Text numberOfLines={2} style={styles.text}>
+        {children}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  phrase: {
+    minHeight: touch + space.s,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    marginHorizontal: space.l,
+    paddingVertical: space.s,
+    borderBottomWidth: 1,
+  },
+  text: { flex: 1 },
+  nothing: { paddingHorizontal: space.l, paddingVertical: space.m },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet } from 'react-native';
+
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { Button } from '#/components/Button';
+import { GoBackArrowMarket } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { CategoryStrip } from '#/components/market/CategoryStrip';
+import { ProductGrid } from '#/components/market/ProductGrid';
+import { expectCode } from '#/hooks/granted';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useOrder } from '#/hooks/useOrder';
+import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { pageOf } from '#/utils/market';
+import { hasCode } from '#/utils/values';
+
+/** What the market has for a phrase. A screen that is opened again may be given another one. */
+export function SearchResults() {
+  const { searchPhrase } = useParams<{ searchPhrase: string }>();
+  const phrase = String(searchPhrase ?? '');
+  return <Results key={phrase} phrase={phrase} />;
+}
+
+function Results({ phrase }: { phrase: string }) {
+  const router = useRouter();
+  const order = useOrder();
+  const category = useAppSelector((state) => state.root.miniMarketFeaturedCategoriesSelected);
+
+  const list = usePagedList(async (page) => {
+    const answer = await miniMarketApi.searchProducts({ searchPhrase: phrase, page, category });
+    // Nothing found is no failure: the list has its own words for it.
+    if (hasCode(answer?.message, 1174)) return { rows: [], more: false };
+    return pageOf(expectCode(answer, 1175), page);
+  }, category);
+  useListDialog(list, router.back);
+
+  return (
+    <Screen
+      tone="market"
+      statusBar="dark"
+      header={<GoBackArrowMarket title={phrase.trim()} />}
+      scroll={false}
+      padded={false}
+    >
+      <ProductGrid
+        list={{ ...list, rows: order.sort(list.rows) }}
+        header={
+          <>
+            <CategoryStrip onAgain={() => void list.restart()} />
+            <Button
+              small
+              preset="plain"
+              icon="sort"
+              tx={order.label}
+              onPress={() => void order.choose()}
+              style={styles.order}
+            />
+          </>
+        }
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ order: { alignSelf: 'flex-end' } });

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '#/components/Button';
+import { GoBackArrow } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { radius, space, tones } from '#/components/theme';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useText } from '#/hooks/useText';
+import { orders, type SortBy } from '#/utils/market';
+
+const palette = tones.market;
+
+/** The orders in which a list of products can stand; a tap answers and leads back to the list. */
+export function ViewOption() {
+  const router = useRouter();
+  const translate = useText();
+  const { onSelected } = useParams<{ onSelected: (choice: { sortBy: SortBy }) => void }>();
+  const [chosen, setChosen] = useState<SortBy>();
+
+  const choose = (sortBy: SortBy) => {
+    router.back();
+    setChosen(sortBy);
+    onSelected?.({ sortBy });
+  };
+
+  return (
+    <Screen tone="market" statusBar="dark" header={<GoBackArrow tx="ViewOptions" />}>
+      <View style={styles.options}>
+        {orders.map(({ sortBy, tx }) => {
+          const marked = sortBy === chosen;
+          return (
+            <Touchable
+              key={sortBy}
+              label={translate(tx)}
+              onPress={() => choose(sortBy)}
+              style={[styles.option, { backgroundColor: marked ? palette.navy : palette.surface }]}
+            >
+              <Text tx={tx} preset="strong" color={marked ? palette.onNavy : palette.ink} />
+              <View
+                style={[styles.dot, { backgroundColor: marked ? palette.accent : palette.line }]}
+              />
+            </Touchable>
+          );
+        })}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { gap: space.s },
+  option: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    borderRadius: radius.m,
+  },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+});

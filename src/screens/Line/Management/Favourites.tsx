@@ -14,7 +14,7 @@ export function Favourites({ list }: { list: ReturnType<typeof useFavourites> })
     <PagedList
       padded
       list={list}
-      rowKey={({ SubLineMSISDN }) => SubLineMSISDN}
+      rowKey={({ SubLineMSISDN }, at) => `${SubLineMSISDN} ${at}`}
       renderRow={({ SubLineMSISDN: msisdn, NickName: nickname }) => (
         <NumberRow
           icon="star"

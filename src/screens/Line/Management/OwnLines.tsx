@@ -4,7 +4,7 @@ import { PagedList } from '#/components/lists/PagedList';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
-import { EmptyListIllustrationDark } from '#/images/Illustrations';
+import { NoLines } from '#/images/Illustrations';
 import { cardLines, pullProfiles, selectLine } from '#/store/lines';
 import { selectedLine } from '#/store/selectors';
 import { lineView } from '#/utils/lineView';
@@ -57,7 +57,7 @@ export function OwnLines() {
       )}
       empty={
         <EmptyState
-          picture={EmptyListIllustrationDark}
+          picture={NoLines}
           title={translate('Youdonthaveoneyet')}
           text={translate('lineeMessage')}
         />

@@ -15,5 +15,9 @@ export const miniMarket: Area = {
     SuperAppKestrelMarket: marketTabs,
     ProductDetail: () => require('./ProductDetail').ProductDetail,
     UserDeliveryAddress: () => require('./UserDeliveryAddress').UserDeliveryAddress,
+    Search: () => require('./Lists/Search').Search,
+    SuperAppKestrelMarketSearch: () => require('./Lists/Search').RememberedSearch,
+    SearchResults: () => require('./Lists/SearchResults').SearchResults,
+    ViewOption: () => require('./Lists/ViewOption').ViewOption,
   },
 };

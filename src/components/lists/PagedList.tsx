@@ -92,7 +92,12 @@ export function PagedList<Row>(props: Props<Row>) {
       onEndReached={footer ? undefined : () => void loadMore()}
       onEndReachedThreshold={0.5}
       keyboardShouldPersistTaps="handled"
-      refreshControl={<PullToRefresh refreshing={pulled} onRefresh={() => void refresh()} />}
+      // There a pull down leads to earlier rows.
+      refreshControl={
+        props.inverted ? undefined : (
+          <PullToRefresh refreshing={pulled} onRefresh={() => void refresh()} />
+        )
+      }
       ListHeaderComponent={header}
       ListEmptyComponent={loaded ? <View>{nothing}</View> : null}
       ListFooterComponent={below()}

@@ -1,0 +1,159 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { type MarketChat, type MarketChatMessage, miniMarketApi } from '#/api/miniMarketApi';
+import { Button, IconButton } from '#/components/Button';
+import { TextField } from '#/components/fields/TextField';
+import { GoBackArrowMarket } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { PagedList } from '#/components/lists/PagedList';
+import { Text } from '#/components/Text';
+import { radius, space, tones, usePalette } from '#/components/theme';
+import { confirmed } from '#/hooks/confirmed';
+import { expectCode } from '#/hooks/granted';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { isSignedIn } from '#/store/selectors';
+import { dateParser } from '#/utils/dates';
+import { pageOf } from '#/utils/market';
+import { ChatList } from './ChatList';
+
+/** A product, its merchant and the buyer name a conversation, also one that has not begun. */
+type About = Pick<MarketChat, 'productId' | 'emailSeller' | 'emailBuyer'>;
+
+/** What the person and a merchant write to each other about a product. */
+export function Chat() {
+  const { messageDetails: about } = useParams<{ messageDetails: About }>();
+  const signedIn = useAppSelector(isSignedIn);
+  // Guests are asked in there, and whoever names no product finds all conversations.
+  if (!signedIn || !about?.productId) return <ChatList />;
+  return <Conversation key={about.productId} about={about} />;
+}
+
+function Conversation({ about }: { about: About }) {
+  const { productId, emailSeller: merchantEmail = '', emailBuyer = '' } = about;
+  const translate = useText();
+  const router = useRouter();
+  const [text, setText] = useState('');
+  const chatId = useRef<string>(undefined);
+
+  const list = usePagedList(async (page) => {
+    if (page === 1) {
+      const request = { productId, merchantEmail, buyerEmail: emailBuyer };
+      const { chat } = expectCode(await miniMarketApi.getChatListItem(request), 2124, 2123);
+      chatId.current = chat?.slug;
+    }
+    // The first message begins the conversation.
+    if (!chatId.current) return { rows: [], more: false };
+    const answer = await miniMarketApi.getChatItems({ chatId: chatId.current, page });
+    return pageOf(expectCode(answer, 2113), page);
+  });
+  useListDialog(list, list.rows.length ? undefined : router.back);
+  // A new message moves the others on, so that one may come with two pages.
+  const rows = [...new Map(list.rows.map((row) => [row._id, row])).values()];
+
+  const [send, sending] = useTask(async () => {
+    const request = { message: text.trim(), slug: productId, emailBuyer };
+    const answer = await confirmed(miniMarketApi.addChatAndChatItem(request), list.restart);
+    expectCode(answer, 2107);
+    setText('');
+    await list.restart();
+  });
+
+  return (
+    <Screen
+      tone="market"
+      header={
+        <GoBackArrowMarket
+          tx="Message"
+          right={<IconButton icon="refresh" label="Refresh" onPress={() => void list.restart()} />}
+        />
+      }
+      scroll={false}
+      padded={false}
+      footer={
+        <TextField
+          placeholder={translate('EnterHereMessage')}
+          value={text}
+          onChangeText={setText}
+          editable={!sending}
+          multiline
+          right={
+            <IconButton
+              icon="send"
+              label={translate('Send')}
+              color={tones.market.accent}
+              disabled={sending || !text.trim()}
+              onPress={() => void send()}
+            />
+          }
+        />
+      }
+    >
+      <PagedList
+        inverted
+        padded
+        list={{ ...list, rows }}
+        rowKey={({ _id }) => _id}
+        renderRow={(message, at) => <Bubble message={message} before={rows[at + 1]} />}
+        empty={<EmptyState icon="chat" title={translate('AskMerchant')} />}
+        footer={<Button tx="LoadMore" small preset="plain" onPress={() => void list.loadMore()} />}
+      />
+    </Screen>
+  );
+}
+
+const dayOf = (message?: MarketChatMessage) => message && dateParser(message.createdAt);
+
+/** The first one of a day has the date over it. */
+function Bubble({ message, before }: { message: MarketChatMessage; before?: MarketChatMessage }) {
+  const palette = usePalette();
+  const own = message.senderRole === 1;
+  const day = dayOf(message);
+  return (
+    <View style={styles.message}>
+      {day !== dayOf(before) && (
+        <Text preset="tiny" center style={styles.day}>
+          {day}
+        </Text>
+      )}
+      <View
+        style={[
+          styles.bubble,
+          own
+            ? [styles.own, { backgroundColor: palette.accent }]
+            : { backgroundColor: palette.surface },
+        ]}
+      >
+        <Text color={own ? palette.onNavy : palette.ink}>{message.message}</Text>
+        <Text preset="tiny" color={own ? palette.onNavy : palette.inkSoft} style={styles.time}>
+          {dateParser(message.createdAt, 'hh:mm A')}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { gap: space.m },
+  day: { paddingTop: space.s },
+  bubble: {
+    alignSelf: 'flex-start',
+    maxWidth: '82%',
+    paddingHorizontal: space.m,
+    paddingVertical: space.s,
+    gap: 2,
+    borderRadius: radius.l,
+    borderBottomLeftRadius: space.xs,
+  },
+  own: {
+    alignSelf: 'flex-end',
+    borderBottomLeftRadius: radius.l,
+    borderBottomRightRadius: space.xs,
+  },
+  time: { alignSelf: 'flex-end' },
+});

@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 
 import { AppConstants } from '#/config/appConstants';
+import { campaignForm } from './campaignForm';
 import { contentPage, sitePage } from './content';
 import { readDocument } from './documents';
 import { readInside } from './files';
@@ -46,6 +47,7 @@ export async function page(
     return instalmentWindow(body);
   }
   if (url.pathname.startsWith('/content/')) return contentPage(url.pathname.slice(9));
+  if (url.pathname === '/campaign-form') return campaignForm();
   if (method === 'GET' && url.pathname === '/chat') return liveChat(call.state, url);
   if (url.pathname === '/identity') {
     return identityProvider(call.state, url, method === 'POST' ? body : undefined);

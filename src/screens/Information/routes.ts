@@ -12,4 +12,8 @@ export const information: Area = {
     ReferralRewards: () => require('./Referral').Referral,
     DAROStore: () => require('./Outlets').DAROStore,
   },
+  development: {
+    NewCampaign: () => require('./Campaigns').Campaigns,
+    DynamicCampaignForm: () => require('./CampaignForm').CampaignForm,
+  },
 };

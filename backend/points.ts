@@ -1,4 +1,6 @@
+import { rewards, voucherFor } from './data/rewards';
 import { type Call, Refused } from './service';
+import { vouchersOf } from './vouchers';
 
 /** The account of a member's points is the main line. */
 const account = ({ state, person }: Call) => state.lines.get(person.user.MSISDN)?.SubscriberInfo;
@@ -21,4 +23,15 @@ export function movePoints(call: Call, points: number, description: string) {
     points: Math.abs(points),
     description,
   });
+}
+
+/** Spends points on a reward. What it costs is known here; the phone only names it. */
+export function redeem(call: Call, id: string) {
+  const reward = rewards.find(({ _id }) => _id === id);
+  if (!reward) throw new Refused(404, 'This reward is no longer offered.');
+  if (reward.endDate < new Date().toISOString().slice(0, 10)) {
+    throw new Refused(409, 'This reward has ended.');
+  }
+  movePoints(call, -reward.pointsRequired, reward.name);
+  vouchersOf(call.person).unshift(voucherFor(reward));
 }

@@ -2,7 +2,7 @@ import type { PrizeDelivery, ZunoService } from '#/api/zunoApi';
 import { adBehind, adRecord, ads } from '../data/ads';
 import { rewards } from '../data/rewards';
 import { pageOf, perPerson } from '../lists';
-import { movePoints } from '../points';
+import { movePoints, redeem } from '../points';
 import { type Implementation, Refused } from '../service';
 import { vouchersOf } from '../vouchers';
 
@@ -47,6 +47,10 @@ export const zuno: Implementation<ZunoService> = {
   recordPartialWatch: () => ({ status: 1 }),
 
   getRewards: (_call, { page }) => ({ data: pageOf(rewards, page, pageSize) }),
+  redeemReward(call, { reward_id }) {
+    redeem(call, reward_id);
+    return { status: true, message: 'You will find it in My Rewards.' };
+  },
   getRewardDetails: (_call, { rewardId }) => ({
     data: rewards.find(({ _id }) => _id === rewardId),
   }),

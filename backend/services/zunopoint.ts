@@ -1,10 +1,6 @@
-import { randomUUID } from 'node:crypto';
-
 import type { ZunoPointService } from '#/api/zunoPointApi';
-import { rewards, voucherFor } from '../data/rewards';
-import { movePoints, pointsOf } from '../points';
+import { pointsOf, redeem } from '../points';
 import { type Implementation, Refused } from '../service';
-import { vouchersOf } from '../vouchers';
 
 export const zunopoint: Implementation<ZunoPointService> = {
   getMemberPointsBalance: (call) => ({ pointAmount: pointsOf(call) }),
@@ -17,15 +13,8 @@ export const zunopoint: Implementation<ZunoPointService> = {
     ],
   }),
 
-  /** What the reward costs is known here; the phone only names it. */
   redeemPoints(call, { salesInfo }) {
-    const reward = rewards.find(({ _id }) => _id === salesInfo?.salesDocumentNumber);
-    if (!reward) throw new Refused(404, 'This reward is no longer offered.');
-    if (reward.endDate < new Date().toISOString().slice(0, 10)) {
-      throw new Refused(409, 'This reward has ended.');
-    }
-    movePoints(call, -reward.pointsRequired, reward.name);
-    vouchersOf(call.person).unshift(voucherFor(reward, randomUUID()));
+    redeem(call, salesInfo?.salesDocumentNumber);
     return { status: 1 };
   },
 

@@ -72,6 +72,14 @@ export interface ZunoService {
   getRewards(request: {
     page: number;
   }): Promise<ApiAnswer & { data?: { docs?: ZunoReward[]; totalPages?: number } }>;
+  /** Spends points on a reward; `message` is the text to show. */
+  redeemReward(request: {
+    access_token?: string;
+    msisdn?: string;
+    reward_id: string;
+    reward_name?: string;
+    order_from?: string;
+  }): Promise<ApiAnswer & { message?: string }>;
   getRewardDetails(request: {
     rewardId?: string;
     name?: string;

@@ -7,8 +7,10 @@ export interface Question {
   text?: string;
   /** With status 7, what shows in place of the standard picture. */
   image?: ReactNode;
-  /** One or two captions; the first is the main one. */
-  buttons?: [string] | [string, string];
+  /** Stands under the text: an amount that leads, a box to tick. */
+  extra?: ReactNode;
+  /** One or two captions; the first is the main one. A dialog with a cross may have none. */
+  buttons?: [] | [string] | [string, string];
   /** The colour of the buttons, where an area has its own. */
   color?: string;
   /** A cross in the corner closes the dialog, which then resolves to -1. */

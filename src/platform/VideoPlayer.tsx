@@ -1,7 +1,9 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
+
+import { appState, watchAppState } from './appState';
 
 interface Props {
   address: string;
@@ -13,19 +15,26 @@ interface Props {
   onState?: (state: 'loading' | 'ready' | 'failed') => void;
 }
 
-/** A video that the screen around it starts and holds. */
+/** A video that the screen around it starts and holds. It waits while the app is not in front. */
 export function VideoPlayer({ address, playing, onProgress, onEnd, onState }: Props) {
-  const player = useVideoPlayer(address, (made) => {
-    made.timeUpdateEventInterval = 0.25;
-  });
+  const player = useVideoPlayer(address);
+  const [away, setAway] = useState(appState() === 'background');
+  const plays = playing && !away;
+
+  // A phone stops it by itself, but does not start it again.
+  useEffect(() => watchAppState((state) => setAway(state === 'background')), []);
+
+  const report = useEffectEvent(() => onProgress?.(player.currentTime));
 
   // In a browser nothing plays before its view is there.
   useEffect(() => {
-    if (playing) player.play();
-    else player.pause();
-  }, [player, playing]);
+    if (!plays) return player.pause();
+    player.play();
+    // The player's own reports go on in a browser after it has gone.
+    const timer = setInterval(() => report(), 250);
+    return () => clearInterval(timer);
+  }, [player, plays]);
 
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime));
   useEventListener(player, 'playToEnd', () => onEnd?.());
   useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'error') onState?.('failed');

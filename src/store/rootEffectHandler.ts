@@ -8,6 +8,7 @@ import { watchSavedCards } from './savedCards';
 import { watchSession } from './session';
 import { watchSignOns } from './signOns';
 import { watchStartup } from './startup';
+import { watchZuno } from './zuno';
 
 /** Starts every handler that answers a request family, once for the life of the store. */
 export function rootEffectHandler() {
@@ -21,4 +22,5 @@ export function rootEffectHandler() {
   watchFamilyAndFriends();
   watchSavedCards();
   watchEkyc();
+  watchZuno();
 }

@@ -24,7 +24,10 @@ export async function handleZunoPointEngineLogin({ user }: LoginSession) {
   if (token) await storage.write('zunoPointAccessToken', token);
 }
 
-export async function handleZunoLogin({ token }: LoginSession, dispatch: AppDispatch) {
+export async function handleZunoLogin(
+  { token }: Pick<LoginSession, 'token'>,
+  dispatch: AppDispatch,
+) {
   dispatch(setProgress('Authorizing ZUNO ...'));
   try {
     const { data, message } = await signOnApi.loginZuno({ access_token: token });

@@ -16,10 +16,13 @@ export function DialogHost() {
       image={question?.image}
       title={question?.title}
       subTitle={question?.text}
+      extraComponent={question?.extra}
       buttonsYesNo={(question?.buttons ?? [translate('OK')]).map((title) => ({ title }))}
       yesAction={() => answer?.(0)}
       noAction={() => answer?.(1)}
       closeAction={question?.close ? () => answer?.(-1) : undefined}
+      backButtonClose={question?.close}
+      onClosed={() => answer?.(-1)}
       appColors={
         question?.color
           ? { mainColor: question.color, buttonBackgroundColor: question.color }

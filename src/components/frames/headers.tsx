@@ -205,7 +205,7 @@ export function GoBackArrowBEXA(props: BexaProps) {
     <Header
       ground="#06090B"
       title={searchComponent ? undefined : title}
-      left={searchComponent}
+      center={searchComponent}
       right={
         rightComponent && (
           <IconButton
@@ -247,7 +247,7 @@ export function GoBackArrowBEXA(props: BexaProps) {
 }
 
 interface ZunoProps extends HeaderProps {
-  /** The balance stands at the right, or large in the middle. */
+  /** The balance stands at the right, or large in the middle; a dash as long as it is not known. */
   points?: 'right' | 'center';
   rightComponentCoin?: number | string;
   loadingCoin?: boolean;
@@ -255,7 +255,7 @@ interface ZunoProps extends HeaderProps {
 
 /** The points programme's, with the member's balance. */
 export function GoBackArrowZuno(props: ZunoProps) {
-  const { points, rightComponentCoin = 0, loadingCoin, below, ...header } = props;
+  const { points, rightComponentCoin = '–', loadingCoin, below, ...header } = props;
   const { ink = header.band ? colors.onNavy : colors.ink } = header;
   const balance = (large: boolean) => (
     <View style={large ? styles.center : styles.end}>

@@ -1,19 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { superAppApi, type ZunoRewardTile } from '#/api/superAppApi';
-import { Touchable } from '#/components/Button';
 import { CardStrip } from '#/components/lists/CardStrip';
-import { Picture } from '#/components/pictures/Picture';
-import { ShareBar } from '#/components/ShareBar';
-import { Text } from '#/components/Text';
-import { colors, radius, shadow, space } from '#/components/theme';
+import { RewardCard } from '#/components/lists/RewardCard';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useContent } from '#/hooks/useContent';
 import { useOnChange } from '#/hooks/useOnChange';
 import { getLoyaltyPointsRequest } from '#/store/actions';
 import { mainNumber } from '#/store/selectors';
-import { dateParser } from '#/utils/dates';
 import { hasCode } from '#/utils/values';
 
 interface Props {
@@ -45,8 +40,15 @@ export function HomeRewardsStrip({ points, again }: Props) {
       renderItem={(tile) => (
         <RewardCard
           key={tile.productDetails._id}
-          tile={tile}
+          reward={{
+            ...tile.productDetails,
+            name: tile.tileName,
+            image: tile.tileImage ?? undefined,
+            thumb: tile.thumb ?? tile.companyLogo,
+          }}
           points={points}
+          action="View"
+          style={styles.card}
           onPress={() => router.open('ZunoRewardDetails', { dataReward: tile.productDetails })}
         />
       )}
@@ -54,64 +56,4 @@ export function HomeRewardsStrip({ points, again }: Props) {
   );
 }
 
-interface CardProps {
-  tile: ZunoRewardTile;
-  points?: number;
-  onPress: () => void;
-}
-
-const shortDate = (date: string) => dateParser(date, 'DD-MMM-YY');
-
-function RewardCard({ tile, points = 0, onPress }: CardProps) {
-  const { startDate, endDate, pointsRequired } = tile.productDetails;
-  const required = Math.trunc(Number(pointsRequired ?? 0));
-  const share = required > 0 ? points / required : 0;
-  return (
-    <Touchable label={tile.tileName} onPress={onPress} style={styles.card}>
-      <Picture source={tile.tileImage} style={styles.picture} />
-      <View style={styles.texts}>
-        <View style={styles.row}>
-          <Picture source={tile.thumb ?? tile.companyLogo} otherwise="star" style={styles.logo} />
-          <View style={styles.grow}>
-            <Text preset="label" color={colors.ink} numberOfLines={2}>
-              {tile.tileName}
-            </Text>
-            {startDate && endDate && (
-              <Text preset="tiny" numberOfLines={2}>
-                {`${shortDate(startDate)} - ${shortDate(endDate)}`}
-              </Text>
-            )}
-          </View>
-        </View>
-        <ShareBar share={share} />
-        <View style={styles.row}>
-          <Text preset="strong" style={styles.grow}>{`${required || ''} pts`}</Text>
-          <Text preset="label" color={colors.accent} style={styles.view}>
-            View
-          </Text>
-        </View>
-      </View>
-    </Touchable>
-  );
-}
-
-const styles = StyleSheet.create({
-  card: {
-    width: 232,
-    borderRadius: radius.l,
-    overflow: 'hidden',
-    backgroundColor: colors.surface,
-    ...shadow,
-  },
-  picture: { width: 232, height: 150 },
-  texts: { padding: space.m, gap: space.m },
-  row: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: space.s },
-  grow: { flex: 1 },
-  logo: { width: 32, height: 32, borderRadius: 16 },
-  view: {
-    paddingHorizontal: space.l,
-    paddingVertical: space.s,
-    borderRadius: radius.m,
-    backgroundColor: colors.accentSoft,
-  },
-});
+const styles = StyleSheet.create({ card: { width: 232 } });

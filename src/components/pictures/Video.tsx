@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { usePalette } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+import { VideoPlayer } from '#/platform/VideoPlayer';
+import { Picture } from './Picture';
+
+interface Props {
+  address: string;
+  /** Shows until the video moves. */
+  still?: string | null;
+  playing: boolean;
+  onProgress: (seconds: number) => void;
+  onEnd: () => void;
+}
+
+/** A video without controls; it says so while it waits, and when it can't be played. */
+export function Video({ address, still, playing, onProgress, onEnd }: Props) {
+  const translate = useText();
+  const { ink } = usePalette();
+  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const [begun, setBegun] = useState(false);
+
+  if (state === 'failed') {
+    return <LoadFailed text={translate('VideoFailed')} onRetry={() => setState('loading')} />;
+  }
+  return (
+    <View style={styles.place}>
+      <VideoPlayer
+        address={address}
+        playing={playing}
+        onState={setState}
+        onEnd={onEnd}
+        onProgress={(seconds) => {
+          if (seconds > 0) setBegun(true);
+          onProgress(seconds);
+        }}
+      />
+      {!begun && still && <Picture source={still} fit="contain" style={StyleSheet.absoluteFill} />}
+      {state === 'loading' && (
+        <View
+          role="progressbar"
+          aria-label="Loading"
+          style={[StyleSheet.absoluteFill, styles.waiting]}
+        >
+          <ActivityIndicator size="large" color={ink} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1 },
+  waiting: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,131 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { zunoApi } from '#/api/zunoApi';
+import { Button } from '#/components/Button';
+import { GoBackArrowZuno } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { Video } from '#/components/pictures/Video';
+import { ShareBar } from '#/components/ShareBar';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { confirmed } from '#/hooks/confirmed';
+import { ask } from '#/hooks/dialog';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useInFront } from '#/hooks/useInFront';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { refusalText } from '#/utils/messages';
+import { hasCode } from '#/utils/values';
+import { playedShare, timeLeft, type ZunoAd } from './ads';
+import { AdvertiserLogo } from './AdvertiserLogo';
+import { useVisit } from './useVisit';
+
+export function Player() {
+  const { data } = useParams<{ data: ZunoAd }>();
+  const translate = useText();
+  if (data) return <AdPlayer ad={data} />;
+  return (
+    <Screen tone="bexa" header={<GoBackArrowZuno />}>
+      <EmptyState icon="tv" title={translate('NoVideosNow')} />
+    </Screen>
+  );
+}
+
+/** Plays an ad to its end, which brings its points; whoever leaves earlier is noted with the place. */
+function AdPlayer({ ad }: { ad: ZunoAd }) {
+  const router = useRouter();
+  const translate = useText();
+  const inFront = useInFront();
+  const [visit, visiting] = useVisit(true);
+  const [position, setPosition] = useState(0);
+  /** The same when the screen goes, and the player with it. */
+  const reached = useRef(0);
+  const left = timeLeft(ad.duration, position);
+
+  const moveTo = (seconds: number) => {
+    reached.current = seconds;
+    setPosition(seconds);
+  };
+
+  const [credit, crediting] = useTask(
+    async () => {
+      const { id: adId, duration: watchTime } = ad;
+      const answer = await confirmed(zunoApi.creditPoints({ adId, watched: true, watchTime }));
+      const { message, data } = answer;
+      if (!data) throw new Refusal(refusalText(answer));
+      const won = hasCode(message, 8043)
+        ? { status: 2 as const, title: translate('Surprise'), text: data.message }
+        : { status: 1 as const, title: translate('ZunoSuccess', { points: data.points ?? 0 }) };
+      await ask({ ...won, buttons: [translate('Continue')] });
+      router.back();
+    },
+    { leave: router.back },
+  );
+
+  useEffect(() => {
+    if (!inFront) return;
+    return () => {
+      if (reached.current === Number(ad.duration)) return;
+      const request = { ad_id: ad.id, watch_time: Math.floor(reached.current) };
+      zunoApi.recordPartialWatch(request).catch(() => {});
+    };
+  }, [inFront, ad]);
+
+  const ended = useRef(false);
+  return (
+    <Screen
+      tone="bexa"
+      header={<GoBackArrowZuno />}
+      busy={crediting}
+      scroll={false}
+      padded={false}
+      footer={
+        <>
+          <View style={styles.row}>
+            <AdvertiserLogo ad={ad} />
+            <View style={styles.texts}>
+              <Text preset="strong" numberOfLines={1}>
+                {left === '00:00' ? ad.title : `${left} • ${ad.title ?? ''}`}
+              </Text>
+              <Text preset="small" numberOfLines={2}>
+                {ad.summary}
+              </Text>
+            </View>
+            <Button
+              text="Visit"
+              small
+              preset="secondary"
+              disabled={visiting}
+              onPress={() => void visit(ad)}
+            />
+          </View>
+          <ShareBar share={playedShare(ad.duration, position)} label="Played" />
+        </>
+      }
+    >
+      {ad.mediaUrl && (
+        <Video
+          address={ad.mediaUrl}
+          still={ad.image}
+          playing={inFront}
+          onProgress={(seconds) => {
+            // Players go on reporting after the end.
+            if (!ended.current) moveTo(seconds);
+          }}
+          onEnd={() => {
+            ended.current = true;
+            moveTo(Number(ad.duration));
+            void credit();
+          }}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  texts: { flex: 1, gap: 2 },
+});

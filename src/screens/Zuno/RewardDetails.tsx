@@ -1,0 +1,123 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ZunoReward } from '#/api/superAppApi';
+import { zunoPointApi } from '#/api/zunoPointApi';
+import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { GoBackArrowZuno } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { Facts } from '#/components/lists/Facts';
+import { Picture } from '#/components/pictures/Picture';
+import { Text } from '#/components/Text';
+import { radius } from '#/components/theme';
+import { confirmed } from '#/hooks/confirmed';
+import { ask } from '#/hooks/dialog';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { usePoints } from '#/hooks/usePoints';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { NonHalalMark } from '#/images/ZunoPictures';
+import { getRewardDetailsListRequest } from '#/store/actions';
+import { canRedeem, redemptionOf } from './redemption';
+
+/** One reward, and the button that spends points on it. */
+export function RewardDetails() {
+  const { dataReward: reward } = useParams<{ dataReward: ZunoReward }>();
+  const router = useRouter();
+  const translate = useText();
+  const success = useSuccess();
+  const dispatch = useAppDispatch();
+  const member = useAppSelector((state) => state.auth.login?.user.userId);
+  const { points, read } = usePoints();
+
+  useOnOpen(() => {
+    dispatch(getRewardDetailsListRequest({ rewardId: reward?._id, name: reward?.name }));
+  });
+
+  const [redeem, redeeming] = useTask(
+    async (chosen: ZunoReward) => {
+      const merchants = await zunoPointApi.getMerchantList().catch(() => undefined);
+      const redemption = redemptionOf(chosen, merchants?.results, member ? String(member) : null);
+      await confirmed(zunoPointApi.redeemPoints(redemption), read);
+      await success('RewardIsYours');
+      router.back();
+    },
+    { onFailure: 'retry' },
+  );
+
+  const askFirst = async (chosen: ZunoReward) => {
+    const pressed = await ask({
+      ...(chosen.nonHalal
+        ? { status: 7, image: <NonHalalMark size={64} />, title: 'NON-HALAL' }
+        : { title: translate('Confirm') }),
+      text: `Confirm Redemption for ${chosen.name}`,
+      extra: (
+        <View>
+          <Text center>Total Points Required:</Text>
+          <Text preset="heading" center>
+            {`${Math.round(Number(chosen.pointsRequired ?? 0))} ZUNO Points`}
+          </Text>
+        </View>
+      ),
+      buttons: chosen.nonHalal
+        ? [translate('Proceed'), translate('TakeMeBack')]
+        : [translate('Yes'), translate('No')],
+    });
+    if (pressed === 0) await redeem(chosen);
+  };
+
+  const header = <GoBackArrowZuno band="gradient" points="right" rightComponentCoin={points} />;
+  if (!reward) {
+    return (
+      <Screen header={header}>
+        <EmptyState icon="gift" title={translate('NoRewardsNow')} />
+      </Screen>
+    );
+  }
+  return (
+    <Screen
+      header={header}
+      busy={redeeming}
+      footer={
+        <Button
+          text="Redeem"
+          disabled={!canRedeem(reward, points)}
+          onPress={() => void askFirst(reward)}
+        />
+      }
+    >
+      <Picture source={reward.image} fit="contain" style={styles.picture} />
+      <Text preset="title" center>
+        {reward.detailTitle ?? reward.name}
+      </Text>
+      <Card>
+        <Facts
+          rows={[
+            ['Points', `${reward.pointsRequired ?? 0} points`],
+            ['Validity', reward.validity],
+          ]}
+        />
+      </Card>
+      <Section title="Highlight" text={reward.detailDescription} />
+      <Section title="Terms and Conditions" text={reward.detailTnc} />
+    </Screen>
+  );
+}
+
+const Section = ({ title, text }: { title: string; text?: string }) =>
+  text ? (
+    <Card>
+      <Text preset="heading" role="heading">
+        {title}
+      </Text>
+      <Text>{text}</Text>
+    </Card>
+  ) : null;
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: 1.6, borderRadius: radius.l },
+});

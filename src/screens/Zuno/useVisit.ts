@@ -1,0 +1,15 @@
+import { zunoApi } from '#/api/zunoApi';
+import { openOutside } from '#/hooks/openOutside';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import type { ZunoAd } from './ads';
+
+/** Opens an advertiser's page outside the app; the programme knows where it is. */
+export function useVisit(insideVideo: boolean) {
+  const translate = useText();
+  return useTask(async ({ landingPage }: ZunoAd) => {
+    const request = { link: landingPage, is_inside_video: insideVideo };
+    const { response } = await zunoApi.getLandingAddress(request);
+    if (!(await openOutside(response))) throw new Refusal(translate('PageNotOpened'));
+  });
+}

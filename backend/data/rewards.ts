@@ -1,28 +1,9 @@
-import type { RewardVoucher } from '#/api/rewardVoucher';
 import type { ZunoReward } from '#/api/superAppApi';
 import { dateParser } from '#/utils/dates';
+import { type Merchant, merchants, newVoucher } from './merchants';
 
 const day = 24 * 60 * 60 * 1000;
 const inDays = (days: number) => new Date(Date.now() + days * day).toISOString().slice(0, 10);
-
-/** Who gives a reward, and the form of the voucher that one gets for the points. */
-interface Merchant extends Pick<RewardVoucher, 'idmerchant' | 'barcodeType' | 'rewardType'> {
-  name: string;
-  logo?: string;
-}
-
-const shown = { rewardType: 'NONTARVO' };
-const tarvo: Merchant = { idmerchant: '1', name: 'TARVO', logo: 'tile-zuno.webp' };
-const prize: Merchant = { ...tarvo, barcodeType: 'PHYSICAL' };
-const cafe: Merchant = { idmerchant: '2', name: 'Kopi Senja', ...shown, barcodeType: 'EAN-13' };
-const gadgets: Merchant = {
-  idmerchant: '3',
-  name: 'Meranti Gadgets',
-  logo: 'merchant-1.webp',
-  ...shown,
-  barcodeType: 'NAN',
-};
-const home: Merchant = { idmerchant: '4', name: 'Rumah Senja', logo: 'merchant-2.webp', ...shown };
 
 const terms = 'It can’t be returned, or changed into money, once the points are spent.';
 
@@ -31,7 +12,8 @@ interface Reward extends ZunoReward {
   endDate: string;
 }
 
-const merchants = new Map<Reward, Merchant>();
+const { tarvo, prize, cinema, cafe, gadgets, home } = merchants;
+const givers = new Map<Reward, Merchant>();
 
 function reward(
   name: string,
@@ -43,7 +25,7 @@ function reward(
   more?: Partial<Reward>,
 ): Reward {
   const made = {
-    _id: `reward-${merchants.size + 1}`,
+    _id: `reward-${givers.size + 1}`,
     name,
     image: image && `${image}.webp`,
     thumb: merchant.logo,
@@ -57,7 +39,7 @@ function reward(
     detailTnc: terms,
     ...more,
   };
-  merchants.set(made, merchant);
+  givers.set(made, merchant);
   return made;
 }
 
@@ -69,7 +51,7 @@ export const rewards: Reward[] = [
     'reward-2',
     600,
     45,
-    { ...tarvo, barcodeType: 'NAN' },
+    cinema,
     'One seat for any film that is not in 3D, on any day of the week.',
   ),
   reward('5 GB of extra data', 'reward-4', 800, 14, tarvo, 'For thirty days, on top of your plan.'),
@@ -112,20 +94,8 @@ export const rewards: Reward[] = [
   reward('Aero Lite watch', 'goods-aero-lite', 7400, 60, gadgets, 'Counts steps, and your sleep.'),
 ];
 
-const vouchersEnd = 90;
-
 /** What somebody holds who has spent points on a reward. */
-export function voucherFor(reward: Reward, id: string): RewardVoucher {
-  const { name, logo, ...form } = merchants.get(reward)!;
-  return {
-    ...form,
-    idvoucher: id,
-    merchantname: name,
-    merchantLogo: logo,
-    voucherValue: reward.name,
-    allowchannel: '11',
-    expired: dateParser(inDays(vouchersEnd), 'DD-MM-YYYY'),
-    transfertoown: 'No',
-    transferable: 'No',
-  };
-}
+export const voucherFor = (reward: Reward, idvoucher: string) => ({
+  ...newVoucher(givers.get(reward)!, reward.name),
+  idvoucher,
+});

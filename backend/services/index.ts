@@ -17,6 +17,7 @@ import { onlinestore } from './onlinestore';
 import { payment } from './payment';
 import { pin } from './pin';
 import { rebate } from './rebate';
+import { reward } from './reward';
 import { selfcare } from './selfcare';
 import { planchange } from './planchange';
 import { profile } from './profile';
@@ -47,6 +48,7 @@ const groups: Record<string, object> = {
   pin,
   planchange,
   rebate,
+  reward,
   selfcare,
   profile,
   seasonpass,

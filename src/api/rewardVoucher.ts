@@ -1,5 +1,14 @@
+/** What a reward may be attached to: its picture and its words then stand for the reward's own. */
+export interface ModelItem {
+  model_type?: string | number;
+  model_id?: string | number;
+  /** "31-12-2024 23:59:59" */
+  model?: { desc?: string; end_date?: string };
+  media?: { thumb?: string };
+}
+
 /** A voucher that the operator has given to somebody, or that points were spent on. */
-export interface RewardVoucher {
+export interface RewardVoucher extends ModelItem {
   idvoucher: string;
   idmerchant: string;
   merchantname?: string;

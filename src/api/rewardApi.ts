@@ -1,0 +1,103 @@
+import { AppConfig } from '#/config/appConfig';
+import { type ApiAnswer, post, service } from './client';
+import type { ModelItem, RewardVoucher } from './rewardVoucher';
+
+type Flag = boolean | number;
+type Amount = string | number;
+
+/** What a referral reward gives a line, in its two forms. Data is in MB. */
+export interface Grant {
+  msisdn?: Amount;
+  /** 3 = a pass with an end date. */
+  type?: number;
+  data?: Amount | { value?: Amount };
+  voice?: Amount | { value?: Amount };
+  sms?: Amount | { value?: Amount };
+  value?: Amount;
+}
+
+/** What somebody has earned with friends who signed up. */
+export interface AppReward extends ModelItem {
+  _id: string;
+  name?: string;
+  isRedeemed?: Flag;
+  isExpired?: Flag;
+  createdAt?: Amount;
+  redeemedAt?: Amount;
+  expiredAt?: Amount;
+  /** Shown where there is no `expired`. */
+  expiryOn?: Amount;
+  expired?: string;
+  /** 1: it is redeemed at the address in `apiUrl`, else through the counters of the season passes. */
+  rewardFrom?: number;
+  apiUrl?: string;
+  /** A record where `rewardFrom` is 1, else the JSON text of one. */
+  reward?: Grant | string;
+}
+
+export type RewardFilter = 'pending' | 'claimed' | 'expired';
+
+export interface RewardClaim {
+  rewardId: string;
+  msisdn?: Amount;
+  data: Amount;
+  voice: Amount;
+  sms: Amount;
+}
+
+export interface RewardService {
+  /** The vouchers of a line: 1 = found. */
+  rewardQuery(request: { msisdn: string | number }): Promise<
+    ApiAnswer & {
+      data?: { getPending?: RewardVoucher[]; getExpiredRedeem?: RewardVoucher[] };
+    }
+  >;
+  /** One page of the person's referral rewards: 9056. */
+  getUserAppRewards(request: { userId?: string; page: number; filter: RewardFilter }): Promise<
+    ApiAnswer & {
+      data?: { docs?: AppReward[]; page?: number; totalPages?: number };
+    }
+  >;
+  /** The terms of a merchant, line by line: 1 = found. */
+  rewardTnC(request: { idmerchant: string }): Promise<ApiAnswer & { data?: { tncArr?: string[] } }>;
+  /** 1 = redeemed, 0 = refused; without either the voucher is redeemed, too, and `serial` is its code. */
+  redeemReward(request: {
+    msisdn: string | number;
+    idvoucher: string;
+    voucherValue?: string;
+  }): Promise<
+    ApiAnswer & {
+      data?: { status?: Flag; message?: string; serial?: string; barcodeType?: string };
+    }
+  >;
+  /** 8009 = the amounts are on the line. */
+  redeemSeasonPassCounter(request: RewardClaim): Promise<ApiAnswer>;
+  /** Hands a voucher over to another line: 1 = done. */
+  transferReward(request: { msisdn: string; idvoucher: string }): Promise<ApiAnswer>;
+}
+
+export const rewardApi = service<RewardService>('reward', AppConfig.apiUrl);
+
+/** What answers at the address that a referral reward names. */
+export interface RewardAddress {
+  /** 8009, or a true `status` inside = the amounts are on the line. */
+  redeemUserAppRewards(claim: RewardClaim): Promise<ApiAnswer & { data?: { status?: Flag } }>;
+}
+
+const originOf = (address: string) => {
+  try {
+    return new URL(address, globalThis.location?.href).origin;
+  } catch {
+    return undefined;
+  }
+};
+
+/** Redeems a reward at the address that it names, which learns who asks only if it is the operator's own. */
+export function redeemUserAppRewards(claim: RewardClaim, address: string) {
+  const isOwn = [AppConfig.apiUrl, AppConfig.authUrl].map(originOf).includes(originOf(address));
+  return post<Awaited<ReturnType<RewardAddress['redeemUserAppRewards']>>>(
+    address,
+    claim,
+    isOwn ? 'session' : 'nobody',
+  );
+}

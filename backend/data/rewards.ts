@@ -95,7 +95,4 @@ export const rewards: Reward[] = [
 ];
 
 /** What somebody holds who has spent points on a reward. */
-export const voucherFor = (reward: Reward, idvoucher: string) => ({
-  ...newVoucher(givers.get(reward)!, reward.name),
-  idvoucher,
-});
+export const voucherFor = (reward: Reward) => newVoucher(givers.get(reward)!, reward.name);

@@ -1,4 +1,4 @@
-import type { Area } from '#/utils/routeTable';
+import { type Area, stack } from '#/utils/routeTable';
 
 /** News, messages, outlets, the chat with support, the operator's pages. */
 export const information: Area = {
@@ -13,7 +13,9 @@ export const information: Area = {
     DAROStore: () => require('./Outlets').DAROStore,
   },
   development: {
-    NewCampaign: () => require('./Campaigns').Campaigns,
-    DynamicCampaignForm: () => require('./CampaignForm').CampaignForm,
+    EarlierCampaigns: stack({
+      NewCampaign: () => require('./Campaigns').Campaigns,
+      DynamicCampaignForm: () => require('./CampaignForm').CampaignForm,
+    }),
   },
 };

@@ -5,6 +5,7 @@ import type { SubscriberLine } from '#/api/dashboardApi';
 import type { AutoDebitCard, FavouriteNumber } from '#/api/lineApi';
 import type { Market } from '#/api/market';
 import type { SavedCard } from '#/api/paymentApi';
+import { earlierAddOns } from './addOns';
 import type { Page } from './pages';
 import { autoDebits } from './data/cards';
 import { simCards } from './data/simPacks';
@@ -123,7 +124,7 @@ export class State {
   /** The newest first, as in the next two. */
   readonly activity: Activity[] = [];
   readonly shares: QuotaShare[] = [];
-  readonly addOns: AddOn[] = [];
+  readonly addOns: AddOn[];
   /** The lines that may still take a welcome deal. */
   readonly welcomeDeals = new Set(['60112223344', '60139876543']);
   /** The new numbers that the online store has sold. */
@@ -146,6 +147,7 @@ export class State {
   constructor() {
     const { people, lines } = seed();
     this.people = people;
+    this.addOns = earlierAddOns(people[0]!);
     this.lines = new Map(lines.map((line) => [String(line.msisdn), line]));
   }
 

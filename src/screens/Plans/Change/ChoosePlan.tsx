@@ -21,7 +21,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { lineView } from '#/utils/lineView';
 import { isYes } from '#/utils/values';
-import { carriedOut } from '../Data/purchase';
+import { carriedOut } from '../purchase';
 import { aboutLine } from './aboutLine';
 import { type Choice, isPack, isPlan, offerOf, plansFor } from './choices';
 import { dataOf } from './answers';

@@ -19,7 +19,7 @@ import { useText } from '#/hooks/useText';
 import { refreshLines } from '#/store/lines';
 import { type Method, methods, methodsFor } from '#/utils/paymentMethods';
 import { isYes, rm } from '#/utils/values';
-import { carriedOut } from '../Data/purchase';
+import { carriedOut } from '../purchase';
 import { aboutLine } from './aboutLine';
 import { dataOf } from './answers';
 import { ChangeSummary } from './ChangeSummary';

@@ -15,7 +15,7 @@ import { lineView } from '#/utils/lineView';
 import { refusalOf, refusalText } from '#/utils/messages';
 import { type Method, methods } from '#/utils/paymentMethods';
 import { isYes } from '#/utils/values';
-import { carriedOut, readBalances } from '../Data/purchase';
+import { carriedOut, readBalances } from '../purchase';
 import { allowed } from './answers';
 import { useChangePayment } from './useChangePayment';
 

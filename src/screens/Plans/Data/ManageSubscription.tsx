@@ -13,7 +13,7 @@ import { useText } from '#/hooks/useText';
 import { refreshLines } from '#/store/lines';
 import { dateParser } from '#/utils/dates';
 import { isYes } from '#/utils/values';
-import { carriedOut } from './purchase';
+import { carriedOut } from '../purchase';
 import { SubscriberCard } from './SubscriberCard';
 import { useSubscriber } from './useSubscriber';
 

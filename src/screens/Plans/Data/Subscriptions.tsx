@@ -23,7 +23,7 @@ import { storage } from '#/store/storage';
 import { refusalText } from '#/utils/messages';
 import { gameDataOf } from '#/utils/queries';
 import { hasCode, isYes, rm } from '#/utils/values';
-import { carriedOut, readBalances } from './purchase';
+import { carriedOut, readBalances } from '../purchase';
 import { SubscriberCard } from './SubscriberCard';
 import { type DataSubscriptionCard, groupPacks, type PackGroup } from './subscriptionPacks';
 import { useOffers } from './useOffers';

@@ -18,7 +18,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { selectedLine } from '#/store/selectors';
 import { hasCode, isYes, rm } from '#/utils/values';
-import { carriedOut, readBalances } from './purchase';
+import { carriedOut, readBalances } from '../purchase';
 import { quotasOf } from './welcomeQuotas';
 
 /** A deal that the selected line may take once, and the validity that comes with it. */

@@ -6,7 +6,7 @@ import type { Translate } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { channelOf, type Method } from '#/utils/paymentMethods';
 import { hasCode, isYes, rm } from '#/utils/values';
-import { carriedOut } from './purchase';
+import { carriedOut } from '../purchase';
 
 const { actionCodes, orderFrom } = AppConstants;
 

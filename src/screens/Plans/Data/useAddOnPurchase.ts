@@ -11,7 +11,7 @@ import { storage } from '#/store/storage';
 import { type Method, methods } from '#/utils/paymentMethods';
 import { gameDataOf } from '#/utils/queries';
 import { type AddOn, buyFromLine, orderFor, priceText, redeem, successOf } from './addOns';
-import { readBalances } from './purchase';
+import { readBalances } from '../purchase';
 
 /** Buys what was chosen for a line, once the person has agreed: `const [buy, buying] = …`. */
 export function useAddOnPurchase(msisdn: string, isPrepaid: boolean) {

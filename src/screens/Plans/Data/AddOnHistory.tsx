@@ -24,7 +24,7 @@ export function AddOnHistory() {
     if (isYes(answer.status)) return answer.data ?? [];
     if (answer.message === 'No Record Found') return [];
     throw new Refusal(refusalText(answer));
-  });
+  }, msisdn);
 
   return (
     <ListScreen

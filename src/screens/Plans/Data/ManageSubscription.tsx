@@ -65,7 +65,7 @@ export function ManageSubscription() {
           </Text>
         </Card>
       ) : (
-        <EmptyState icon="data" title={translate('NothingHere')} />
+        <EmptyState icon="data" title={translate('NoDataSubscription')} />
       )}
     </Screen>
   );

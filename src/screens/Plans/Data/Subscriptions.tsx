@@ -11,7 +11,7 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Text } from '#/components/Text';
 import { ask } from '#/hooks/dialog';
-import { useRouter } from '#/hooks/navigation';
+import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useGameOffer } from '#/hooks/useGameOffer';
 import { listFailure } from '#/hooks/usePagedList';
@@ -33,6 +33,12 @@ const groups: PackGroup[] = ['MonthlyWeekly', 'XTRA', 'Daily'];
 
 /** Buys data that comes anew each month, week or day for a prepaid line. */
 export function Subscriptions() {
+  // A link may ask for another line while this one's packs are open.
+  const { msisdn } = useParams<{ msisdn: string }>();
+  return <SubscriptionForm key={msisdn} />;
+}
+
+function SubscriptionForm() {
   const router = useRouter();
   const translate = useText();
   const success = useSuccess();

@@ -102,6 +102,8 @@ export const ThemePalette = {
     grey5: '#2e3f52',
     dark: '#000',
   },
+  /** What a market asks, and how a payment went. */
+  marketActions: { alert: '#FFB702', retry: '#FE623D', success: '#71BE35' },
   bexa: {
     blackBtn: '#292E33',
     lightBlackBtn: '#908F8F',

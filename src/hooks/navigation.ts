@@ -24,6 +24,7 @@ const resultParams = {
   ViewOption: 'onSelected',
   CreditCardInstallment: 'onSelected',
   UserDeliveryAddress: 'onSaved',
+  PaymentConfirmationPage: 'onBack',
 } as const;
 
 /** Navigation from a screen: a route name is looked for from the screen's own place outward. */

@@ -6,7 +6,8 @@ import {
   type PaymentOrderAnswer,
   type PaymentResult,
 } from '#/api/paymentApi';
-import { returnPage } from '#/platform/returnPage';
+import { AppConfig } from '#/config/appConfig';
+import { readablePage, returnPage } from '#/platform/returnPage';
 import { getSavedCardsRequest } from '#/store/actions';
 import { refreshLines } from '#/store/lines';
 import { isSignedIn } from '#/store/selectors';
@@ -37,6 +38,8 @@ interface Options<Order> {
   silent?: boolean;
   /** Stands in for the service's words when it takes no order and has none. */
   refused?: string;
+  /** The route of the payment page, where a market has one of its own. */
+  route?: 'TrindleGatePayment' | 'InstallMentTrindleGatePayment' | 'BiltroGatePayment';
 }
 
 /** A page at which money is paid, and how to tell what became of it. */
@@ -47,6 +50,9 @@ export interface GatewayVisit {
   /** Form fields that open the page, where it takes a form. */
   post?: Record<string, string>;
 }
+
+/** Where the bill service leads back to once an order of the markets is paid. */
+export const billReturnPage = () => readablePage(AppConfig.biltroCallbackPage);
 
 const title = { cancelled: 'PaymentCancelled', refused: 'Payment Failed' } as const;
 
@@ -62,9 +68,10 @@ export function useGateway() {
 
   const visit = async (
     page: GatewayVisit,
-    { paidWhen = ['true', '1'], silent }: Pick<Options<never>, 'paidWhen' | 'silent'> = {},
+    options: Pick<Options<never>, 'paidWhen' | 'silent' | 'route'> = {},
   ): Promise<Payment> => {
-    const result = await router.openForResult<PaymentResult>('PaymentSecureSiteV2', { ...page });
+    const { paidWhen = ['true', '1'], silent, route = 'PaymentSecureSiteV2' } = options;
+    const result = await router.openForResult<PaymentResult>(route, { ...page });
     const { dispatch, getState } = getStore()!;
     const signedIn = isSignedIn(getState());
     if (signedIn) dispatch(getSavedCardsRequest({}));

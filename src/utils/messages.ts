@@ -88,9 +88,13 @@ export const ecommerceResponseMessage = (value: unknown) =>
  * of it; a bare number without a text tells nobody anything.
  */
 export function marketRefusal(answer: ApiAnswer | undefined): string {
-  const codes = [answer?.message, answer?.errors]
-    .flat()
-    .map((value: unknown) => (isRecord(value) ? (value.message ?? value.msg) : value));
+  const { message, errors = [] } = (answer ?? {}) as { message?: unknown; errors?: unknown[] };
+  const [first, second] =
+    isRecord(message) && Array.isArray(message.errors) ? message.errors : errors;
+  // Of several errors the second one counts.
+  const codes = [message, second, first].map((value: unknown) =>
+    isRecord(value) ? (value.message ?? value.msg) : value,
+  );
   const text = codes.map(ecommerceResponseMessage).find((words) => words && /\D/.test(words));
   return text ?? translate('Error500');
 }

@@ -9,14 +9,17 @@ interface Props {
   label: string;
   checked: boolean;
   disabled?: boolean;
+  /** What is ticked is about to go. */
+  danger?: boolean;
   onChange: (checked: boolean) => void;
   /** Stands beside the box; it may hold links of its own. */
-  children: ReactNode;
+  children?: ReactNode;
 }
 
-export function CheckBox({ label, checked, disabled, onChange, children }: Props) {
+export function CheckBox({ label, checked, disabled, danger, onChange, children }: Props) {
   const palette = usePalette();
-  const filled = { borderColor: palette.accent, backgroundColor: palette.accent };
+  const color = danger ? palette.danger : palette.accent;
+  const filled = { borderColor: color, backgroundColor: color };
   return (
     <View style={styles.row}>
       <Touchable
@@ -31,7 +34,7 @@ export function CheckBox({ label, checked, disabled, onChange, children }: Props
           {checked && <Icon name="check" size={16} color={palette.onNavy} pen={2.5} />}
         </View>
       </Touchable>
-      <View style={styles.text}>{children}</View>
+      {children && <View style={styles.text}>{children}</View>}
     </View>
   );
 }

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Touchable } from '#/components/Button';
+import { Icon } from '#/components/pictures/Icon';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
@@ -8,8 +10,11 @@ import { radius, space, usePalette } from '#/components/theme';
 interface Props {
   picture?: string;
   name: string;
+  onPicture?: () => void;
   /** The colour and the specification. */
   variant?: string;
+  /** Leads to others. */
+  onVariant?: () => void;
   /** Texts, as the screen writes money. */
   price?: string;
   before?: string;
@@ -22,17 +27,30 @@ interface Props {
 
 /** Goods in a cart, a checkout or an order. */
 export function ItemRow(props: Props) {
-  const { picture, name, variant, price, before, quantity, left, children } = props;
+  const { name, variant, onVariant, price, before, quantity, left, children } = props;
   const palette = usePalette();
+  const picture = <Picture source={props.picture} otherwise="cart" style={styles.picture} />;
   return (
     <View style={styles.row}>
-      {left}
-      <Picture source={picture} otherwise="cart" style={styles.picture} />
+      {left && <View style={styles.left}>{left}</View>}
+      {props.onPicture ? (
+        <Touchable label={name} onPress={props.onPicture}>
+          {picture}
+        </Touchable>
+      ) : (
+        picture
+      )}
       <View style={styles.texts}>
         <Text preset="strong" numberOfLines={2}>
           {name}
         </Text>
-        {!!variant && <Text preset="small">{variant}</Text>}
+        {!!variant && !onVariant && <Text preset="small">{variant}</Text>}
+        {!!variant && onVariant && (
+          <Touchable label={variant} onPress={onVariant} style={styles.variant}>
+            <Text preset="small">{variant}</Text>
+            <Icon name="chevronDown" size={16} color={palette.inkSoft} />
+          </Touchable>
+        )}
         {(price || quantity !== undefined) && (
           <View style={styles.price}>
             {price && (
@@ -56,8 +74,12 @@ export function ItemRow(props: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.m, paddingVertical: space.s },
+  // Level with the picture.
+  left: { height: 72, justifyContent: 'center', marginRight: -space.m },
   picture: { width: 72, height: 72, borderRadius: radius.m },
   texts: { flex: 1, gap: space.xs },
+  // As high as a finger needs, and no further from its neighbours than a line of text.
+  variant: { flexDirection: 'row', alignItems: 'center', gap: space.xs, marginVertical: -space.m },
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: space.s },
   before: { textDecorationLine: 'line-through' },
 });

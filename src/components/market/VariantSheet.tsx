@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { CartChoice, MarketProduct, ProductColor } from '#/api/market';
+import type { CartChoice, CartItem, MarketProduct, ProductColor } from '#/api/market';
 import { Button, IconButton } from '#/components/Button';
 import { Overlay } from '#/components/dialogs/Overlay';
 import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
@@ -11,7 +11,14 @@ import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
-import { amountOf, displayPrice, offeredIn, pictureOf, tierRate } from '#/utils/market';
+import {
+  amountOf,
+  displayPrice,
+  marketPicture,
+  offeredIn,
+  pictureOf,
+  tierRate,
+} from '#/utils/market';
 import { rm } from '#/utils/values';
 
 interface Props {
@@ -23,8 +30,8 @@ interface Props {
   /** What the button says once all is chosen, and while something is missing. */
   caption: string;
   missing?: string;
-  /** How many there are to begin with. */
-  startWith?: number;
+  /** The entry of a cart that makes way for the choice; it shows until there is one. */
+  entry?: CartItem;
   /** A dealer types how many, and sees what that saves. */
   trade?: boolean;
   /** Texts for the prices of a product, in the way of its market. */
@@ -37,14 +44,14 @@ interface Props {
  */
 export function VariantSheet(props: Props) {
   const { open, product, onClose, onConfirm, caption, trade, priceText = rm } = props;
-  const { missing = trade ? 'Select Variant' : 'Select Variant & Specs', startWith = 1 } = props;
+  const { missing = trade ? 'Select Variant' : 'Select Variant & Specs', entry } = props;
   const translate = useText();
   const palette = usePalette();
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const [variant, setVariant] = useState<ProductColor>();
   const [specificationId, setSpecificationId] = useState<string>();
-  const [typed, setTyped] = useState(String(startWith));
+  const [typed, setTyped] = useState(String(entry?.quantity ?? 1));
 
   // Each time begins with nothing chosen; only the number stays.
   if (!open && variant) {
@@ -58,10 +65,13 @@ export function VariantSheet(props: Props) {
   const quantity = Number(typed.replace(/\D/g, '')) || 0;
   const fits = quantity >= 1 && quantity <= stock;
   // A number from an earlier choice may be more than there are: the mini market has a word for that.
-  const ready = trade ? fits : stock > 0;
+  const ready = trade || entry ? fits : stock > 0;
 
   const price = specification?.price?.at(-1) ?? (product && displayPrice(product));
   const amount = amountOf(price);
+  const held = specification ? undefined : entry;
+  const before = held?.priceBeforeDiscount ?? (price?.discountPercent ? price.figure : undefined);
+  const now = held?.priceAfterDiscount ?? amount;
   const rate = trade && product && fits ? tierRate(product, quantity) : 0;
   const total = fits && amount !== undefined ? quantity * amount * (1 - rate / 100) : 0;
 
@@ -103,24 +113,25 @@ export function VariantSheet(props: Props) {
         <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           <View style={styles.head}>
             <Picture
-              source={product && pictureOf(product)}
+              source={marketPicture(held?.productImage) ?? (product && pictureOf(product))}
               otherwise="cart"
               style={styles.picture}
             />
             <View style={styles.texts}>
               <Text preset="strong" numberOfLines={2}>
-                {product?.name}
+                {product?.name ?? entry?.productName}
               </Text>
-              {amount !== undefined && (
+              {now !== undefined && (
                 <Text preset="heading" color={palette.accent}>
-                  {priceText(amount)}
+                  {priceText(now)}
                 </Text>
               )}
-              {!!price?.discountPercent && (
+              {before !== undefined && before !== now && (
                 <Text preset="small" style={styles.before}>
-                  {priceText(price.figure)}
+                  {priceText(before)}
                 </Text>
               )}
+              {held && <Text preset="small">{`Stock: ${held.stock}`}</Text>}
               {trade && !!price?.discountPercent && amount !== undefined && (
                 <Text preset="small">{`Discount ${rm(price.figure - amount)}`}</Text>
               )}
@@ -135,6 +146,7 @@ export function VariantSheet(props: Props) {
             </View>
           </View>
 
+          {!product && <ActivityIndicator color={palette.accent} />}
           <Text tx="Variants" preset="strong" />
           <ChoiceGrid
             label={translate('Variants')}
@@ -194,7 +206,9 @@ export function VariantSheet(props: Props) {
                   />
                 </>
               )}
-              <Text preset="small">{`${trade ? 'Stock Left' : 'Stock Balance'}: ${stock}`}</Text>
+              <Text preset="small" color={fits ? undefined : palette.danger}>
+                {`${trade ? 'Stock Left' : 'Stock Balance'}: ${stock}`}
+              </Text>
             </View>
           )}
           {trade && product && <Tiers product={product} />}

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { CartItem } from '#/api/market';
+import { IconButton } from '#/components/Button';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { ItemRow } from '#/components/market/ItemRow';
+import { Icon } from '#/components/pictures/Icon';
+import { Text } from '#/components/Text';
+import { space, usePalette } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+import { marketPicture } from '#/utils/market';
+import { rm } from '#/utils/values';
+
+interface Props {
+  entry: CartItem;
+  /** Ticks mean removal. */
+  editing: boolean;
+  onOpen: () => void;
+  onTick: (on: boolean) => void;
+  onVary: () => void;
+  onCount: (by: 1 | -1) => void;
+}
+
+/** A product in the cart, in one colour and one specification. */
+export function CartEntry({ entry, editing, ...on }: Props) {
+  const translate = useText();
+  const palette = usePalette();
+  const { productName, colorName, priceBeforeDiscount, priceAfterDiscount } = entry;
+  const { quantity, stock, singleCartEntry: most } = entry;
+  const isReduced = !!priceAfterDiscount && priceAfterDiscount !== priceBeforeDiscount;
+
+  return (
+    <ItemRow
+      left={
+        <CheckBox
+          label={productName}
+          checked={!!entry.selected}
+          danger={editing}
+          onChange={on.onTick}
+        />
+      }
+      picture={marketPicture(entry.productImage)}
+      onPicture={on.onOpen}
+      name={productName}
+      variant={`${translate('Variant')}: ${colorName ?? '–'}`}
+      onVariant={on.onVary}
+      price={rm(priceAfterDiscount)}
+      before={isReduced ? rm(priceBeforeDiscount) : undefined}
+    >
+      <View style={styles.quantity}>
+        <IconButton icon="minus" label={`Less: ${productName}`} onPress={() => on.onCount(-1)} />
+        <Text preset="strong">{quantity}</Text>
+        <IconButton
+          icon="plus"
+          label={`More: ${productName}`}
+          disabled={!!most && quantity >= most}
+          onPress={() => on.onCount(1)}
+        />
+      </View>
+      {quantity > stock && (
+        <View style={styles.short}>
+          <Icon name="warning" size={18} color={palette.danger} />
+          <Text preset="small" color={palette.danger}>{`Stock: ${stock}`}</Text>
+        </View>
+      )}
+    </ItemRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  quantity: { flexDirection: 'row', alignItems: 'center', gap: space.xs, marginLeft: -space.m },
+  short: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+});

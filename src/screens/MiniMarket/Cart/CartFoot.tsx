@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '#/components/Button';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { rm } from '#/utils/values';
+
+interface Props {
+  /** Ticks mean removal. */
+  editing: boolean;
+  allTicked: boolean;
+  /** What is ticked: how many pieces, and what they cost. */
+  units: number;
+  total: number;
+  onTickAll: () => void;
+  onCheckOut: () => void;
+  onRemove: () => void;
+}
+
+/** Under the cart: all of it, what it comes to, and on to the checkout. */
+export function CartFoot(props: Props) {
+  const { editing, allTicked, units, total } = props;
+  return (
+    <View style={styles.row}>
+      <View>
+        <CheckBox label="All" checked={allTicked} danger={editing} onChange={props.onTickAll}>
+          <Text>All</Text>
+        </CheckBox>
+      </View>
+      {editing ? (
+        <Button preset="danger" text="Remove" onPress={props.onRemove} style={styles.button} />
+      ) : (
+        <>
+          <View style={styles.total}>
+            <Text preset="small">Total Payment</Text>
+            <Text preset="heading" numberOfLines={1}>
+              {rm(total)}
+            </Text>
+          </View>
+          <Button
+            text={`Checkout (${units})`}
+            disabled={!units}
+            onPress={props.onCheckOut}
+            style={styles.button}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  total: { flex: 1, alignItems: 'flex-end' },
+  button: { marginLeft: 'auto', paddingHorizontal: space.l },
+});

@@ -1,0 +1,175 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ApiAnswer } from '#/api/client';
+import type { MarketCart } from '#/api/market';
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { Button, Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Facts } from '#/components/lists/Facts';
+import { Text } from '#/components/Text';
+import { space, ThemePalette, usePalette } from '#/components/theme';
+import { ask } from '#/hooks/dialog';
+import { expectCode } from '#/hooks/granted';
+import { useRouter } from '#/hooks/navigation';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useTask } from '#/hooks/useTask';
+import { refreshPerson } from '#/store/person';
+import { hasCode, rm } from '#/utils/values';
+import { AddressBlock } from './AddressBlock';
+import { groupsOf } from './cartView';
+import { CheckoutMerchant } from './CheckoutMerchant';
+import { type PaymentChoice, totalsOf } from './checkoutView';
+import { PaymentOption } from './PaymentOption';
+import { PromoCode } from './PromoCode';
+import { useCancelCheckout } from './useCancelCheckout';
+import { usePlaceOrder } from './usePlaceOrder';
+
+const color = ThemePalette.marketActions.alert;
+
+/** What waits to be paid: where it goes, what it costs, and how it is paid. */
+export function Checkout() {
+  const router = useRouter();
+  const [checkout, setCheckout] = useState<MarketCart>();
+  const [payment, setPayment] = useState<PaymentChoice>();
+  const [agreed, setAgreed] = useState(false);
+
+  const read = async () => {
+    const answer = await miniMarketApi.getCheckoutItems();
+    // It has been paid or cancelled meanwhile.
+    if (hasCode(answer.message, 1425)) return void router.open('Cart');
+    const { cartJson } = expectCode(answer, 1426);
+    setCheckout(cartJson);
+    return cartJson;
+  };
+  const [load, loading] = useTask(
+    async () => {
+      const found = await read();
+      if (checkout || !found?.deliveryAddress) return;
+      // The market takes over the address of a new checkout once it is named.
+      await miniMarketApi
+        .changeAddressInCheckout({
+          addressId: found.deliveryAddress._id,
+          cartId: cartIdOf(found),
+        })
+        .then(read, () => {});
+    },
+    { onFailure: 'retry', leave: checkout ? undefined : router.back },
+  );
+  const [change, changing] = useTask(async (request: () => Promise<ApiAnswer>) => {
+    expectCode(await request(), 1426);
+    await read();
+  });
+  const [placeOrder, placing] = usePlaceOrder(load);
+  const [leave, cancelling] = useCancelCheckout();
+  useOnFocus(() => {
+    if (placing) return;
+    void refreshPerson();
+    void load();
+  });
+
+  const totals = totalsOf(checkout ?? {});
+  const { deliveryAddress: address } = checkout ?? {};
+  const inParts = payment?.type === 'Installment';
+
+  const submit = async () => {
+    if (!checkout) return;
+    if (!payment) {
+      const text = 'Please Select the Payment Option !';
+      return void ask({ status: 4, text, buttons: ['Ok'], color, close: true });
+    }
+    if (inParts && !agreed) {
+      const text = 'To continue the purchase, please agree with terms and condition';
+      return void ask({ status: 4, text, buttons: [], color, close: true });
+    }
+    return placeOrder(checkout, payment);
+  };
+
+  return (
+    <Screen
+      tone="market"
+      header={<Header band="none" title="Checkout" back={checkout ? leave : router.back} />}
+      busy={loading || changing || placing || cancelling}
+      footer={
+        checkout && (
+          <View style={styles.foot}>
+            <View style={styles.total}>
+              <Text preset="small">Total Payment</Text>
+              <Text preset="title" numberOfLines={1} adjustsFontSizeToFit>
+                {rm(totals.total)}
+              </Text>
+            </View>
+            <Button
+              text="Place Order"
+              disabled={!address || !totals.count || !Number.isFinite(totals.total)}
+              onPress={() => void submit()}
+            />
+          </View>
+        )
+      }
+    >
+      {checkout && (
+        <>
+          <AddressBlock
+            address={address}
+            onPress={() => router.open('DeliveryAddress', { cartID: cartIdOf(checkout) })}
+          />
+          {[checkout.merchantProducts, checkout.merchantServices]
+            .flatMap(groupsOf)
+            .map((group, at) => (
+              <CheckoutMerchant key={at} group={group} />
+            ))}
+          <PromoCode
+            applied={checkout.promoApplied ? checkout.promoCode : undefined}
+            onApply={(promoCode) => void change(() => miniMarketApi.applyPromoCode({ promoCode }))}
+            onRemove={() => void change(miniMarketApi.removePromoCode)}
+          />
+          <PaymentOption total={totals.total} value={payment} onChange={setPayment} />
+          <Card>
+            <Text preset="label">PAYMENT DETAILS</Text>
+            <Facts
+              rows={[
+                ['Total Items', `x${totals.count}`],
+                ['Subtotal', rm(totals.subtotal)],
+                ['Item Discount', `-${rm(totals.discount)}`],
+                ['Promo Code Discount', `-${rm(totals.promo)}`],
+                ['Delivery Cost', rm(totals.delivery)],
+              ]}
+            />
+          </Card>
+          {inParts && <Terms agreed={agreed} onChange={setAgreed} />}
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const cartIdOf = ({ merchantProducts }: MarketCart) =>
+  groupsOf(merchantProducts)[0]?.itemsJson[0]?.cartId ?? '';
+
+function Terms({ agreed, onChange }: { agreed: boolean; onChange: (agreed: boolean) => void }) {
+  const router = useRouter();
+  const { accent, accentSoft } = usePalette();
+  const text = 'Term & Condition Apply';
+  return (
+    <Card style={{ backgroundColor: accentSoft }}>
+      <CheckBox label={text} checked={agreed} onChange={onChange}>
+        <Touchable label={text} onPress={() => router.open('Installment')} style={styles.link}>
+          <Text color={accent} style={styles.linked}>
+            {text}
+          </Text>
+        </Touchable>
+      </CheckBox>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  total: { flex: 1 },
+  link: { justifyContent: 'center' },
+  linked: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '#/components/Card';
+import { Facts } from '#/components/lists/Facts';
+import { ItemRow } from '#/components/market/ItemRow';
+import { Text } from '#/components/Text';
+import { radius, space, usePalette } from '#/components/theme';
+import { dateParser } from '#/utils/dates';
+import { marketPicture } from '#/utils/market';
+import { rm, sumOf } from '#/utils/values';
+import { type Group, unitsOf } from './cartView';
+
+/** "8 Jan", so many days from now. */
+const dayIn = (days: number) => {
+  const date = new Date();
+  date.setDate(date.getDate() + days);
+  return `${date.getDate()} ${dateParser(date, 'MMM')}`;
+};
+
+/** What one merchant sends, how, and what that comes to. */
+export function CheckoutMerchant({ group }: { group: Group }) {
+  const { merchant, itemsJson, fixedServiceSchedule } = group;
+  const { field } = usePalette();
+  const fees = merchant?.shippingFees ?? 0;
+  return (
+    <Card>
+      {!!fixedServiceSchedule && <Text preset="small">{fixedServiceSchedule}</Text>}
+      <Text preset="heading">{merchant?.merchantName}</Text>
+      {itemsJson.map((item) => (
+        <ItemRow
+          key={item._id}
+          picture={marketPicture(item.productImage)}
+          name={item.productName}
+          variant={`Variant: ${item.colorName ?? '–'}`}
+          price={rm(item.priceAfterDiscount)}
+          before={
+            item.priceBeforeDiscount > item.priceAfterDiscount
+              ? rm(item.priceBeforeDiscount)
+              : undefined
+          }
+          quantity={item.quantity}
+        >
+          {item.deliveryCost !== undefined && <Text preset="small">{item.deliveryCost}</Text>}
+        </ItemRow>
+      ))}
+      <View style={[styles.shipping, { backgroundColor: field }]}>
+        <Text preset="label">SHIPPING OPTION</Text>
+        <Facts rows={[['Standard Delivery', rm(fees)]]} />
+        <Text preset="small">{`Received by ${dayIn(7)} - ${dayIn(12)}`}</Text>
+      </View>
+      <Facts
+        rows={[
+          [
+            `Order Total (${unitsOf(itemsJson)}):`,
+            rm(sumOf(fees, ...itemsJson.map(({ totalItemPrice }) => totalItemPrice))),
+          ],
+        ]}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  shipping: { gap: space.xs, padding: space.m, borderRadius: radius.m },
+});

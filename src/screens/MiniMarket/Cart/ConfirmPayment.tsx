@@ -1,0 +1,82 @@
+import type { OrderProduct } from '#/api/lifestyleApi';
+import type { MarketAddress } from '#/api/market';
+import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Facts } from '#/components/lists/Facts';
+import { Text } from '#/components/Text';
+import { AppConfig } from '#/config/appConfig';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { type Payment, useGateway } from '#/hooks/useGateway';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useTask } from '#/hooks/useTask';
+import { refreshPerson } from '#/store/person';
+import { currentUser } from '#/store/selectors';
+import { rm } from '#/utils/values';
+import { descriptionOf } from './checkoutView';
+
+interface Params {
+  /** The fields of the form that opens the card gateway's window. */
+  postData: { MERCHANT_TRANID?: string; [field: string]: unknown };
+  productsArray: OrderProduct[];
+  /** In RM. */
+  totalPayment: number;
+  deliveryAddress: MarketAddress;
+  returnUrl: string;
+  onBack: (payment: Payment) => void;
+}
+
+/** The last look at a payment in parts, before the card gateway takes over. */
+export function ConfirmPayment() {
+  const router = useRouter();
+  const gateway = useGateway();
+  const person = useAppSelector(currentUser);
+  const { postData = {}, productsArray = [], totalPayment, ...params } = useParams<Params>();
+  const { deliveryAddress, returnUrl = '', onBack } = params;
+  useOnOpen(() => void refreshPerson());
+
+  const [pay] = useTask(async () => {
+    const fields = Object.entries(postData).map(([name, value]) => [name, String(value)]);
+    const payment = await gateway.visit(
+      { url: AppConfig.instalmentWindow, post: Object.fromEntries(fields), returnUrl },
+      { silent: true, route: 'InstallMentTrindleGatePayment' },
+    );
+    onBack?.(payment);
+    router.back();
+  });
+
+  const name = [person?.firstName, person?.lastName].filter(Boolean).join(' ');
+  return (
+    <Screen
+      tone="market"
+      header={<Header title="Payment Confirmation" />}
+      footer={
+        <>
+          <Button text="Proceed Payment" onPress={() => void pay()} />
+          <Button preset="secondary" text="Cancel" onPress={router.back} />
+        </>
+      }
+    >
+      <Text>
+        Please confirm your payment details below then click Submit to proceed to payment checkout.
+      </Text>
+      <Card>
+        <Facts
+          rows={[
+            ['User Name', name.toLowerCase()],
+            ['User Email', person?.email],
+            ['User Contact', person?.MSISDN],
+            ['Ref No', postData.MERCHANT_TRANID],
+            ['Amount', rm(totalPayment)],
+            ['Description', descriptionOf(productsArray, deliveryAddress?.nickname, totalPayment)],
+          ]}
+        />
+      </Card>
+      <Text preset="small" center>
+        Your bank may ask you to approve this payment.
+      </Text>
+    </Screen>
+  );
+}

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { MarketAddress } from '#/api/market';
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { IconButton, Touchable } from '#/components/Button';
+import { Card, Row } from '#/components/Card';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { Icon } from '#/components/pictures/Icon';
+import { Text } from '#/components/Text';
+import { space, tones } from '#/components/theme';
+import { expectCode } from '#/hooks/granted';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAddressBook } from '#/hooks/useAddressBook';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { addressLine } from '#/utils/market';
+import { AddressLines } from './AddressBlock';
+import { defaultFirst, replacementFor } from './checkoutView';
+
+const { accent, inkFaint } = tones.market;
+
+/** To which of their addresses a person has the checkout sent. Each choice counts at once. */
+export function DeliveryAddress() {
+  const router = useRouter();
+  const { cartID = '' } = useParams<{ cartID: string }>();
+  const book = useAddressBook('miniMarket');
+  const [current, setCurrent] = useState<MarketAddress>();
+  const addresses = defaultFirst(book.addresses ?? []);
+
+  const readCurrent = async () => {
+    const { cartJson } = expectCode(await miniMarketApi.getCheckoutItems(), 1426);
+    setCurrent(cartJson?.deliveryAddress);
+    return cartJson?.deliveryAddress;
+  };
+  const send = async ({ _id }: MarketAddress) => {
+    await miniMarketApi.changeAddressInCheckout({ addressId: _id, cartId: cartID });
+    await readCurrent();
+  };
+
+  const [load, loading] = useTask(
+    async (saved?: MarketAddress) => {
+      const [found, chosen] = await Promise.all([book.load(), readCurrent()]);
+      const other = replacementFor(defaultFirst(found), chosen, saved);
+      if (other) await send(other);
+    },
+    { onFailure: 'retry' },
+  );
+  useOnOpen(() => void load());
+
+  const [choose, choosing] = useTask(
+    (address: MarketAddress) =>
+      send(address).catch((failure) => {
+        if (failure.response?.status !== 409) throw failure;
+        throw new Refusal('Please unselect all item in cart before changing delivery address');
+      }),
+    { onFailure: 'retry', leave: router.back },
+  );
+
+  const write = async (params?: { isEdit: true; addressData: MarketAddress }) => {
+    const saved = await router.openForResult<MarketAddress>('UserDeliveryAddress', params);
+    await load(saved);
+  };
+
+  return (
+    <Screen
+      tone="market"
+      header={<Header band="none" title="Address Selection" />}
+      busy={loading || choosing}
+    >
+      {addresses.map((address) => {
+        const isCurrent = address._id === current?._id;
+        return (
+          <Card key={address._id} style={styles.card}>
+            <Touchable
+              role="radio"
+              aria-checked={isCurrent}
+              label={addressLine(address)}
+              onPress={() => void choose(address)}
+              style={styles.choice}
+            >
+              <View
+                style={[styles.mark, isCurrent && { borderColor: accent, backgroundColor: accent }]}
+              >
+                {isCurrent && <Icon name="check" size={14} color="#FFFFFF" pen={2.5} />}
+              </View>
+              <View style={styles.texts}>
+                <Text preset="heading">
+                  {address.title}
+                  {address.main && (
+                    <Text preset="label" color={accent}>
+                      {'  Default'}
+                    </Text>
+                  )}
+                </Text>
+                <AddressLines address={address} />
+              </View>
+            </Touchable>
+            <IconButton
+              icon="edit"
+              label={`Edit ${address.title ?? ''}`}
+              onPress={() => void write({ isEdit: true, addressData: address })}
+            />
+          </Card>
+        );
+      })}
+      {book.addresses && (
+        <Card style={styles.add}>
+          <Row icon="plus" title="Add New Address" onPress={() => void write()} />
+        </Card>
+      )}
+      {!book.addresses && !loading && <LoadFailed onRetry={() => void load()} />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'flex-start', gap: 0, paddingRight: space.xs },
+  choice: { flex: 1, flexDirection: 'row', gap: space.m },
+  mark: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderRadius: 12,
+    borderColor: inkFaint,
+  },
+  texts: { flex: 1, gap: space.xs },
+  add: { paddingVertical: space.xs },
+});

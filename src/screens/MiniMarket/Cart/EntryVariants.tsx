@@ -1,0 +1,38 @@
+import { useState } from 'react';
+
+import type { CartChoice, CartItem, MarketProduct } from '#/api/market';
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { VariantSheet } from '#/components/market/VariantSheet';
+import { expectCode } from '#/hooks/granted';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useTask } from '#/hooks/useTask';
+
+interface Props {
+  entry: CartItem;
+  onClose: () => void;
+  onConfirm: (choice: CartChoice) => void;
+}
+
+/** Another colour, specification or number for an entry of the cart. */
+export function EntryVariants({ entry, onClose, onConfirm }: Props) {
+  const [product, setProduct] = useState<MarketProduct>();
+  const [load] = useTask(
+    async () => {
+      const request = miniMarketApi.miniMarketProductDetail({ slug: entry.productId });
+      setProduct(expectCode(await request, 1171).product);
+    },
+    { onFailure: 'retry', leave: onClose },
+  );
+  useOnOpen(() => void load());
+
+  return (
+    <VariantSheet
+      open
+      entry={entry}
+      product={product}
+      onClose={onClose}
+      onConfirm={onConfirm}
+      caption="Confirm"
+    />
+  );
+}

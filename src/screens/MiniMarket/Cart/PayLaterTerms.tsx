@@ -1,0 +1,17 @@
+import { Button } from '#/components/Button';
+import { GoBackArrow } from '#/components/frames/headers';
+import { WebPage } from '#/components/frames/WebPage';
+import { AppConfig } from '#/config/appConfig';
+import { useRouter } from '#/hooks/navigation';
+
+/** The terms of buying now and paying later, on the way to the schedule. */
+export function PayLaterTerms() {
+  const router = useRouter();
+  return (
+    <WebPage
+      header={<GoBackArrow />}
+      address={AppConfig.minimarket.bnplTnc}
+      footer={<Button tx="AgreeAndContinue" onPress={() => router.open('PaymentSchedule')} />}
+    />
+  );
+}

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { miniMarketApi, type PaymentPlan } from '#/api/miniMarketApi';
+import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Facts } from '#/components/lists/Facts';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { confirmed } from '#/hooks/confirmed';
+import { ask } from '#/hooks/dialog';
+import { expectCode } from '#/hooks/granted';
+import { useRouter } from '#/hooks/navigation';
+import { useAppDispatch } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { root } from '#/store/actions';
+import { countCart } from '#/store/carts';
+import { dateParser } from '#/utils/dates';
+import { addressLine, phoneText } from '#/utils/market';
+import { rm, sumOf } from '#/utils/values';
+
+/** When the parts of an order fall due that is bought now and paid later; here it is placed or left. */
+export function PaymentSchedule() {
+  const translate = useText();
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const succeed = useSuccess();
+  const [plan, setPlan] = useState<PaymentPlan>();
+
+  const [load, loading] = useTask(
+    async () => setPlan(expectCode(await miniMarketApi.getBnplPayment({}), 7410)),
+    { leave: router.back },
+  );
+  useOnFocus(() => void load());
+
+  const [place, placing] = useTask(
+    async () => {
+      const request = miniMarketApi.checkoutBnpl({});
+      expectCode(await confirmed(request, () => countCart('miniMarket')), 7401);
+      await succeed('BNPLSuccessMessage', 'Continue');
+      router.backBy(3);
+    },
+    { leave: router.back },
+  );
+
+  const agreed = async (title: string) =>
+    (await ask({ status: 4, title, buttons: [translate('Yes'), translate('Back')] })) === 0;
+  const submit = async () => {
+    if (await agreed('Are you sure you want to place this order?')) await place();
+  };
+  const cancel = async () => {
+    if (!(await agreed('Are you sure you want to cancel this order?'))) return;
+    dispatch(root.updateIsCheckBNPLTncAgreement(true));
+    router.backBy(2);
+  };
+
+  const { checkout, paymentTable = [] } = plan ?? {};
+  const address = checkout?.deliveryAddress;
+  return (
+    <Screen
+      tone="market"
+      header={<Header band="none" title="Payment Schedule" />}
+      busy={loading || placing}
+      footer={
+        checkout && (
+          <View style={styles.buttons}>
+            <Button preset="danger" tx="Cancel" onPress={() => void cancel()} style={styles.grow} />
+            <Button text="Place Order" onPress={() => void submit()} style={styles.grow} />
+          </View>
+        )
+      }
+    >
+      {checkout && (
+        <>
+          <View style={styles.parts}>
+            {paymentTable.map(({ amount, dueDate }, at) => (
+              <Card key={at} style={styles.part}>
+                <Text preset="title">{rm(amount / 100)}</Text>
+                <Text preset="small">{`Pay By ${dateParser(dueDate)}`}</Text>
+              </Card>
+            ))}
+          </View>
+          <Card>
+            <Text preset="heading">Delivery Address</Text>
+            <Facts
+              rows={[
+                ['Phone Number', phoneText(address?.phone)],
+                ['Address', addressLine(address)],
+              ]}
+            />
+          </Card>
+          <Card>
+            <Facts
+              total
+              rows={[
+                ['SubTotal (RM)', rm(checkout.subTotal)],
+                ['Discount (RM)', rm(checkout.discount)],
+                ['Delivery Cost (RM)', rm(checkout.deliveryCost)],
+                ['Total (RM)', rm(sumOf(checkout.total, checkout.deliveryCost))],
+              ]}
+            />
+          </Card>
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: space.m },
+  grow: { flex: 1 },
+  parts: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
+  part: { flexBasis: '45%', flexGrow: 1, gap: space.xs },
+});

@@ -1,0 +1,43 @@
+import type { CartChoice, CartItem, MarketCart, MerchantCartGroup } from '#/api/market';
+import { sumOf } from '#/utils/values';
+
+type Groups = MarketCart['merchantProducts'];
+export type Group = MerchantCartGroup & { itemsJson: CartItem[] };
+
+/** What each merchant has in a cart or a checkout, in the market's own order. */
+export const groupsOf = (groups: Groups): Group[] =>
+  Object.values(groups ?? {}).map((group) => ({ ...group, itemsJson: group.itemsJson ?? [] }));
+
+export const unitsOf = (entries: readonly CartItem[]) =>
+  entries.reduce((sum, { quantity }) => sum + (Number(quantity) || 0), 0);
+
+const byName = (one = '', other = '') => one.localeCompare(other);
+
+/** The products of a cart by merchant, what is ticked of them, and what that costs. */
+export function cartView(cart: MarketCart) {
+  const merchants = groupsOf(cart.merchantProducts)
+    .map((group) => ({
+      ...group,
+      itemsJson: [...group.itemsJson].sort((a, b) => byName(a.productName, b.productName)),
+    }))
+    .sort((a, b) => byName(a.merchant?.merchantName, b.merchant?.merchantName));
+  const entries = merchants.flatMap(({ itemsJson }) => itemsJson);
+  const ticked = entries.filter(({ selected }) => selected);
+  return {
+    merchants,
+    entries,
+    ticked,
+    units: unitsOf(entries),
+    tickedUnits: unitsOf(ticked),
+    total: sumOf(...ticked.map(({ totalItemPrice }) => totalItemPrice)),
+  };
+}
+
+/** The entry that holds a choice: a cart has no two of the same. */
+export const entryWith = (cart: MarketCart, { slug, colorSlug, specificationId }: CartChoice) =>
+  cartView(cart).entries.find(
+    (entry) =>
+      entry.productId === slug &&
+      (entry.colorId ?? '') === colorSlug &&
+      String(entry.specificationId ?? '') === String(specificationId),
+  );

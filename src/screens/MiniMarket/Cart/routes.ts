@@ -1,0 +1,37 @@
+import { stack, type Tab } from '#/utils/routeTable';
+import { AddFavorite } from '../../Line/routes';
+
+const GatewayPage = () => require('../../Payment/GatewayPage').GatewayPage;
+
+/** The cart, and the way from it to the paid order. */
+export const shoppingCart: Tab = {
+  label: 'Cart',
+  icon: 'cart',
+  countsCart: true,
+  content: stack({
+    Cart: () => require('./Cart').Cart,
+    UserDeliveryAddress: () => require('../UserDeliveryAddress').UserDeliveryAddress,
+    Checkout: () => require('./Checkout').Checkout,
+    Installment: () => require('./InstallmentTerms').InstallmentTerms,
+    DeliveryAddress: () => require('./DeliveryAddress').DeliveryAddress,
+    SelectList: () => require('../../Payment/SelectNumber').SelectNumber,
+    AddFavorite,
+    BNPLConfirmation: () => require('./PayLaterTerms').PayLaterTerms,
+    PaymentSchedule: () => require('./PaymentSchedule').PaymentSchedule,
+    CreditCardInstallment: () => require('./ChoosePlan').ChoosePlan,
+    TrindleGatePayment: GatewayPage,
+    InstallMentTrindleGatePayment: GatewayPage,
+    PaymentConfirmationPage: () => require('./ConfirmPayment').ConfirmPayment,
+  }),
+  first: { shown: false, swipe: false },
+  hides: [
+    'UserDeliveryAddress',
+    'Checkout',
+    'DeliveryAddress',
+    'SelectList',
+    'AddFavorite',
+    'RatingReview',
+    'BNPLConfirmation',
+    'PaymentSchedule',
+  ],
+};

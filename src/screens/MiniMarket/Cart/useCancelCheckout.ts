@@ -1,0 +1,40 @@
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { ask } from '#/hooks/dialog';
+import { expectCode } from '#/hooks/granted';
+import { useRouter } from '#/hooks/navigation';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { hasCode } from '#/utils/values';
+
+/** The way out of the checkout: what waits there goes back into the cart, or waits on. */
+export function useCancelCheckout(): [leave: () => Promise<void>, cancelling: boolean] {
+  const translate = useText();
+  const router = useRouter();
+  const succeed = useSuccess();
+
+  const [cancel, cancelling] = useTask(
+    async () => {
+      const answer = await miniMarketApi.cancelCheckoutCart({});
+      // Nothing waits any more, perhaps because it was paid: nobody is told that it was cancelled.
+      if (!hasCode(answer.message, 1425)) {
+        expectCode(answer, 1970);
+        await succeed('Checkout cancelled');
+      }
+      router.back();
+    },
+    { onFailure: 'retry', leave: router.back },
+  );
+
+  const leave = async () => {
+    const pressed = await ask({
+      status: 4,
+      text: 'Do you want to cancel the checkout !',
+      buttons: ['Yes', translate('Back')],
+      close: true,
+    });
+    if (pressed === 0) await cancel();
+    if (pressed === 1) router.back();
+  };
+  return [leave, cancelling];
+}

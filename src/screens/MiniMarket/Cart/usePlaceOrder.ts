@@ -1,0 +1,100 @@
+import { lifestyleApi, type MarketOrderRequest } from '#/api/lifestyleApi';
+import type { MarketCart } from '#/api/market';
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { ThemePalette } from '#/components/theme';
+import { ask, type Question } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { billReturnPage, type Payment, useGateway } from '#/hooks/useGateway';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { countCart } from '#/store/carts';
+import { currentUser } from '#/store/selectors';
+import { orderOf, type PaymentChoice } from './checkoutView';
+
+const { retry, success } = ThemePalette.marketActions;
+
+const paidDialog: Question = {
+  status: 1,
+  text: 'Payment and order confirmed! Get excited for your upcoming delivery!',
+  buttons: [],
+  color: success,
+  close: true,
+};
+const unpaidDialog: Question = {
+  status: 0,
+  title: 'An Unexpected Error!',
+  text: 'We had failed to charge the payment. Please click on the "Retry" to try again.',
+  buttons: ['Retry', 'Cancel'],
+  color: retry,
+  close: true,
+};
+
+/** What has been paid no longer waits. The market sees to that, too, so an answer tells nothing new. */
+async function closeCheckout() {
+  const close = () => miniMarketApi.cancelCheckoutCart({});
+  await close()
+    .catch(close)
+    .catch(() => {});
+  await countCart('miniMarket');
+}
+
+/** Orders what waits in the checkout and has it paid; `reload` reads the checkout after whatever else came of it. */
+export function usePlaceOrder(reload: () => Promise<void>) {
+  const translate = useText();
+  const router = useRouter();
+  const gateway = useGateway();
+  const person = useAppSelector(currentUser);
+
+  /** Resolves to the payment page, or to the fields of the form that opens the one for instalments. */
+  const send = async (order: MarketOrderRequest, payment: PaymentChoice, callbackURL: string) => {
+    const { data } = await lifestyleApi.createOrder(order);
+    const opened = data?.ID
+      ? await lifestyleApi.postCheckout({
+          ID: data.ID,
+          callbackURL,
+          paymentType: payment.type,
+          installmentPlanID: payment.plan?.ID,
+          username: [person?.firstName, person?.lastName].filter(Boolean).join(' '),
+        })
+      : undefined;
+    if (!opened?.data) throw new Refusal(translate('Error500'));
+    return opened.data;
+  };
+
+  const leave = () => {
+    router.open('Cart');
+    router.open('main');
+  };
+
+  return useTask(
+    async (checkout: MarketCart, payment: PaymentChoice) => {
+      const returnUrl = billReturnPage();
+      const order = orderOf(checkout, payment);
+      const page = await send(order, payment, returnUrl);
+      const paid =
+        payment.type === 'Installment'
+          ? await router.openForResult<Payment>('PaymentConfirmationPage', {
+              postData: page,
+              productsArray: order.products,
+              totalPayment: order.amount,
+              deliveryAddress: checkout.deliveryAddress,
+              returnUrl,
+            })
+          : await gateway.visit(
+              { url: page.url ?? '', returnUrl },
+              { silent: true, route: 'TrindleGatePayment' },
+            );
+
+      if (paid?.outcome === 'paid') {
+        void closeCheckout();
+        await ask(paidDialog);
+        return leave();
+      }
+      const isRefused = paid && paid.outcome !== 'unknown';
+      if (isRefused && (await ask(unpaidDialog)) !== 0) return leave();
+      await reload();
+    },
+    { onFailure: 'retry', leave: () => void reload() },
+  );
+}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { TextKey } from '#/i18n/types';
+import { Button } from '#/components/Button';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { SideScroll } from './SideScroll';
@@ -11,16 +12,21 @@ interface Props<Item> {
   title?: string;
   items: readonly Item[];
   renderItem: (item: Item) => ReactNode;
+  /** Leads to the whole list. */
+  onAll?: () => void;
 }
 
 /** A title over cards that scroll sideways; nothing when there are no cards. */
-export function CardStrip<Item>({ tx, title, items, renderItem }: Props<Item>) {
+export function CardStrip<Item>({ tx, title, items, renderItem, onAll }: Props<Item>) {
   if (!items.length) return null;
   return (
     <View style={styles.strip}>
-      <Text tx={tx} preset="heading" role="heading" style={styles.title}>
-        {title}
-      </Text>
+      <View style={styles.head}>
+        <Text tx={tx} preset="heading" role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {onAll && <Button tx="ViewAll" preset="plain" small onPress={onAll} />}
+      </View>
       <SideScroll contentContainerStyle={styles.cards}>{items.map(renderItem)}</SideScroll>
     </View>
   );
@@ -28,6 +34,7 @@ export function CardStrip<Item>({ tx, title, items, renderItem }: Props<Item>) {
 
 const styles = StyleSheet.create({
   strip: { gap: space.m },
-  title: { marginHorizontal: space.l },
+  head: { flexDirection: 'row', alignItems: 'center', marginHorizontal: space.l },
+  title: { flex: 1 },
   cards: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.m },
 });

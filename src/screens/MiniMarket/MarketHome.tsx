@@ -1,27 +1,140 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
 import { miniMarketApi } from '#/api/miniMarketApi';
+import { IconButton, Touchable } from '#/components/Button';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { CategoryStrip } from '#/components/market/CategoryStrip';
 import { ProductGrid } from '#/components/market/ProductGrid';
+import { Icon } from '#/components/pictures/Icon';
+import { Text } from '#/components/Text';
+import { radius, shadow, space, tones } from '#/components/theme';
 import { expectCode } from '#/hooks/granted';
+import { useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useContent } from '#/hooks/useContent';
+import { useOnFocus } from '#/hooks/useOnFocus';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { root } from '#/store/actions';
+import { countCart } from '#/store/carts';
+import { isSignedIn } from '#/store/selectors';
 import { pageOf } from '#/utils/market';
+import { hasCode } from '#/utils/values';
+import { LifestyleShortcuts } from './LifestyleShortcuts';
+import { MarketBanners } from './MarketBanners';
+import { MarketHighlights } from './MarketHighlights';
+import { MarketPromotions } from './MarketPromotions';
 
-/** The mini market's home: what is new in it. */
-export function MarketHome() {
+/** Where the mini market begins: what it puts forward, and all that is new in it. */
+export const MarketHome = () => <Home />;
+
+/** The same as the earlier dashboard opens it: with the promotions, without the household bills. */
+export const MiniMarket = () => <Home earlier />;
+
+function Home({ earlier = false }) {
+  const dispatch = useAppDispatch();
+  const category = useAppSelector((state) => state.root.miniMarketFeaturedCategoriesSelected);
+  const [pulls, setPulls] = useState(0);
+
   const latest = usePagedList(async (page) => {
-    const request = { limit: 10, page, category: null };
+    const request = { limit: 10, page, category };
     return pageOf(expectCode(await miniMarketApi.getLatestProducts(request), 1315), page);
-  });
+  }, category);
   useListDialog(latest);
+  useOnFocus(() => void countCart('miniMarket'));
+
+  /** A pull begins again with all categories. */
+  const refresh = () => {
+    dispatch(root.updateMiniFeaturedCategoriesSelected(null));
+    setPulls(pulls + 1);
+    return countCart('miniMarket');
+  };
 
   return (
     <Screen
       tone="market"
-      header={<Header tx="KestrelMarket" band="none" />}
+      statusBar="dark"
+      header={<MarketHead earlier={earlier} />}
       scroll={false}
       padded={false}
     >
-      <ProductGrid list={latest} />
+      <ProductGrid
+        list={latest}
+        onRefresh={refresh}
+        header={
+          <View style={styles.sections}>
+            <MarketBanners key={`banners ${pulls}`} />
+            {!earlier && <LifestyleShortcuts />}
+            <MarketHighlights key={`${category} ${pulls}`} category={category} />
+            <Categories key={`categories ${pulls}`} onAgain={() => void latest.restart()} />
+            <Text tx="LatestCollection" preset="heading" role="heading" style={styles.title} />
+          </View>
+        }
+      />
+      {earlier && <MarketPromotions />}
     </Screen>
   );
 }
+
+function MarketHead({ earlier }: { earlier: boolean }) {
+  const router = useRouter();
+  const signedIn = useAppSelector(isSignedIn);
+  const { surface, inkSoft } = tones.market;
+  const openChats = () =>
+    signedIn || earlier
+      ? router.open('ChatList')
+      : router.open('SuperAppLoginScreen', { ChatList: 'from' });
+  return (
+    <Header
+      band="none"
+      tx="KestrelMarket"
+      right={<IconButton icon="chat" label="Chat" onPress={openChats} />}
+      below={
+        <Touchable
+          label="Search"
+          onPress={() => router.open('Search', {})}
+          style={[styles.search, { backgroundColor: surface }]}
+        >
+          <Icon name="search" size={20} color={inkSoft} />
+          <Text color={inkSoft}>Search</Text>
+        </Touchable>
+      }
+    />
+  );
+}
+
+/** The search shows the same categories, so that the store keeps them. */
+function Categories({ onAgain }: { onAgain: () => void }) {
+  const dispatch = useAppDispatch();
+  const known = useAppSelector((state) => state.root.miniMarketFeaturedCategories);
+  const read = useContent(async () => {
+    const { message, categories = [] } = await miniMarketApi.getAllFeaturedCategories({});
+    if (!hasCode(message, 1308)) return undefined;
+    dispatch(root.updateMiniFeaturedCategories(categories));
+    return categories;
+  });
+  if (!known && read === null) return null;
+  return (
+    <View style={styles.categories}>
+      <Text tx="TopCategories" preset="heading" role="heading" style={styles.title} />
+      <CategoryStrip onAgain={onAgain} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The grid around it keeps an edge that its strips reach over.
+  sections: { gap: space.xl, marginHorizontal: -space.m, paddingBottom: space.m },
+  title: { marginHorizontal: space.l },
+  categories: { gap: space.s, minHeight: 140 },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    marginHorizontal: space.s,
+    paddingHorizontal: space.l,
+    borderRadius: radius.pill,
+    ...shadow,
+  },
+});

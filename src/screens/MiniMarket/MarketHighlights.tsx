@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { MarketProduct } from '#/api/market';
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { CardStrip } from '#/components/lists/CardStrip';
+import { MarketProductCard } from '#/components/market/MarketProductCard';
+import { radius, usePalette } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useContent } from '#/hooks/useContent';
+import { hasCode } from '#/utils/values';
+
+/** The products of a category that the market puts forward. */
+export function MarketHighlights({ category }: { category: string | null }) {
+  const router = useRouter();
+  const { line } = usePalette();
+  const products = useContent(async () => {
+    const { message, result } = await miniMarketApi.getAllFeaturedProducts({ category });
+    return hasCode(message, 1302) ? result?.docs : undefined;
+  });
+
+  if (products === null || products?.length === 0) return null;
+  return (
+    <View style={styles.strip}>
+      <CardStrip<MarketProduct | number>
+        tx="HighlightProducts"
+        items={products ?? [1, 2, 3]}
+        onAll={() => router.open('FeaturedProducts')}
+        renderItem={(item) =>
+          typeof item === 'number' ? (
+            <View key={item} style={[styles.waiting, { backgroundColor: line }]} />
+          ) : (
+            <MarketProductCard key={item.slug} item={item} highlight />
+          )
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // What follows stays where it is when the products come.
+  strip: { minHeight: 286 },
+  waiting: { width: 144, height: 218, borderRadius: radius.l },
+});

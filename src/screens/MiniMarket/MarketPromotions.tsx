@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { IconButton } from '#/components/Button';
+import { Overlay } from '#/components/dialogs/Overlay';
+import { Carousel } from '#/components/lists/Carousel';
+import { Picture } from '#/components/pictures/Picture';
+import { radius, space, usePalette } from '#/components/theme';
+import { useContent } from '#/hooks/useContent';
+import { useText } from '#/hooks/useText';
+import { marketPicture } from '#/utils/market';
+import { hasCode } from '#/utils/values';
+
+/** The market's promotions over its home, once for each time that it opens. */
+export function MarketPromotions() {
+  const translate = useText();
+  const { surface } = usePalette();
+  const [closed, setClosed] = useState(false);
+  const [index, setIndex] = useState(0);
+  const promotions = useContent(async () => {
+    const { message, promotion } = await miniMarketApi.getPromotions({ limit: 10 });
+    return hasCode(message, 1097) ? promotion?.docs : undefined;
+  });
+
+  const close = () => setClosed(true);
+  return (
+    <Overlay open={!closed && !!promotions?.length} onBack={close}>
+      <View
+        role="dialog"
+        aria-label={translate('Promotions')}
+        style={[styles.box, { backgroundColor: surface }]}
+      >
+        <IconButton icon="close" label={translate('Close')} onPress={close} style={styles.close} />
+        <Carousel
+          label={translate('Promotions')}
+          items={promotions ?? []}
+          itemKey={(promotion) => promotions!.indexOf(promotion)}
+          index={index}
+          onSnap={setIndex}
+          renderItem={({ asset }) => (
+            <Picture source={marketPicture(asset?.src)} fit="contain" style={styles.picture} />
+          )}
+        />
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: '90%', maxWidth: 440, paddingBottom: space.l, borderRadius: radius.xl },
+  close: { alignSelf: 'flex-end' },
+  picture: { aspectRatio: 1, marginHorizontal: space.m, borderRadius: radius.l },
+});

@@ -31,6 +31,8 @@ export interface AppReward extends ModelItem {
   /** 1: it is redeemed at the address in `apiUrl`, else through the counters of the season passes. */
   rewardFrom?: number;
   apiUrl?: string;
+  /** "No" or none: it can't be passed on. */
+  transferable?: string;
   /** A record where `rewardFrom` is 1, else the JSON text of one. */
   reward?: Grant | string;
 }

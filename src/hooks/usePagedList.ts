@@ -11,10 +11,11 @@ interface Page<Row> {
 /**
  * The rows of a list that comes in pages. One load runs at a time; another `choice` (a filter, a
  * tab) starts again from the first page, and answers to the earlier choice are dropped. After a
- * failure nothing more is asked for until the person says so, by `retry` or `restart`.
+ * failure nothing more is asked for until the person says so, by `retry` or `restart`. An answer without a
+ * page says nothing new: the rows stay.
  */
 export function usePagedList<Row>(
-  load: (page: number) => Promise<Page<Row>>,
+  load: (page: number) => Promise<Page<Row> | undefined>,
   choice: unknown = '',
 ) {
   const none = { rows: [] as Row[], loaded: false, more: true, failure: undefined as unknown };

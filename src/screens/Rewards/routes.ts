@@ -1,4 +1,13 @@
 import type { Area } from '#/utils/routeTable';
 
 /** Vouchers, referral rewards, games and campaigns. */
-export const rewards: Area = { routes: {} };
+export const rewards: Area = {
+  routes: {
+    Reward: () => require('./Rewards').Rewards,
+    RewardDashboard: () => require('./Rewards').Rewards,
+    ZunoRewardsHistory: () => require('./Rewards').Rewards,
+    RedeemReward: () => require('./RedeemReward').RedeemReward,
+    TransferReward: () => require('./TransferReward').TransferReward,
+    ReferralRewardHistory: () => require('./ReferralHistory').ReferralHistory,
+  },
+};

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { RewardFilter } from '#/api/rewardApi';
+import { Button, Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { Picture } from '#/components/pictures/Picture';
+import { Text } from '#/components/Text';
+import { radius, space } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+import { type AnyReward, cardOf, isAllowed, isReferral } from './rewardView';
+
+interface Props {
+  reward: AnyReward;
+  /** The tab in which it stands. */
+  filter: RewardFilter;
+  /** Without it a tap does nothing. */
+  onPress?: () => void;
+  /** Hands it on to another line. */
+  onTransfer?: () => void;
+}
+
+/** A voucher or a referral reward. One that can be used has its two ways under it. */
+export function AnyRewardCard({ reward, filter, onPress, onTransfer }: Props) {
+  const translate = useText();
+  const { title, picture, value, until, date } = cardOf(reward, filter);
+  const otherwise = isReferral(reward) ? 'data' : 'gift';
+  const content = (
+    <>
+      <Picture source={picture} otherwise={otherwise} fit="contain" style={styles.picture} />
+      <View style={styles.texts}>
+        <Text preset="strong" numberOfLines={1}>
+          {title}
+        </Text>
+        {value ? <Text numberOfLines={2}>{value}</Text> : null}
+        {until && <Text tx="ValidUntil" values={{ date: until }} preset="small" />}
+        {date && <Text preset="small">{`${translate(date[0])}: ${date[1]}`}</Text>}
+      </View>
+    </>
+  );
+  return (
+    <Card style={filter === 'expired' && styles.over}>
+      {onPress ? (
+        <Touchable
+          label={[title, value].filter(Boolean).join(', ')}
+          onPress={onPress}
+          style={styles.row}
+        >
+          {content}
+        </Touchable>
+      ) : (
+        <View style={styles.row}>{content}</View>
+      )}
+      {filter === 'pending' && (
+        <View style={styles.buttons}>
+          <Button
+            tx="Transfer"
+            small
+            preset="secondary"
+            disabled={!isAllowed(reward.transferable)}
+            onPress={onTransfer}
+            style={styles.button}
+          />
+          <Button tx="Redeem" small onPress={onPress} style={styles.button} />
+        </View>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  over: { opacity: 0.7 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  picture: { width: 70, height: 70, borderRadius: radius.m },
+  texts: { flex: 1, gap: 2 },
+  buttons: { flexDirection: 'row', gap: space.s },
+  button: { flex: 1 },
+});

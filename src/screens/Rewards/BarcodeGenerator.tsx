@@ -1,0 +1,81 @@
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { Touchable } from '#/components/Button';
+import { Icon } from '#/components/pictures/Icon';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { barsOf } from './bars';
+
+interface Props {
+  value?: string;
+  /** The name of a symbology. */
+  format?: string;
+  height?: number;
+  /** Stands under the bars; a tap on it calls `onPressSerial`. */
+  text?: string;
+  textColor?: string;
+  viewStyle?: StyleProp<ViewStyle>;
+  /** All bars of an EAN-13 end on one line. */
+  flat?: boolean;
+  onPressSerial?: () => void;
+}
+
+/** The width of the thinnest bar; a long code has thinner ones, so that all of it is there to scan. */
+const unit = 1.95;
+
+/** A code as bars for a scanner, and as text. What can't be drawn is text alone. */
+export function BarcodeGenerator(props: Props) {
+  const {
+    value,
+    format = 'CODE128',
+    height = 100,
+    text,
+    textColor = '#000000',
+    flat = true,
+  } = props;
+  const { width: window } = useWindowDimensions();
+  const bars = value ? barsOf(value, format, height, flat) : undefined;
+  return (
+    <View style={[styles.box, props.viewStyle]}>
+      {bars && (
+        <Svg
+          width={bars.width * unit}
+          height={bars.height}
+          viewBox={`0 0 ${bars.width} ${bars.height}`}
+          preserveAspectRatio="none"
+          role="img"
+          aria-label={value}
+          style={styles.bars}
+        >
+          <Path d={bars.path} fill="#000000" />
+        </Svg>
+      )}
+      {text && (
+        <Touchable
+          label={text}
+          onPress={props.onPressSerial}
+          style={[styles.text, { maxWidth: window * 0.75 }]}
+        >
+          <Text preset={bars ? 'strong' : 'title'} color={textColor} style={styles.serial}>
+            {text}
+          </Text>
+          <Icon name="copy" size={20} color={textColor} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', padding: space.m, backgroundColor: '#FFFFFF' },
+  bars: { maxWidth: '100%' },
+  text: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  serial: { flexShrink: 1 },
+});

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { RewardVoucher } from '#/api/rewardVoucher';
+import { Button } from '#/components/Button';
+import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
+import { RecipientField } from '#/components/fields/RecipientField';
+import { SideSwitch } from '#/components/fields/SideSwitch';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { findLine } from '#/hooks/findLine';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+
+interface Params {
+  selectedContent: RewardVoucher;
+  onBack: (chosen: { msisdn: string }) => void;
+}
+
+/** For which number a voucher is redeemed: a line of the person's own, or any other. */
+export function RedeemReward() {
+  const { selectedContent, onBack } = useParams<Params>();
+  const router = useRouter();
+  const translate = useText();
+  const entries = useAppSelector((state) => state.root.lineNumberProfile);
+  const lines = entries.flatMap(({ status, data }) => (status && data ? String(data.msisdn) : []));
+  const [forMe, setForMe] = useState(true);
+  const [picked, setPicked] = useState<string>();
+  const [other, setOther] = useState('');
+  const msisdn = forMe ? (picked ?? lines[0]) : other;
+
+  const [submit, busy] = useTask(
+    async () => {
+      await findLine(msisdn!, translate('FailedToRetrieveSubscriberProfileNoMsisdn'));
+      onBack?.({ msisdn: msisdn! });
+      router.back();
+    },
+    { onFailure: 'retry' },
+  );
+
+  return (
+    <Screen
+      statusBar="dark"
+      header={<Header title={selectedContent?.merchantname} band="none" />}
+      busy={busy}
+      footer={<Button tx="RedeemNow" disabled={!msisdn} onPress={() => void submit()} />}
+    >
+      <SideSwitch
+        forMe={forMe}
+        onChange={setForMe}
+        disabled={selectedContent?.transfertoown === 'LINEMGT'}
+      />
+      {forMe ? (
+        <View style={styles.part}>
+          <Text tx="LineAccount" preset="label" />
+          <ChoiceGrid
+            label={translate('LineAccount')}
+            columns={1}
+            options={lines.map((line) => ({ value: line, label: line }))}
+            value={msisdn}
+            onChange={setPicked}
+          />
+        </View>
+      ) : (
+        <View style={styles.part}>
+          <RecipientField value={other} onChange={setOther} from="SelectPhoneContact" />
+          <Text tx="OnlyValid" preset="small" />
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ part: { gap: space.s } });

@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { SignInGate } from '#/components/frames/SignInGate';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { PagedList } from '#/components/lists/PagedList';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useText } from '#/hooks/useText';
+import { EmptyListIllustrationDark } from '#/images/Illustrations';
+import { isSignedIn } from '#/store/selectors';
+import { AnyRewardCard } from './AnyRewardCard';
+import { type AnyReward, grantOf, isReferral, tabs } from './rewardView';
+import { useRedemption } from './useRedemption';
+import { useRewards } from './useRewards';
+import { VoucherWindow } from './VoucherWindow';
+
+export const Rewards = () =>
+  useAppSelector(isSignedIn) ? (
+    <OwnRewards />
+  ) : (
+    <SignInGate tx="Rewards" what="your rewards" marker="Reward" back />
+  );
+
+/** What the person has been given: vouchers of the selected line, and rewards for bringing friends. */
+function OwnRewards() {
+  const router = useRouter();
+  const translate = useText();
+  const msisdn = useAppSelector((state) => state.root.selectedMsisdn);
+  const [shown, setShown] = useState(0);
+  const { filter, title } = tabs[shown]!;
+  const list = useRewards(filter, msisdn);
+  const { opened, fresh, open, redeem, claim, busy } = useRedemption(msisdn, list.restart);
+
+  useOnFocus(() => {
+    // Back from the choice of a number, the redemption decides what follows.
+    if (!busy && list.loaded) void list.restart();
+  });
+
+  const use = async (reward: AnyReward) => {
+    if (filter === 'claimed' && !isReferral(reward)) return open(reward);
+    const isReferred = isReferral(reward);
+    const atMerchant = !isReferred && reward.rewardType === 'NONTARVO';
+    const number = isReferred && grantOf(reward)?.msisdn;
+    const question = translate('ConfirmRedeemNonVoucherReward');
+    const answer = await ask({
+      title: atMerchant ? `${translate('Important').toUpperCase()}!` : translate('ConfirmRedeem'),
+      text: atMerchant
+        ? translate('ConfirmRedeemVoucherReward')
+        : [question, number].filter(Boolean).join('\n\n'),
+      buttons: [translate(isReferred ? 'Confirm' : 'RedeemNow'), translate('Cancel')],
+    });
+    if (answer !== 0) return;
+    if (isReferred) void claim(reward);
+    else open(reward);
+  };
+
+  const mayUse = (reward: AnyReward) =>
+    filter === 'pending' || (filter === 'claimed' && !isReferral(reward));
+
+  return (
+    <Screen
+      scroll={false}
+      padded={false}
+      busy={busy}
+      header={
+        <Header
+          tx="Rewards"
+          below={
+            <SegmentSwitch
+              label={translate('Rewards')}
+              tone="dark"
+              options={tabs.map(({ tx }, value) => ({ value, label: translate(tx) }))}
+              value={shown}
+              onChange={setShown}
+            />
+          }
+        />
+      }
+    >
+      <View style={styles.head}>
+        <Text tx={title} preset="heading" role="heading" style={styles.title} />
+        {!!msisdn && <Text preset="small">{msisdn}</Text>}
+      </View>
+      <PagedList
+        padded
+        list={list}
+        rowKey={(reward, at) => String((isReferral(reward) ? reward._id : reward.idvoucher) ?? at)}
+        renderRow={(reward) => (
+          <AnyRewardCard
+            reward={reward}
+            filter={filter}
+            onPress={mayUse(reward) ? () => void use(reward) : undefined}
+            onTransfer={() => router.open('TransferReward', { rewardDetails: reward })}
+          />
+        )}
+        empty={
+          <EmptyState picture={EmptyListIllustrationDark} title={translate('Youdonthaveoneyet')} />
+        }
+      />
+      {opened && (
+        <VoucherWindow
+          voucher={opened}
+          fresh={fresh}
+          onRedeem={(voucher) => void redeem(voucher)}
+          onClose={() => open(undefined)}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+  },
+  title: { flex: 1 },
+});

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+
+import { rewardApi } from '#/api/rewardApi';
+import type { RewardVoucher } from '#/api/rewardVoucher';
+import { Button } from '#/components/Button';
+import { RecipientField } from '#/components/fields/RecipientField';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { confirmed } from '#/hooks/confirmed';
+import { ask } from '#/hooks/dialog';
+import { findLine } from '#/hooks/findLine';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { refusalText } from '#/utils/messages';
+import { isYes } from '#/utils/values';
+
+/** Hands a voucher over to another line. */
+export function TransferReward() {
+  const { rewardDetails } = useParams<{ rewardDetails: RewardVoucher }>();
+  const router = useRouter();
+  const translate = useText();
+  const success = useSuccess();
+  const [msisdn, setMsisdn] = useState('');
+
+  const [transfer, busy] = useTask(async ({ idvoucher, voucherValue }: RewardVoucher) => {
+    await findLine(msisdn, translate('FailedToRetrieveSubscriberProfileNoMsisdn'));
+    const answer = await ask({
+      title: translate('RewardTransfer'),
+      text: [voucherValue, msisdn].filter(Boolean).join('\n\n'),
+      buttons: [translate('Transfer'), translate('Cancel')],
+    });
+    if (answer !== 0) return;
+    // The list behind is read again on the way back.
+    const done = await confirmed(rewardApi.transferReward({ msisdn, idvoucher }), router.back);
+    if (!isYes(done.status)) throw new Refusal(refusalText(done));
+    await success('RedeemRewardTransferSuccess');
+    router.back();
+  });
+
+  return (
+    <Screen
+      statusBar="dark"
+      header={<Header tx="RewardTransfer" band="none" />}
+      busy={busy}
+      footer={
+        <Button
+          tx="Transfer"
+          disabled={!rewardDetails || !msisdn}
+          onPress={() => void transfer(rewardDetails!)}
+        />
+      }
+    >
+      <Text preset="heading">{rewardDetails?.voucherValue ?? rewardDetails?.merchantname}</Text>
+      <Text tx="RewardTransferMessage" />
+      <RecipientField value={msisdn} onChange={setMsisdn} from="SelectPhoneContact" />
+      <Text tx="RewardTransfeNote" preset="small" />
+    </Screen>
+  );
+}

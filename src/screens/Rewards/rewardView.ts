@@ -1,0 +1,106 @@
+import type { AppReward, Grant, RewardFilter } from '#/api/rewardApi';
+import type { RewardVoucher } from '#/api/rewardVoucher';
+import type { TextKey } from '#/i18n/types';
+import { dateParser, readDate } from '#/utils/dates';
+import { hasCode, isYes } from '#/utils/values';
+
+/** A voucher of the operator, or a reward for bringing friends; both stand in one list. */
+export type AnyReward = RewardVoucher | AppReward;
+
+export const isReferral = (reward: AnyReward): reward is AppReward => '_id' in reward;
+
+/** The tabs: what can be used, what has been, and what no longer can. */
+export const tabs: { filter: RewardFilter; tx: TextKey; title: TextKey }[] = [
+  { filter: 'pending', tx: 'Active', title: 'ActiveRewards' },
+  { filter: 'claimed', tx: 'Claimed', title: 'ClaimedRewards' },
+  { filter: 'expired', tx: 'Expired', title: 'ExpiredRewards' },
+];
+
+interface Vouchers {
+  getPending?: RewardVoucher[];
+  getExpiredRedeem?: RewardVoucher[];
+}
+
+/** The vouchers of a tab. One that is not meant for the app can't be used here. */
+export function vouchersIn(
+  filter: RewardFilter,
+  { getPending = [], getExpiredRedeem = [] }: Vouchers = {},
+) {
+  return filter === 'pending'
+    ? getPending.filter(
+        ({ redeem, allowchannel }) => !redeem && hasCode(allowchannel, 1, 11, 101, 111),
+      )
+    : getExpiredRedeem.filter(({ redeem }) => !redeem === (filter === 'expired'));
+}
+
+const stateOf = ({ isRedeemed, isExpired }: AppReward): RewardFilter => {
+  if (isYes(isExpired)) return 'expired';
+  return isYes(isRedeemed) ? 'claimed' : 'pending';
+};
+
+const dayOf = (reward: AppReward) => {
+  const { createdAt, redeemedAt, expiredAt } = reward;
+  const at = { pending: createdAt, claimed: redeemedAt, expired: expiredAt }[stateOf(reward)];
+  return dateParser(at ?? null, 'YYYY-MM-DD');
+};
+
+/** The referral rewards of a tab, those of the latest day first. */
+export const referralsIn = (filter: RewardFilter, rewards: AppReward[]) =>
+  rewards
+    .filter((reward) => stateOf(reward) === filter)
+    .sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
+
+/** What a referral reward gives, whichever form it has; nothing where that can't be read. */
+export function grantOf({ reward }: AppReward) {
+  let grant: Grant | undefined;
+  try {
+    grant = typeof reward === 'string' ? (JSON.parse(reward) as Grant) : reward;
+  } catch {
+    return undefined;
+  }
+  if (typeof grant !== 'object' || grant === null) return undefined;
+  const { msisdn, type, value, data = value, voice, sms } = grant;
+  const amount = (of: Grant['data']) => (typeof of === 'object' ? of?.value : of) || 0;
+  return { msisdn, type, data: amount(data), voice: amount(voice), sms: amount(sms) };
+}
+
+const day = (at: AppReward['redeemedAt']) => at && dateParser(at, 'DD/MM/YYYY');
+
+/** What the card of a reward says. */
+export function cardOf(reward: AnyReward, filter: RewardFilter) {
+  const { model_type, model_id, model, media, expired } = reward;
+  const isItem = !!model_type && !!model_id;
+  const when = (tx: TextKey, date: string | number | undefined) =>
+    date ? ([tx, String(date)] as const) : undefined;
+
+  if (!isReferral(reward)) {
+    const { merchantname, merchantLogo, voucherValue, redeem } = reward;
+    return {
+      title: merchantname,
+      picture: isItem ? media?.thumb : merchantLogo,
+      value: isItem ? model?.desc : voucherValue,
+      date: {
+        pending: when('ExpiresOn', expired),
+        claimed: when('ClaimedOn', redeem),
+        expired: when('ExpiredOn', expired),
+      }[filter],
+    };
+  }
+  const { name, redeemedAt, expiryOn } = reward;
+  const grant = grantOf(reward);
+  const end = grant?.type === 3 && model?.end_date ? readDate(model.end_date) : undefined;
+  return {
+    title: name,
+    picture: isItem ? media?.thumb : undefined,
+    value: isItem ? model?.desc : grant?.data ? `${grant.data}MB` : undefined,
+    until: end && dateParser(end, 'DD/MM/YYYY HH:mm'),
+    date: {
+      pending: undefined,
+      claimed: when('RedeemOn', day(redeemedAt)),
+      expired: when('ExpiredOn', expired || day(expiryOn)),
+    }[filter],
+  };
+}
+
+/** "No" is written out, or left out. */
+export const isAllowed = (answer: string | undefined) => !!answer && answer !== 'No';

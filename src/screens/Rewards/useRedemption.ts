@@ -1,0 +1,94 @@
+import { useState } from 'react';
+
+import { type AppReward, redeemUserAppRewards, rewardApi } from '#/api/rewardApi';
+import type { RewardVoucher } from '#/api/rewardVoucher';
+import { confirmed } from '#/hooks/confirmed';
+import { useRouter } from '#/hooks/navigation';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, refuse, Unconfirmed, useTask } from '#/hooks/useTask';
+import { refreshLines } from '#/store/lines';
+import { refusalOf, refusalText } from '#/utils/messages';
+import { webAddress } from '#/utils/pageUrl';
+import { hasCode, isYes } from '#/utils/values';
+import { grantOf, isAllowed } from './rewardView';
+
+/** The code that a voucher has got a moment ago. */
+export interface FreshCode {
+  serial: string;
+  barcodeType?: string;
+}
+
+/** Why the season-pass counters give nothing. */
+const refusals = {
+  8275: 'Reward not found',
+  8205: 'SMS value require',
+  8206: 'Data value require',
+  8207: 'Voice value require',
+};
+
+/**
+ * Redeems what the person has been given. Each thing is given once, so whatever may have spent it reads the
+ * rewards again. A voucher is redeemed in its window, which may show its code at once.
+ */
+export function useRedemption(msisdn: string | number | undefined, readAgain: () => unknown) {
+  const router = useRouter();
+  const success = useSuccess();
+  const [opened, setOpened] = useState<RewardVoucher>();
+  const [fresh, setFresh] = useState<FreshCode>();
+  const open = (voucher?: RewardVoucher) => {
+    setOpened(voucher);
+    setFresh(undefined);
+  };
+
+  const told = async (text: string) => {
+    void refreshLines();
+    await success({ words: text }, 'Continue');
+    void readAgain();
+  };
+
+  const [redeem, redeeming] = useTask(async (voucher: RewardVoucher) => {
+    const { idvoucher, voucherValue, transfertoown } = voucher;
+    const recipient = isAllowed(transfertoown)
+      ? await router.openForResult<{ msisdn: string }>('RedeemReward', { selectedContent: voucher })
+      : { msisdn };
+    if (!recipient?.msisdn) return;
+
+    const request = { msisdn: recipient.msisdn, idvoucher, voucherValue };
+    const answer = await confirmed(rewardApi.redeemReward(request), readAgain);
+    const { status, serial, barcodeType, message = '' } = answer.data ?? {};
+    if (isYes(status)) {
+      open(undefined);
+      await told(message);
+    } else if (hasCode(status ?? NaN, 0)) {
+      throw new Refusal(refusalText(answer));
+    } else {
+      void readAgain();
+      if (!serial) throw new Unconfirmed();
+      setFresh({ serial, barcodeType });
+    }
+  });
+
+  const [claim, claiming] = useTask(async (reward: AppReward) => {
+    const { _id: rewardId, rewardFrom, apiUrl } = reward;
+    const grant = grantOf(reward);
+    const isElsewhere = hasCode(rewardFrom, 1);
+    const address = webAddress(apiUrl);
+    if (!grant || (isElsewhere && !address)) throw new Refusal('Redeem Failed');
+
+    const { type: _, ...amounts } = grant;
+    const body = { rewardId, ...amounts };
+    if (isElsewhere) {
+      const answer = await confirmed(redeemUserAppRewards(body, address!), readAgain);
+      if (!hasCode(answer.message, 8009) && !isYes(answer.data?.status)) {
+        throw new Refusal(refusalOf({ message_extra: answer.message_extra }) ?? 'Redeem Failed');
+      }
+    } else {
+      const { message } = await confirmed(rewardApi.redeemSeasonPassCounter(body), readAgain);
+      refuse(message, refusals);
+      if (!hasCode(message, 8009)) throw new Refusal('Wexo reward failed');
+    }
+    await told('Redeem Successfully');
+  });
+
+  return { opened, fresh, open, redeem, claim, busy: redeeming || claiming };
+}

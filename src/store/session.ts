@@ -61,12 +61,12 @@ async function openSession(
   void openLifestyle();
 }
 
-/** The bill-payment market opens to whoever it has been told of. */
+/** The bill-payment market opens to whoever it has been told of; it is told until it has heard. */
 export async function openLifestyle() {
   const userId = getStore()!.getState().auth.login?.user.userId;
-  if (!userId) return;
+  if (!userId || (await storage.read('cookie')) === String(userId)) return;
   await lifestyleApi.checkpoint({ userId }).then(
-    () => storage.write('cookie', userId),
+    () => storage.write('cookie', String(userId)),
     () => {},
   );
 }

@@ -1,10 +1,16 @@
-import { type Area, tabs } from '#/utils/routeTable';
+import { type Area, stack, tabs } from '#/utils/routeTable';
+import { shoppingCart } from './Cart/routes';
+import { myKestrel, notification, wishList } from './Member/routes';
 
 const main = () => require('./MarketHome').MarketHome;
 
 const marketTabs = tabs(
   {
     main: { label: 'Home', icon: 'home', content: main },
+    notification,
+    wishList,
+    shoppingCart,
+    myKestrel,
   },
   { look: 'kestrelMarket', swipe: true },
 );
@@ -13,11 +19,32 @@ const marketTabs = tabs(
 export const miniMarket: Area = {
   routes: {
     SuperAppKestrelMarket: marketTabs,
+    MiniMarket: () => require('./MarketHome').MiniMarket,
+    Chat: () => require('./Chat').Chat,
+    ChatList: () => require('./ChatList').ChatList,
     ProductDetail: () => require('./ProductDetail').ProductDetail,
     UserDeliveryAddress: () => require('./UserDeliveryAddress').UserDeliveryAddress,
     Search: () => require('./Lists/Search').Search,
     SuperAppKestrelMarketSearch: () => require('./Lists/Search').RememberedSearch,
     SearchResults: () => require('./Lists/SearchResults').SearchResults,
+    Categories: () => require('./Lists/Categories').Categories,
+    FeaturedCategories: () => require('./Lists/Categories').FeaturedCategories,
+    AllCategories: () => require('./Lists/AllCategories').AllCategories,
+    FeaturedProducts: () => require('./Lists/ProductLists').FeaturedProducts,
+    FreeProducts: () => require('./Lists/ProductLists').FreeProducts,
+    Services: () => require('./Lists/ProductLists').Services,
+    MerchantScreen: () => require('./Lists/MerchantScreen').MerchantScreen,
+    MerchantDetailScreen: () => require('./Lists/MerchantDetail').MerchantDetail,
+    RatingReview: () => require('./Lists/RatingReview').RatingReview,
+    myStuff: () => require('./Lists/MyStuff').MyStuff,
     ViewOption: () => require('./Lists/ViewOption').ViewOption,
+  },
+  development: {
+    FlashSale: stack({
+      ItemOnSale: () => require('./Lists/ItemOnSale').ItemOnSale,
+      ProductRating: () => require('./Lists/ProductRating').ProductRating,
+      FeaturedProducts: () => require('./Lists/ProductLists').FeaturedProducts,
+      RatingReview: () => require('./Lists/RatingReview').RatingReview,
+    }),
   },
 };

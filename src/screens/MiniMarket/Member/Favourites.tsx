@@ -1,0 +1,41 @@
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { SignInGate } from '#/components/frames/SignInGate';
+import { ProductGrid } from '#/components/market/ProductGrid';
+import { expectCode } from '#/hooks/granted';
+import { useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { usePagedList } from '#/hooks/usePagedList';
+import { isSignedIn } from '#/store/selectors';
+import { pageOf } from '#/utils/market';
+
+/** As a tab of the market, where guests come, too. */
+export const FavouritesTab = () =>
+  useAppSelector(isSignedIn) ? (
+    <Favourites back={false} />
+  ) : (
+    <SignInGate tx="Favourites" what="your favourites" marker="wishList" />
+  );
+
+/** The products that the member has marked. */
+export function Favourites({ back }: { back?: false }) {
+  const list = usePagedList(async (page) =>
+    pageOf(expectCode(await miniMarketApi.favoriteProductList({ page, limit: 12 }), 1302), page),
+  );
+  // A mark is taken away on the page of the product.
+  useOnFocus(() => {
+    if (list.loaded) void list.restart();
+  });
+
+  return (
+    <Screen
+      tone="market"
+      header={<Header band="none" tx="Favourites" back={back} />}
+      scroll={false}
+      padded={false}
+    >
+      <ProductGrid list={list} empty="NoFavouriteProducts" />
+    </Screen>
+  );
+}

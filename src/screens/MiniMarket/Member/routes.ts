@@ -1,0 +1,43 @@
+import { stack, type Tab } from '#/utils/routeTable';
+
+const GatewayPage = () => require('../../Payment/GatewayPage').GatewayPage;
+const UserDeliveryAddress = () => require('../UserDeliveryAddress').UserDeliveryAddress;
+const Hub = () => require('./Hub').Hub;
+
+/** What the member's hub leads to; it takes the whole screen. */
+const own = {
+  // Guests are led on to the sign-in there.
+  KestrelMarketLogin: Hub,
+  KestrelMarketProfile: () => require('./pages').Profile,
+  WishListFavorites: () => require('./Favourites').Favourites,
+  HelpScreen: () => require('./pages').Help,
+};
+
+export const notification: Tab = {
+  label: 'Notification',
+  icon: 'bell',
+  content: () => require('./pages').Notifications,
+};
+
+export const wishList: Tab = {
+  label: 'Favourite',
+  icon: 'star',
+  content: stack({
+    WishListFavorites: () => require('./Favourites').FavouritesTab,
+    FeaturedProducts: () => require('../Lists/ProductLists').FeaturedProducts,
+  }),
+  first: { shown: true, swipe: false },
+  hides: ['FeaturedProducts', 'RatingReview'],
+};
+
+export const myKestrel: Tab = {
+  label: 'Mine',
+  icon: 'person',
+  content: stack({
+    MyKestrel: Hub,
+    ...own,
+    KestrelMarketDeliveryAddress: UserDeliveryAddress,
+    BiltroGatePayment: GatewayPage,
+  }),
+  hides: Object.keys(own),
+};

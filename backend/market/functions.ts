@@ -15,7 +15,7 @@ export function page<Row>(
   { page = 1, limit = 10 }: { page?: number; limit?: number } = {},
 ): MarketPage<Row> {
   const { docs, totalPages: pages } = pageOf(rows, page, limit);
-  return { message, result: { docs, page, pages } };
+  return { message, result: { docs, page, pages, total: rows.length } };
 }
 
 /** What the market keeps for the caller. A dealer is told by a code to sign in, where others get a 401. */

@@ -109,7 +109,11 @@ export const minimarket: Implementation<MiniMarketService> = {
   getFlashSale: ({ shop }, wanted) =>
     page('1564', shop.goods.filter(({ discount }) => discount >= 15).map(inList), wanted),
   getMerchantProducts: ({ shop }, { merchant, ...wanted }) =>
-    page('1068', shop.goods.filter((goods) => goods.merchant === merchant).map(inList), wanted),
+    page(
+      '1068',
+      shop.goods.filter((goods) => goods.merchant === merchant && !goods.isService).map(inList),
+      wanted,
+    ),
   favoriteProductList(call, wanted) {
     const found = memberOf(call).favourites.flatMap((slug) => call.shop.find(slug) ?? []);
     return page('1302', found.map(inList), wanted);

@@ -8,6 +8,7 @@ import type {
   ProductPrice,
   ProductSpecification,
 } from '#/api/market';
+import type { MarketCategory, ProductRatingSummary } from '#/api/miniMarketApi';
 import { checkReplace, formatNumber } from './utilities';
 
 /** A page of a market's list, as the lists of the app take it. */
@@ -15,6 +16,9 @@ export const pageOf = <Row>({ result }: MarketPage<Row>, page: number) => ({
   rows: result?.docs ?? [],
   more: page < Number(result?.pages),
 });
+
+/** Of a category's names the first one shows, in every language. */
+export const categoryName = (category?: MarketCategory) => category?.name?.[0]?.value ?? '';
 
 /** What a product costs after its discount; undefined when it has no price. */
 export const amountOf = (price?: ProductPrice) => {
@@ -73,6 +77,15 @@ export const offeredIn = (
 /** What a dealer saves on so many: the last tier that the number reaches. */
 export const tierRate = ({ discounts = [] }: MarketProduct, quantity: number) =>
   discounts.findLast((tier) => quantity > 0 && tier.quantity <= quantity)?.discount ?? 0;
+
+/** "4.20", from how often each number of stars was given; 0 while nobody has rated. */
+export function averageRating({ totalRatings, productRating = {} }: ProductRatingSummary = {}) {
+  const given = Object.entries(productRating);
+  if (!given.length || !totalRatings) return 0;
+  // A key ends in its number of stars: "rating5".
+  const stars = given.reduce((sum, [key, times]) => sum + parseInt(key.slice(6), 10) * times, 0);
+  return ((stars * 5) / totalRatings).toFixed(2);
+}
 
 export const orders = [
   { sortBy: 1, tx: 'PriceLowestHighest' },

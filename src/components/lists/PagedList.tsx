@@ -31,6 +31,8 @@ interface Props<Row> {
   padded?: boolean;
   /** What a pull reads anew besides the rows. */
   onRefresh?: () => unknown;
+  /** How far down the list stands. */
+  onScroll?: (offset: number) => void;
 }
 
 /** The rows of a `usePagedList`: more come as the end approaches, and a pull begins again. */
@@ -91,6 +93,8 @@ export function PagedList<Row>(props: Props<Row>) {
       }
       onEndReached={footer ? undefined : () => void loadMore()}
       onEndReachedThreshold={0.5}
+      onScroll={({ nativeEvent }) => props.onScroll?.(nativeEvent.contentOffset.y)}
+      scrollEventThrottle={100}
       keyboardShouldPersistTaps="handled"
       // There a pull down leads to earlier rows.
       refreshControl={

@@ -9,7 +9,7 @@ import { space, usePalette } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
-import { marketPicture } from '#/utils/market';
+import { categoryName, marketPicture } from '#/utils/market';
 
 interface Props {
   /** The chosen category was tapped once more. */
@@ -55,7 +55,7 @@ interface TileProps {
 
 function Tile({ category, chosen, onPress }: TileProps) {
   const palette = usePalette();
-  const label = category ? (category.name?.[0]?.value ?? '') : 'All';
+  const label = category ? categoryName(category) : 'All';
   return (
     <Touchable
       label={label}

@@ -1,6 +1,6 @@
 import type { MarketProduct } from '#/api/market';
 import { ProductCard } from '#/components/lists/ProductCard';
-import { useRouter } from '#/hooks/navigation';
+import { useOpenProduct } from '#/hooks/useOpenProduct';
 import { pictureOf, priceOf } from '#/utils/market';
 
 interface Props {
@@ -9,9 +9,9 @@ interface Props {
   highlight?: boolean;
 }
 
-/** A product of the mini market. It leads to its page, from which the arrow leads back here. */
+/** A product of the mini market, which leads to its page. */
 export function MarketProductCard({ item, highlight }: Props) {
-  const router = useRouter();
+  const openProduct = useOpenProduct();
   const price = priceOf(item.price?.[0], !highlight);
   return (
     <ProductCard
@@ -22,13 +22,7 @@ export function MarketProductCard({ item, highlight }: Props) {
       prices={price ? [price.now] : []}
       before={price?.before}
       off={price?.off}
-      onPress={() =>
-        router.push('ProductDetail', {
-          selectedItem: item.slug,
-          productService: item.requiresInstallation,
-          listed: item,
-        })
-      }
+      onPress={() => openProduct(item)}
     />
   );
 }

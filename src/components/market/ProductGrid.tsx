@@ -1,31 +1,33 @@
-import type { ReactElement } from 'react';
+import type { ComponentProps } from 'react';
 
 import type { MarketProduct } from '#/api/market';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import type { usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
 import { MarketProductCard } from './MarketProductCard';
 
-interface Props {
+interface Props extends Pick<
+  ComponentProps<typeof PagedList>,
+  'header' | 'onRefresh' | 'onScroll'
+> {
   list: ReturnType<typeof usePagedList<MarketProduct>>;
-  header?: ReactElement | null;
-  onRefresh?: () => unknown;
+  /** What it says when there are none. */
+  empty?: TextKey;
 }
 
 /** Products of the mini market, two side by side; more come as the end approaches. */
-export function ProductGrid({ list, header, onRefresh }: Props) {
+export function ProductGrid({ empty = 'NOItemsFound', ...props }: Props) {
   const translate = useText();
   return (
     <PagedList
+      {...props}
       padded
       columns={2}
-      list={list}
       rowKey={({ slug }, at) => `${slug} ${at}`}
       renderRow={(item) => <MarketProductCard item={item} />}
-      header={header}
-      onRefresh={onRefresh}
-      empty={<EmptyState icon="search" title={translate('NOItemsFound')} />}
+      empty={<EmptyState icon="search" title={translate(empty)} />}
       ended="ReachedEnd"
     />
   );

@@ -1,11 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { miniMarketApi } from '#/api/miniMarketApi';
-import { Button } from '#/components/Button';
 import { GoBackArrowMarket } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { CategoryStrip } from '#/components/market/CategoryStrip';
 import { ProductGrid } from '#/components/market/ProductGrid';
+import { space } from '#/components/theme';
 import { expectCode } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
@@ -13,6 +13,7 @@ import { useOrder } from '#/hooks/useOrder';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { pageOf } from '#/utils/market';
 import { hasCode } from '#/utils/values';
+import { OrderLink } from './OrderLink';
 
 /** What the market has for a phrase. A screen that is opened again may be given another one. */
 export function SearchResults() {
@@ -46,15 +47,10 @@ function Results({ phrase }: { phrase: string }) {
         list={{ ...list, rows: order.sort(list.rows) }}
         header={
           <>
-            <CategoryStrip onAgain={() => void list.restart()} />
-            <Button
-              small
-              preset="plain"
-              icon="sort"
-              tx={order.label}
-              onPress={() => void order.choose()}
-              style={styles.order}
-            />
+            <View style={styles.categories}>
+              <CategoryStrip onAgain={() => void list.restart()} />
+            </View>
+            <OrderLink order={order} tx={order.label} />
           </>
         }
       />
@@ -62,4 +58,5 @@ function Results({ phrase }: { phrase: string }) {
   );
 }
 
-const styles = StyleSheet.create({ order: { alignSelf: 'flex-end' } });
+// The grid around it keeps an edge that its strip reaches over.
+const styles = StyleSheet.create({ categories: { marginHorizontal: -space.m } });

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { MarketProduct } from '#/api/market';
+import { type MarketCategory, miniMarketApi } from '#/api/miniMarketApi';
+import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { PagedList } from '#/components/lists/PagedList';
+import { Text } from '#/components/Text';
+import { radius, space, touch, usePalette } from '#/components/theme';
+import { expectCode } from '#/hooks/granted';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useOpenProduct } from '#/hooks/useOpenProduct';
+import { useOrder } from '#/hooks/useOrder';
+import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useText } from '#/hooks/useText';
+import { categoryName, marketPicture, pageOf } from '#/utils/market';
+import { CategoriesHead } from './CategoriesHead';
+import { OrderLink } from './OrderLink';
+import { PictureRow } from './PictureRow';
+
+/** The products of a category. A screen that is opened again may be given another one. */
+export function AllCategories() {
+  const { selectedCategory } = useParams<{ selectedCategory: MarketCategory }>();
+  return <Products key={selectedCategory?.slug} category={selectedCategory} />;
+}
+
+const free = 0;
+const paid = 1;
+
+/** The free or the paid ones, from the time when they are first looked at. */
+const useProducts = (category: string | undefined, type: 0 | 1, wanted = true) =>
+  usePagedList(async (page) => {
+    if (!wanted) return { rows: [], more: false };
+    const request = { category, page, limit: 10, type };
+    const answer = await miniMarketApi.getFreeAndPaidProducts(request);
+    return pageOf(expectCode(answer, 1065, 1315), page);
+  }, wanted);
+
+function Products({ category }: { category?: MarketCategory }) {
+  const translate = useText();
+  const router = useRouter();
+  const order = useOrder();
+  const [type, setType] = useState<0 | 1>(free);
+  const [paidWanted, wantPaid] = useState(false);
+  const freeOnes = useProducts(category?.slug, free);
+  const paidOnes = useProducts(category?.slug, paid, paidWanted);
+  const list = type === paid ? { ...paidOnes, rows: order.sort(paidOnes.rows) } : freeOnes;
+  useListDialog(list, router.back);
+
+  const show = (next: 0 | 1) => {
+    setType(next);
+    if (next === paid) wantPaid(true);
+  };
+
+  return (
+    <Screen
+      tone="market"
+      statusBar="dark"
+      header={<CategoriesHead title={categoryName(category)} link="SelectCategories" />}
+      scroll={false}
+      padded={false}
+    >
+      <View style={styles.tabs}>
+        <SegmentSwitch
+          label={categoryName(category)}
+          options={[
+            { value: free, label: translate('Free') },
+            { value: paid, label: translate('Paid') },
+          ]}
+          value={type}
+          onChange={show}
+        />
+      </View>
+      <PagedList
+        key={type}
+        padded
+        list={list}
+        rowKey={({ slug }, at) => `${slug} ${at}`}
+        renderRow={(product) => <ProductRow product={product} />}
+        header={
+          <View style={styles.heading}>
+            <Text preset="heading">List</Text>
+            {type === paid && <OrderLink order={order} />}
+          </View>
+        }
+        empty={<EmptyState icon="search" title={translate('NOItemsFound')} />}
+        ended="ReachedEnd"
+      />
+    </Screen>
+  );
+}
+
+function ProductRow({ product }: { product: MarketProduct }) {
+  const openProduct = useOpenProduct();
+  const palette = usePalette();
+  // Here the last picture and the last price count, as the market sets them for its rows.
+  const { icon } = product.color?.at(-1) ?? {};
+  const { figure, unit = '' } = product.price?.at(-1) ?? {};
+  return (
+    <PictureRow
+      title={product.name}
+      picture={marketPicture(icon?.asset?.src)}
+      onPress={() => openProduct(product)}
+      right={
+        figure !== undefined && (
+          <View style={[styles.price, { backgroundColor: palette.navy }]}>
+            <Text
+              tx={figure > 0 ? undefined : 'Redeem'}
+              preset="label"
+              color={palette.onNavy}
+              numberOfLines={1}
+            >
+              {`${unit} ${figure}`}
+            </Text>
+          </View>
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { paddingHorizontal: space.l },
+  heading: {
+    minHeight: touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  price: { paddingHorizontal: space.m, paddingVertical: space.xs, borderRadius: radius.pill },
+});

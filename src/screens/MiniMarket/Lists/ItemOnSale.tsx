@@ -1,0 +1,35 @@
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { ProductGrid } from '#/components/market/ProductGrid';
+import { expectCode } from '#/hooks/granted';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { pageOf } from '#/utils/market';
+import { hasCode } from '#/utils/values';
+
+/** What is on sale for a short while; whoever comes back sees what is on sale by then. */
+export function ItemOnSale() {
+  const list = usePagedList(async (page) => {
+    const answer = await miniMarketApi.getFlashSale({ limit: 10, role: 1, page });
+    // Between two sales.
+    if (hasCode(answer?.message, 1536)) return { rows: [], more: false };
+    return pageOf(expectCode(answer, 1564), page);
+  });
+  useListDialog(list);
+  useOnFocus(() => {
+    if (list.loaded) void list.restart();
+  });
+
+  return (
+    <Screen
+      tone="market"
+      statusBar="dark"
+      header={<Header band="none" tx="ItemOnSale" />}
+      scroll={false}
+      padded={false}
+    >
+      <ProductGrid list={list} empty="ComingSoon" />
+    </Screen>
+  );
+}

@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+
+import { Button } from '#/components/Button';
+import type { useOrder } from '#/hooks/useOrder';
+import type { TextKey } from '#/i18n/types';
+
+interface Props {
+  order: ReturnType<typeof useOrder>;
+  tx?: TextKey;
+}
+
+/** Stands over the products at the right and leads to the choice of their order. */
+export const OrderLink = ({ order, tx = 'Sort' }: Props) => (
+  <Button
+    small
+    preset="plain"
+    icon="sort"
+    tx={tx}
+    onPress={() => void order.choose()}
+    style={styles.link}
+  />
+);
+
+const styles = StyleSheet.create({ link: { alignSelf: 'flex-end' } });

@@ -1,0 +1,61 @@
+import type { MarketPage, MarketProduct } from '#/api/market';
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { GoBackArrowMarket } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { ProductGrid } from '#/components/market/ProductGrid';
+import { expectCode } from '#/hooks/granted';
+import { useRouter } from '#/hooks/navigation';
+import { useOrder } from '#/hooks/useOrder';
+import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import type { TextKey } from '#/i18n/types';
+import { pageOf } from '#/utils/market';
+import { LargeTitle } from './LargeTitle';
+import { OrderLink } from './OrderLink';
+
+export const FeaturedProducts = () => (
+  <ProductList tx="HighlightProducts" read={miniMarketApi.getAllFeaturedProducts} code={1302} />
+);
+
+export const FreeProducts = () => (
+  <ProductList
+    tx="FreeProducts"
+    read={(wanted) => miniMarketApi.getFreeAndPaidProducts({ ...wanted, type: 0 })}
+    code={1315}
+  />
+);
+
+export const Services = () => (
+  <ProductList tx="HighlightServices" read={miniMarketApi.getFeaturedServices} code={1302} />
+);
+
+interface Props {
+  tx: TextKey;
+  read: (wanted: { page: number; limit: number }) => Promise<MarketPage<MarketProduct>>;
+  /** That of a success. */
+  code: number;
+}
+
+/** A whole list of the market, in the order that the person chooses. */
+function ProductList({ tx, read, code }: Props) {
+  const router = useRouter();
+  const order = useOrder();
+  const list = usePagedList(async (page) =>
+    pageOf(expectCode(await read({ page, limit: 12 }), code), page),
+  );
+  useListDialog(list, router.back);
+
+  return (
+    <Screen
+      tone="market"
+      statusBar="dark"
+      header={<GoBackArrowMarket below={<LargeTitle tx={tx} />} />}
+      scroll={false}
+      padded={false}
+    >
+      <ProductGrid
+        list={{ ...list, rows: order.sort(list.rows) }}
+        header={<OrderLink order={order} />}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { MarketProduct, MarketReview } from '#/api/market';
+import { miniMarketApi, type ProductRatingSummary } from '#/api/miniMarketApi';
+import { Button } from '#/components/Button';
+import { GoBackArrow } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useContent } from '#/hooks/useContent';
+import { averageRating } from '#/utils/market';
+import { RatingSummary, ReviewRow } from './ReviewRow';
+
+/** The ratings of a product: a section that its page does not place today. */
+export function ProductRating() {
+  const { selectedItem: slug = '' } = useParams<{ selectedItem: string }>();
+  const rated = useContent(async () => {
+    const [{ product }, { productRatingDetails }] = await Promise.all([
+      miniMarketApi.miniMarketProductDetail({ slug }),
+      miniMarketApi.productRatingDetail({ slug }),
+    ]);
+    const request = { productSlug: product?._id ?? '', limit: 3 };
+    const { result } = await miniMarketApi.getProductReview(request);
+    return { product, summary: productRatingDetails, reviews: result?.docs };
+  });
+  return (
+    <Screen tone="market" statusBar="dark" header={<GoBackArrow title={rated?.product?.name} />}>
+      <RatingSection {...rated} />
+    </Screen>
+  );
+}
+
+interface Props {
+  product?: MarketProduct;
+  summary?: ProductRatingSummary;
+  reviews?: MarketReview[];
+}
+
+/** How good a product is found to be, with the first three reviews and the way to all of them. */
+function RatingSection({ product, summary, reviews = [] }: Props) {
+  const router = useRouter();
+  const average = averageRating(summary);
+  const sold = summary?.purchaseCount ?? 0;
+  const openAll = () =>
+    router.open('RatingReview', { RatingReview: product ?? 0, totalRatings: average, sold });
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.head}>
+        <Text tx="RatingReview" preset="heading" role="heading" />
+        {reviews.length > 0 && <Button tx="ViewAll" small preset="plain" onPress={openAll} />}
+      </View>
+      <RatingSummary average={average} sold={sold} />
+      {reviews.slice(0, 3).map((review, at) => (
+        <ReviewRow key={review._id ?? at} review={review} />
+      ))}
+      {!reviews.length && <Text tx="NoReviewsYet" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: space.m },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

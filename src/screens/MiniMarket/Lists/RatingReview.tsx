@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { MarketProduct } from '#/api/market';
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { GoBackArrow } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { PagedList } from '#/components/lists/PagedList';
+import { space } from '#/components/theme';
+import { expectCode } from '#/hooks/granted';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useText } from '#/hooks/useText';
+import { pageOf } from '#/utils/market';
+import { RatingSummary, ReviewRow } from './ReviewRow';
+
+interface Params {
+  /** The product. */
+  RatingReview: MarketProduct;
+  totalRatings: string | number;
+  sold: number;
+}
+
+/** Everything that buyers have written about a product. */
+export function RatingReview() {
+  const { RatingReview: product, totalRatings, sold } = useParams<Params>();
+  const router = useRouter();
+  const translate = useText();
+  const productSlug = product?._id ?? '';
+  const list = usePagedList(
+    async (page) =>
+      pageOf(expectCode(await miniMarketApi.getProductReview({ productSlug, page }), 1079), page),
+    productSlug,
+  );
+  useListDialog(list, router.back);
+
+  return (
+    <Screen
+      tone="market"
+      statusBar="dark"
+      header={<GoBackArrow tx="RatingReview" />}
+      scroll={false}
+      padded={false}
+    >
+      <PagedList
+        padded
+        list={list}
+        rowKey={({ _id = '' }, at) => `${_id} ${at}`}
+        renderRow={(review) => <ReviewRow review={review} />}
+        header={
+          <View style={styles.summary}>
+            <RatingSummary average={totalRatings} sold={sold} />
+          </View>
+        }
+        empty={<EmptyState icon="star" title={translate('NoReviewsYet')} />}
+        ended="ReachedEnd"
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ summary: { paddingBottom: space.l } });

@@ -10,7 +10,8 @@ type Count = number | string;
 
 /** A page of a list, counted from 1. */
 export type MarketPage<Row> = ApiAnswer & {
-  result?: { docs?: Row[]; page?: Count; pages?: Count };
+  /** `total` counts the rows of all pages. */
+  result?: { docs?: Row[]; page?: Count; pages?: Count; total?: Count };
 };
 
 export interface ProductPrice {

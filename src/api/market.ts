@@ -41,6 +41,10 @@ export interface ProductSpecification {
   price?: ProductPrice[];
 }
 
+export interface ProductOutlet {
+  ImageUri?: string;
+}
+
 /** A product or a service. Lists and the product's own page hold different parts of it. */
 export interface MarketProduct {
   slug: string;
@@ -60,6 +64,8 @@ export interface MarketProduct {
   colors?: ProductColor[];
   specifications?: ProductSpecification[];
   productDetails?: { summary?: string; details?: string }[];
+  /** The shops that have it; neither market names any yet. */
+  outlets?: ProductOutlet[];
   /** What a dealer saves by the number bought, the smallest number first. */
   discounts?: { quantity: number; discount: number }[];
 }

@@ -11,12 +11,14 @@ import {
 import type { MarketProduct } from '#/api/market';
 import { Toast } from '#/components/dialogs/Toast';
 import { Screen } from '#/components/frames/Screen';
+import { SideScroll } from '#/components/lists/SideScroll';
 import { Text } from '#/components/Text';
 import { space, tones, touch } from '#/components/theme';
 import type { TextKey } from '#/i18n/types';
 import { amountOf, displayPrice, picturesOf } from '#/utils/market';
 import { rm } from '#/utils/values';
 import { Gallery } from './Gallery';
+import { ProductImageSlide } from './ProductImageSlide';
 
 interface Props extends Pick<ComponentProps<typeof Screen>, 'busy' | 'footer'> {
   tone: 'market' | 'bexa';
@@ -105,15 +107,22 @@ export function ProductFrame(props: Props) {
             </Text>
             {mark}
           </View>
-          {amount !== undefined && (
+          {(amount !== undefined || !product) && (
             <View style={styles.price}>
               <Text preset="figure" color={off > 0 ? palette.danger : palette.ink}>
-                {priceText(amount)}
+                {amount === undefined ? '–' : priceText(amount)}
               </Text>
-              {off > 0 && <Text style={styles.before}>{priceText(price!.figure)}</Text>}
+              {off > 0 && <Text style={styles.before}>{priceText(Number(price!.figure))}</Text>}
             </View>
           )}
           {children}
+          {!!product?.outlets?.length && (
+            <SideScroll contentContainerStyle={styles.outlets}>
+              {product.outlets.map((outlet, at) => (
+                <ProductImageSlide key={at} item={outlet} />
+              ))}
+            </SideScroll>
+          )}
           {product && loading && !summary && <ActivityIndicator color={palette.accent} />}
           <Section tx="ProductInformation" text={summary} />
           <Section tx="ProductSpecification" text={details} />
@@ -156,5 +165,6 @@ const styles = StyleSheet.create({
     gap: space.m,
   },
   before: { textDecorationLine: 'line-through' },
+  outlets: { gap: space.m },
   section: { gap: space.s },
 });

@@ -6,15 +6,12 @@ import { miniMarketApi } from '#/api/miniMarketApi';
 import { Button, IconButton } from '#/components/Button';
 import { ProductFrame } from '#/components/market/ProductFrame';
 import { VariantSheet } from '#/components/market/VariantSheet';
-import { Avatar } from '#/components/pictures/Avatar';
 import { Icon } from '#/components/pictures/Icon';
-import { Text } from '#/components/Text';
-import { colors, space, tones } from '#/components/theme';
+import { colors, tones, touch } from '#/components/theme';
 import { expectCode } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useCart } from '#/hooks/useCart';
-import { useContent } from '#/hooks/useContent';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
@@ -22,8 +19,9 @@ import { useText } from '#/hooks/useText';
 import { countCart } from '#/store/carts';
 import { refreshPerson } from '#/store/person';
 import { isSignedIn } from '#/store/selectors';
-import { displayPrice, marketPicture } from '#/utils/market';
+import { displayPrice } from '#/utils/market';
 import { ProductHead } from './ProductHead';
+import { ProductMerchant } from './ProductMerchant';
 import { useMarketUser } from './useMarketUser';
 
 interface Params {
@@ -87,11 +85,6 @@ function Product({
   });
 
   const email = full?.parent;
-  const merchant = useContent(
-    async () => (email ? (await miniMarketApi.getMerchantDetail({ email })).merchant : undefined),
-    email,
-  );
-
   const [add, adding] = useTask(async (choice: CartChoice) => {
     if (!(await cart.add(choice, isService))) return;
     setChoosing(false);
@@ -139,14 +132,19 @@ function Product({
           </View>
         </>
       }
-      footer={price && <Button tx="AddCart" icon="cart" onPress={own(() => setChoosing(true))} />}
+      footer={
+        // What has no price can't be sold.
+        (price || !full) && (
+          <Button
+            tx="AddCart"
+            icon="cart"
+            disabled={!price}
+            onPress={own(() => setChoosing(true))}
+          />
+        )
+      }
     >
-      {merchant !== null && (
-        <View style={styles.merchant}>
-          <Avatar source={marketPicture(merchant?.assets?.at(-1)?.src)} size={25} />
-          <Text preset="strong">{merchant?.name}</Text>
-        </View>
-      )}
+      {(email || !full) && <ProductMerchant key={email} email={email} />}
       <VariantSheet
         open={choosing}
         product={product}
@@ -160,6 +158,5 @@ function Product({
 }
 
 const styles = StyleSheet.create({
-  badge: { height: 44, justifyContent: 'center' },
-  merchant: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  badge: { height: touch, justifyContent: 'center' },
 });

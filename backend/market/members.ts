@@ -41,7 +41,8 @@ function fill(shop: Shop, member: Member, wanted: [slug: string, quantity: numbe
   }
 }
 
-const trackingNumbers = ['MYDEX20418833', 'LB-7730-5521'];
+/** One of each courier. */
+const trackingNumbers = ['MYDEX20418833', 'O-7730-5521'];
 
 /** An order of each state, and enough that are done for more than one page. */
 function pastOrders(shop: Shop, member: Member, slugs: string[]) {

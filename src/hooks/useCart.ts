@@ -13,8 +13,13 @@ import { useText } from './useText';
 const apis = { miniMarket: miniMarketApi, bexaMarket: bexaMarketApi };
 const addressForms = { miniMarket: 'UserDeliveryAddress', bexaMarket: 'BEXAUserDeliveryAddress' };
 
-/** An entry as it was chosen. */
-export const choiceOf = (entry: CartItem): CartChoice => ({
+type Chosen = Pick<
+  CartItem,
+  'productId' | 'currencyUnit' | 'quantity' | 'colorId' | 'specificationId'
+>;
+
+/** An entry of a cart or a line of an order, as it was chosen. */
+export const choiceOf = (entry: Chosen): CartChoice => ({
   slug: entry.productId,
   currency: entry.currencyUnit ?? 'MYR',
   quantity: entry.quantity,

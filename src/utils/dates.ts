@@ -15,7 +15,7 @@ const months = [
 
 export type DateValue = Date | number | string | null | undefined;
 
-const tokens = /YYYY|YY|MMMM|MMM|MM|DD|HH|hh|mm|ss|A/g;
+const tokens = /YYYY|YY|MMMM|MMM|MM|DD|D|HH|hh|h|mm|ss|A|a/g;
 const two = (value: number) => String(value).padStart(2, '0');
 
 function write(date: Date, pattern: string): string {
@@ -27,11 +27,14 @@ function write(date: Date, pattern: string): string {
     MMM: months[date.getMonth()]!.slice(0, 3),
     MM: two(date.getMonth() + 1),
     DD: two(date.getDate()),
+    D: String(date.getDate()),
     HH: two(date.getHours()),
     hh: two(date.getHours() % 12 || 12),
+    h: String(date.getHours() % 12 || 12),
     mm: two(date.getMinutes()),
     ss: two(date.getSeconds()),
     A: date.getHours() < 12 ? 'AM' : 'PM',
+    a: date.getHours() < 12 ? 'am' : 'pm',
   };
   return pattern.replace(tokens, (token) => parts[token]!);
 }

@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { type MarketChat, type MarketChatMessage, miniMarketApi } from '#/api/miniMarketApi';
 import { Button, IconButton } from '#/components/Button';
-import { TextField } from '#/components/fields/TextField';
 import { GoBackArrowMarket } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { Text } from '#/components/Text';
-import { radius, space, tones, usePalette } from '#/components/theme';
+import { space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
 import { expectCode } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
@@ -21,6 +20,7 @@ import { isSignedIn } from '#/store/selectors';
 import { dateParser } from '#/utils/dates';
 import { pageOf } from '#/utils/market';
 import { ChatList } from './ChatList';
+import { Bubble, MessageField } from './messages';
 
 /** A product, its merchant and the buyer name a conversation, also one that has not begun. */
 type About = Pick<MarketChat, 'productId' | 'emailSeller' | 'emailBuyer'>;
@@ -76,21 +76,12 @@ function Conversation({ about }: { about: About }) {
       scroll={false}
       padded={false}
       footer={
-        <TextField
+        <MessageField
           placeholder={translate('EnterHereMessage')}
           value={text}
           onChangeText={setText}
-          editable={!sending}
-          multiline
-          right={
-            <IconButton
-              icon="send"
-              label={translate('Send')}
-              color={tones.market.accent}
-              disabled={sending || !text.trim()}
-              onPress={() => void send()}
-            />
-          }
+          sending={sending}
+          onSend={() => void send()}
         />
       }
     >
@@ -99,7 +90,7 @@ function Conversation({ about }: { about: About }) {
         padded
         list={{ ...list, rows }}
         rowKey={({ _id }) => _id}
-        renderRow={(message, at) => <Bubble message={message} before={rows[at + 1]} />}
+        renderRow={(message, at) => <Message message={message} before={rows[at + 1]} />}
         empty={<EmptyState icon="chat" title={translate('AskMerchant')} />}
         footer={<Button tx="LoadMore" small preset="plain" onPress={() => void list.loadMore()} />}
       />
@@ -110,9 +101,7 @@ function Conversation({ about }: { about: About }) {
 const dayOf = (message?: MarketChatMessage) => message && dateParser(message.createdAt);
 
 /** The first one of a day has the date over it. */
-function Bubble({ message, before }: { message: MarketChatMessage; before?: MarketChatMessage }) {
-  const palette = usePalette();
-  const own = message.senderRole === 1;
+function Message({ message, before }: { message: MarketChatMessage; before?: MarketChatMessage }) {
   const day = dayOf(message);
   return (
     <View style={styles.message}>
@@ -121,19 +110,7 @@ function Bubble({ message, before }: { message: MarketChatMessage; before?: Mark
           {day}
         </Text>
       )}
-      <View
-        style={[
-          styles.bubble,
-          own
-            ? [styles.own, { backgroundColor: palette.accent }]
-            : { backgroundColor: palette.surface },
-        ]}
-      >
-        <Text color={own ? palette.onNavy : palette.ink}>{message.message}</Text>
-        <Text preset="tiny" color={own ? palette.onNavy : palette.inkSoft} style={styles.time}>
-          {dateParser(message.createdAt, 'hh:mm A')}
-        </Text>
-      </View>
+      <Bubble text={message.message} at={message.createdAt} own={message.senderRole === 1} />
     </View>
   );
 }
@@ -141,19 +118,4 @@ function Bubble({ message, before }: { message: MarketChatMessage; before?: Mark
 const styles = StyleSheet.create({
   message: { gap: space.m },
   day: { paddingTop: space.s },
-  bubble: {
-    alignSelf: 'flex-start',
-    maxWidth: '82%',
-    paddingHorizontal: space.m,
-    paddingVertical: space.s,
-    gap: 2,
-    borderRadius: radius.l,
-    borderBottomLeftRadius: space.xs,
-  },
-  own: {
-    alignSelf: 'flex-end',
-    borderBottomLeftRadius: radius.l,
-    borderBottomRightRadius: space.xs,
-  },
-  time: { alignSelf: 'flex-end' },
 });

@@ -2,16 +2,19 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
+import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { WebPage } from '#/components/frames/WebPage';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { Facts } from '#/components/lists/Facts';
 import { Avatar } from '#/components/pictures/Avatar';
 import { AppConfig } from '#/config/appConfig';
+import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { NoNotifications } from '#/images/Illustrations';
 import { currentUser } from '#/store/selectors';
 import { phoneText } from '#/utils/market';
+import { trackingPage } from './orderStates';
 
 /** Who the market knows the member as. */
 export function Profile() {
@@ -37,6 +40,17 @@ export function Profile() {
 export const Help = () => (
   <WebPage band="none" title="Help" address={`${AppConfig.tarvoKestrelMarketUrl}Faq`} />
 );
+
+/** Where a parcel is. */
+export function Tracking() {
+  const { TrackingNo = '' } = useParams<{ TrackingNo: string }>();
+  return (
+    <WebPage
+      header={<GoBackArrowBEXA title="Track Order" />}
+      address={TrackingNo && trackingPage(TrackingNo)}
+    />
+  );
+}
 
 export const Notifications = () => (
   <Screen tone="market" header={<Header band="none" title="Notification" />}>

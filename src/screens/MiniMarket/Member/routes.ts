@@ -9,8 +9,12 @@ const own = {
   // Guests are led on to the sign-in there.
   KestrelMarketLogin: Hub,
   KestrelMarketProfile: () => require('./pages').Profile,
+  PurchaseHistory: () => require('./PurchaseHistory').PurchaseHistory,
   WishListFavorites: () => require('./Favourites').Favourites,
   HelpScreen: () => require('./pages').Help,
+  TrackingScreen: () => require('./pages').Tracking,
+  ComplainList: () => require('./Complaints').Complaints,
+  ComplainDetail: () => require('./Complaint').Complaint,
 };
 
 export const notification: Tab = {

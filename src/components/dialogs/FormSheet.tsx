@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { IconButton } from '#/components/Button';
+import { Text } from '#/components/Text';
+import { radius, space, usePalette } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+import { Overlay } from './Overlay';
+
+interface Props {
+  open: boolean;
+  title: string;
+  /** The cross and the back key; a tap beside the sheet would lose what has been typed. */
+  onClose: () => void;
+  footer?: ReactNode;
+  children: ReactNode;
+}
+
+/** A few fields to fill in over the screen that asks for them. */
+export function FormSheet({ open, title, onClose, footer, children }: Props) {
+  const translate = useText();
+  const palette = usePalette();
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Overlay open={open} onBack={onClose} place="bottom">
+      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
+        <View
+          role="dialog"
+          aria-label={title}
+          style={[
+            styles.sheet,
+            {
+              maxHeight: height * 0.9,
+              paddingBottom: bottom + space.l,
+              backgroundColor: palette.surface,
+            },
+          ]}
+        >
+          <View style={styles.head}>
+            <Text preset="heading" role="heading" style={styles.title}>
+              {title}
+            </Text>
+            <IconButton icon="close" label={translate('Close')} onPress={onClose} />
+          </View>
+          <ScrollView
+            style={styles.scroll}
+            contentContainerStyle={styles.content}
+            keyboardShouldPersistTaps="handled"
+          >
+            {children}
+          </ScrollView>
+          {footer && <View style={styles.footer}>{footer}</View>}
+        </View>
+      </KeyboardAvoidingView>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: radius.xl, borderTopRightRadius: radius.xl },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: space.xl,
+    paddingRight: space.s,
+    paddingTop: space.m,
+  },
+  title: { flex: 1 },
+  // As high as what it holds, until the sheet is full.
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: space.l, paddingHorizontal: space.xl, paddingVertical: space.s },
+  footer: { paddingHorizontal: space.xl, paddingTop: space.m },
+});

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { PagedList } from '#/components/lists/PagedList';
+import { confirmed } from '#/hooks/confirmed';
+import { expectCode } from '#/hooks/granted';
+import { useParams } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { currentUser } from '#/store/selectors';
+import { pageOf } from '#/utils/market';
+import { Bubble, MessageField } from '../messages';
+import { Complaints } from './Complaints';
+
+interface Params {
+  complainId: string;
+  /** The purchase that it is about. */
+  transactionId: string;
+}
+
+/** What the buyer and the merchant write to each other about a complaint. */
+export function Complaint() {
+  const { complainId, transactionId } = useParams<Params>();
+  // A link may name none.
+  if (!complainId || !transactionId) return <Complaints />;
+  return <Thread key={complainId} complainId={complainId} transactionId={transactionId} />;
+}
+
+function Thread({ complainId, transactionId }: Params) {
+  const translate = useText();
+  const email = useAppSelector(currentUser)?.email;
+  const [text, setText] = useState('');
+
+  const list = usePagedList(async (page) =>
+    pageOf(expectCode(await miniMarketApi.getComplainReply({ complainId, page }), 1815), page),
+  );
+  useListDialog(list);
+  useOnFocus(() => {
+    if (list.loaded) void list.restart();
+  });
+
+  const [send, sending] = useTask(async () => {
+    const request = { transactionId, complainMessage: text.trim() };
+    expectCode(await confirmed(miniMarketApi.replyComplain(request), list.restart), 1803);
+    setText('');
+    await list.restart();
+  });
+
+  return (
+    <Screen
+      tone="market"
+      header={<Header band="none" tx="ComplainDetail" />}
+      scroll={false}
+      padded={false}
+      footer={
+        <MessageField
+          placeholder="Write a message..."
+          value={text}
+          onChangeText={setText}
+          sending={sending}
+          onSend={() => void send()}
+        />
+      }
+    >
+      <PagedList
+        padded
+        list={list}
+        rowKey={({ _id, createdAt }, at) => _id ?? `${createdAt} ${at}`}
+        renderRow={({ addedBy, complainMessage, createdAt }) => (
+          <Bubble text={complainMessage} at={createdAt} own={addedBy === email} />
+        )}
+        empty={<EmptyState icon="chat" title={translate('NoComplaintMessage')} />}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+
+import { type MarketComplaint, miniMarketApi } from '#/api/miniMarketApi';
+import { Touchable } from '#/components/Button';
+import { Header } from '#/components/frames/Header';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { PagedList } from '#/components/lists/PagedList';
+import { Screen } from '#/components/frames/Screen';
+import { Picture } from '#/components/pictures/Picture';
+import { Text } from '#/components/Text';
+import { radius, shadow, space, usePalette } from '#/components/theme';
+import { expectCode } from '#/hooks/granted';
+import { useRouter } from '#/hooks/navigation';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useText } from '#/hooks/useText';
+import { marketPicture, pageOf } from '#/utils/market';
+import { orderedAt } from './orderStates';
+
+/** What the buyer has complained about. */
+export function Complaints() {
+  const translate = useText();
+  const list = usePagedList(async (page) =>
+    pageOf(expectCode(await miniMarketApi.getComplains({ seller: false, page }), 1815), page),
+  );
+  useListDialog(list);
+  useOnFocus(() => {
+    if (list.loaded) void list.restart();
+  });
+
+  return (
+    <Screen
+      tone="market"
+      header={<Header band="none" tx="ComplainList" />}
+      scroll={false}
+      padded={false}
+    >
+      <PagedList
+        padded
+        list={list}
+        rowKey={({ _id }) => _id}
+        renderRow={(complaint) => <ComplaintRow complaint={complaint} />}
+        empty={<EmptyState icon="chat" title={translate('NoComplaint')} />}
+        ended="ReachedEnd"
+      />
+    </Screen>
+  );
+}
+
+function ComplaintRow({ complaint }: { complaint: MarketComplaint }) {
+  const router = useRouter();
+  const { surface } = usePalette();
+  const { _id, transactionSlug, complainTopic, productName, specificationName } = complaint;
+  return (
+    <Touchable
+      label={complainTopic}
+      onPress={() =>
+        router.open('ComplainDetail', { complainId: _id, transactionId: transactionSlug })
+      }
+      style={[styles.row, { backgroundColor: surface }]}
+    >
+      <Picture
+        source={marketPicture(complaint.productImage)}
+        otherwise="cart"
+        style={styles.picture}
+      />
+      <View style={styles.texts}>
+        <Text preset="heading">{complainTopic}</Text>
+        <Text>{[productName, specificationName].filter(Boolean).join(' - ')}</Text>
+        <Text preset="small">{orderedAt(complaint.createdAt)}</Text>
+        <Text preset="small">
+          {`Status: ${complaint.processedByMerchant ? 'Approved' : 'Processed'}`}
+        </Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.m, padding: space.m, borderRadius: radius.l, ...shadow },
+  picture: { width: 72, height: 72, borderRadius: radius.m },
+  texts: { flex: 1, gap: 2 },
+});

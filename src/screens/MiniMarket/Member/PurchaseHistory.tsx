@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { OrderLine, Review } from '#/api/market';
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { IconButton } from '#/components/Button';
+import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { PagedList } from '#/components/lists/PagedList';
+import { space } from '#/components/theme';
+import { confirmed } from '#/hooks/confirmed';
+import { ask } from '#/hooks/dialog';
+import { expectCode } from '#/hooks/granted';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { choiceOf, useCart } from '#/hooks/useCart';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { usePagedList } from '#/hooks/usePagedList';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import { isSignedIn } from '#/store/selectors';
+import { pageOf } from '#/utils/market';
+import { OrderCard } from './OrderCard';
+import { cancelled, orderStates } from './orderStates';
+import { ReviewSheet } from './ReviewSheet';
+
+/** What the buyer has ordered, one state at a time. */
+export function PurchaseHistory() {
+  const translate = useText();
+  const router = useRouter();
+  const success = useSuccess();
+  const cart = useCart('miniMarket');
+  const signedIn = useAppSelector(isSignedIn);
+  const { listIndex } = useParams<{ listIndex: string }>();
+  const [tab, setTab] = useState(Number(listIndex ?? 0));
+  const [reviewed, setReviewed] = useState<OrderLine>();
+  const state = orderStates[tab] ?? cancelled;
+
+  const list = usePagedList(async (page) => {
+    const request = { shippingStatus: state.shippingStatus, limit: 10, page };
+    return pageOf(expectCode(await miniMarketApi.getOrderHistory(request), 1726), page);
+  }, tab);
+  useOnFocus(() => {
+    if (!signedIn) return router.open('SuperAppLoginScreen', { history: 'from' });
+    if (list.loaded) void list.restart();
+  });
+
+  /** Nothing happens to an order before the buyer has said yes. */
+  const [act, busy] = useTask(async (question: TextKey, work: () => Promise<void>) => {
+    const buttons: [string, string] = [translate('Yes'), translate('Back')];
+    if ((await ask({ text: translate(question), buttons })) === 0) await work();
+  });
+
+  const receive = ({ _id: orderId, merchantEmail }: OrderLine) =>
+    act('completeOrderMessage', async () => {
+      const request = miniMarketApi.completeWholeOrderByUser({ orderId, merchantEmail });
+      expectCode(await confirmed(request, list.restart), 2314);
+      void list.restart();
+      await success('completeOrderSuccess', 'Back');
+    });
+
+  const buyAgain = (line: OrderLine) =>
+    act('BuyAgainMessage', async () => {
+      if (await cart.add(choiceOf(line))) await success('SuccessAddProductCart', 'Back');
+    });
+
+  const submit = (review: Review) =>
+    act('SubmitReviewRate', async () => {
+      expectCode(await confirmed(miniMarketApi.addReview(review), list.restart), 1054);
+      setReviewed(undefined);
+      await success('ReviewRateSubmitSuccess', 'Back');
+    });
+
+  return (
+    <Screen
+      tone="market"
+      header={
+        <Header
+          band="none"
+          tx="OrderHistory"
+          right={
+            <IconButton
+              icon="chat"
+              label={translate('ComplainList')}
+              onPress={() => router.open('ComplainList')}
+            />
+          }
+        />
+      }
+      busy={busy}
+      scroll={false}
+      padded={false}
+    >
+      <View style={styles.tabs}>
+        <SegmentSwitch
+          label={translate('OrderHistory')}
+          options={orderStates.map(({ tx }, value) => ({ value, label: translate(tx) }))}
+          value={tab}
+          onChange={(next) => (next === tab ? void list.restart() : setTab(next))}
+        />
+      </View>
+      <PagedList
+        padded
+        list={list}
+        rowKey={({ orderId }, at) => `${orderId} ${at}`}
+        renderRow={(order) => (
+          <OrderCard
+            order={order}
+            state={state}
+            onReview={setReviewed}
+            onReceived={receive}
+            onBuyAgain={buyAgain}
+          />
+        )}
+        empty={<EmptyState icon="parcel" title={translate('NOItemsFound')} />}
+        ended="ReachedEnd"
+      />
+      <ReviewSheet line={reviewed} onClose={() => setReviewed(undefined)} onSubmit={submit} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { paddingHorizontal: space.l, paddingVertical: space.s },
+});

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { OrderLine, Review } from '#/api/market';
+import { Button, IconButton } from '#/components/Button';
+import { FormSheet } from '#/components/dialogs/FormSheet';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { TextField } from '#/components/fields/TextField';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { useOnChange } from '#/hooks/useOnChange';
+import { useText } from '#/hooks/useText';
+
+const words = ['Terrible', 'Bad', 'Good', 'Very Good', 'Amazing'];
+interface Props {
+  /** What is reviewed; without it the sheet is closed. */
+  line?: OrderLine;
+  onClose: () => void;
+  onSubmit: (review: Review) => void;
+}
+
+/** What the buyer thinks of a product. Whether they hide their name stays as they last chose. */
+export function ReviewSheet({ line, onClose, onSubmit }: Props) {
+  const translate = useText();
+  const [rating, setRating] = useState(words.length);
+  const [comment, setComment] = useState('');
+  const [masked, setMasked] = useState(true);
+  useOnChange(line, () => {
+    setRating(words.length);
+    setComment('');
+  });
+
+  const submit = () =>
+    line &&
+    onSubmit({ productSlug: line.productId, rating, comment: comment.trim(), is_masked: masked });
+
+  return (
+    <FormSheet
+      open={!!line}
+      title={translate('ReviewRate')}
+      onClose={onClose}
+      footer={<Button tx="Submit" onPress={submit} />}
+    >
+      <View>
+        <Text preset="strong" center>
+          {words[rating - 1]}
+        </Text>
+        <View role="radiogroup" aria-label={translate('ReviewRate')} style={styles.stars}>
+          {words.map((word, at) => (
+            <IconButton
+              key={word}
+              icon="star"
+              label={word}
+              role="radio"
+              aria-checked={at === rating - 1}
+              size={32}
+              color="#F5A623"
+              filled={at < rating}
+              onPress={() => setRating(at + 1)}
+            />
+          ))}
+        </View>
+      </View>
+      <TextField
+        placeholder={translate('Review')}
+        value={comment}
+        onChangeText={setComment}
+        multiline
+        numberOfLines={8}
+      />
+      <CheckBox label="Hide my Identity?" checked={masked} onChange={setMasked}>
+        <Text preset="strong">Hide my Identity?</Text>
+        <Text preset="small">Reviewer detail will be masked</Text>
+      </CheckBox>
+    </FormSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  stars: { flexDirection: 'row', justifyContent: 'center', gap: space.s },
+});

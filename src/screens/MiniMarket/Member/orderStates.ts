@@ -1,0 +1,29 @@
+import type { ShippingStatus } from '#/api/market';
+import { AppConfig } from '#/config/appConfig';
+import type { TextKey } from '#/i18n/types';
+import { dateParser } from '#/utils/dates';
+
+export interface OrderState {
+  shippingStatus: ShippingStatus;
+  tx: TextKey;
+  color: string;
+}
+
+/** The tabs of the purchase history. */
+export const orderStates: OrderState[] = [
+  { shippingStatus: 0, tx: 'Placed', color: '#CB3BFF' },
+  { shippingStatus: 2, tx: 'Shipped', color: '#8288B0' },
+  { shippingStatus: 3, tx: 'Completed', color: '#0073E6' },
+];
+/** No tab leads to these. */
+export const cancelled: OrderState = { shippingStatus: 1, tx: 'Cancelled', color: '#EB5151' };
+
+/** "05 Mar 2021 3:07pm" */
+export const orderedAt = (createdAt: string) => dateParser(createdAt, 'DD MMM YYYY h:mma');
+
+/** Where a parcel can be followed: its courier's own page, or one for all the others. */
+export function trackingPage(number: string) {
+  const { trackingUrlLambo, trackingUrlTrackingMy } = AppConfig.minimarket;
+  const page = /^[OJ]-/.test(number) ? trackingUrlLambo : trackingUrlTrackingMy;
+  return page.trim() + encodeURIComponent(number);
+}

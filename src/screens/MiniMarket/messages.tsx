@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '#/components/Button';
+import { TextField } from '#/components/fields/TextField';
+import { Text } from '#/components/Text';
+import { radius, space, usePalette } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+import { dateParser } from '#/utils/dates';
+
+interface BubbleProps {
+  text: string;
+  /** When it was written. */
+  at: string;
+  /** The person's own stand at the right. */
+  own: boolean;
+}
+
+/** A message of a conversation. */
+export function Bubble({ text, at, own }: BubbleProps) {
+  const palette = usePalette();
+  const [ground, ink, faint] = own
+    ? [palette.accent, palette.onNavy, palette.onNavy]
+    : [palette.surface, palette.ink, palette.inkSoft];
+  return (
+    <View style={[styles.bubble, own && styles.own, { backgroundColor: ground }]}>
+      <Text color={ink}>{text}</Text>
+      <Text preset="tiny" color={faint} style={styles.time}>
+        {dateParser(at, 'hh:mm A')}
+      </Text>
+    </View>
+  );
+}
+
+interface FieldProps {
+  placeholder: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  sending: boolean;
+  onSend: () => void;
+}
+
+/** Where the next message is written; it stays there until it is sent. */
+export function MessageField({ sending, onSend, ...field }: FieldProps) {
+  const translate = useText();
+  const { accent } = usePalette();
+  return (
+    <TextField
+      {...field}
+      editable={!sending}
+      multiline
+      right={
+        <IconButton
+          icon="send"
+          label={translate('Send')}
+          color={accent}
+          disabled={sending || !field.value.trim()}
+          onPress={onSend}
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    alignSelf: 'flex-start',
+    maxWidth: '82%',
+    paddingHorizontal: space.m,
+    paddingVertical: space.s,
+    gap: 2,
+    borderRadius: radius.l,
+    borderBottomLeftRadius: space.xs,
+  },
+  own: {
+    alignSelf: 'flex-end',
+    borderBottomLeftRadius: radius.l,
+    borderBottomRightRadius: space.xs,
+  },
+  time: { alignSelf: 'flex-end' },
+});

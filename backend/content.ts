@@ -32,7 +32,7 @@ export function contentPage(name: string) {
 
 /** The operator's other web sites. What the app must get right is their address and the language. */
 export function sitePage({ pathname, search }: URL) {
-  if (!/^\/(webview|site|market|courier|game|callback)(\/|$)/.test(pathname)) return undefined;
+  if (!/^\/(webview|site|market|courier|callback)(\/|$)/.test(pathname)) return undefined;
   const text = 'In a real build, a page of the operator shows here.';
   return layout(`<h2>${escape(pathname + search)}</h2><p>${text}</p>`, 200, 'TARVO');
 }

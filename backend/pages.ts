@@ -5,6 +5,7 @@ import { campaignForm } from './campaignForm';
 import { contentPage, sitePage } from './content';
 import { readDocument } from './documents';
 import { readInside } from './files';
+import { gamePage } from './games';
 import { gateway, instalmentWindow } from './gateway';
 import { identityProvider } from './identityProvider';
 import { liveChat } from './liveChat';
@@ -48,6 +49,9 @@ export async function page(
   }
   if (url.pathname.startsWith('/content/')) return contentPage(url.pathname.slice(9));
   if (url.pathname === '/campaign-form') return campaignForm();
+  if (url.pathname.startsWith('/game')) {
+    return gamePage(call.state, url, method === 'POST' ? body : undefined);
+  }
   if (method === 'GET' && url.pathname === '/chat') return liveChat(call.state, url);
   if (url.pathname === '/identity') {
     return identityProvider(call.state, url, method === 'POST' ? body : undefined);

@@ -5,10 +5,12 @@ import { addPack } from './addOns';
 import { addQuota, cents, infoOf, sum, topUp } from './balances';
 import { boundCard } from './data/cards';
 import { findPack, oneTimeDeals } from './data/dataPacks';
+import { merchants, newVoucher } from './data/merchants';
 import { familyPacks, postpaidPlans } from './data/plans';
 import { findPass, quotaIn } from './data/seasonPasses';
 import { faceValues, newSoftpin, softpinsOf } from './data/softpins';
 import type { Person, State } from './state';
+import { vouchersOf } from './vouchers';
 
 const codes = AppConstants.actionCodes;
 
@@ -40,6 +42,8 @@ interface Purchase {
   price?(asked: Asked, line?: SubscriberLine): number | undefined;
   /** Why it can't be had now. */
   refuse?(asked: Asked, line?: SubscriberLine): string | undefined;
+  /** Whoever pays at the gateway wins a chance in a game. */
+  winsGame?: true;
   /** What the payment changes. */
   settle(asked: Asked, amount: number, line: SubscriberLine): PurchaseReward | void;
 }
@@ -75,6 +79,7 @@ const seasonPass = (line: SubscriberLine['userType']): Purchase => ({
     const fits = pass && [0, line === 'PREPAID' ? 1 : 2].includes(pass.allowplan);
     return fits ? Number(pass.amount) * quantity : undefined;
   },
+  winsGame: true,
   settle({ product }, _, to) {
     addQuota(to, quotaIn(findPass(product)!));
   },
@@ -120,10 +125,12 @@ const oneTimeDeal: Purchase = {
     const deal = oneTimeDeals.find(({ id }) => id === product);
     return deal && Number(deal.price);
   },
-  settle({ product }, _, line) {
-    const data = oneTimeDeals.find(({ id }) => id === product)?.deal?.data ?? 0;
-    addQuota(line, { data });
-    return data ? undefined : { is_voucher: true };
+  settle({ person, product }, _, line) {
+    const { name = '', deal } = oneTimeDeals.find(({ id }) => id === product) ?? {};
+    addQuota(line, { data: deal?.data ?? 0 });
+    if (deal?.data || !person) return;
+    vouchersOf(person).unshift(newVoucher(merchants.cafe, name));
+    return { is_voucher: true };
   },
 };
 

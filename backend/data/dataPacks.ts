@@ -93,7 +93,7 @@ export const oneTimeDeals: OneTimeDealOffer[] = [
   {
     id: 'deal-coffee',
     name: 'Coffee for two',
-    description: 'A voucher for two cups at any Kopi Kita. It brings no data.',
+    description: 'A voucher for two cups at any Kopi Senja. It brings no data.',
     price: 12,
     deal: { data: 0 },
   },

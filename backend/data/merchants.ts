@@ -30,7 +30,7 @@ export const merchants = {
   pharmacy: {
     idmerchant: '5',
     name: 'Farmasi Kasturi',
-    logo: 'merchant-3.webp',
+    logo: 'goods-health-guide.webp',
     ...shown,
     barcodeType: 'Code 128',
   },

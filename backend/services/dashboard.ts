@@ -2,11 +2,13 @@ import { randomInt } from 'node:crypto';
 
 import type { DashboardService } from '#/api/dashboardApi';
 import { inboxOf } from '../data/inbox';
+import { merchants, newVoucher } from '../data/merchants';
 import { news } from '../data/news';
 import { profileEntry } from '../lines';
 import { pageOf } from '../lists';
 import type { Implementation } from '../service';
 import type { Person } from '../state';
+import { vouchersOf } from '../vouchers';
 
 const campaign = {
   id: 'draw-1',
@@ -56,7 +58,9 @@ export const dashboard: Implementation<DashboardService> = {
   redeemPopUpLuckyDraw(call) {
     if (drawn.has(call.person)) return { code: 3035, status: false };
     drawn.add(call.person);
-    return randomInt(2)
+    const isWon = randomInt(2) === 1;
+    if (isWon) vouchersOf(call.person).unshift(newVoucher(merchants.tarvo, '1 GB of data'));
+    return isWon
       ? {
           code: 3034,
           status: true,

@@ -17,6 +17,7 @@ import {
   subscriptions,
   welcomeDeals,
 } from '../data/dataPacks';
+import { winChance } from '../games';
 import type { Call, Implementation } from '../service';
 
 const { addOnData } = AppConstants.actionCodes;
@@ -71,6 +72,12 @@ function subscribe(call: Call, msisdn: string, { code, volume, price, ...pack }:
   return undefined;
 }
 
+/** A subscription wins a chance in a game, as a link that the app reads. */
+function gameLink({ person, origin }: Call) {
+  const { gameUrl: game_url, ...chance } = winChance(person, origin);
+  return { game_url: `kestreltarvo://?${new URLSearchParams({ game_url, ...chance })}` };
+}
+
 export const dataplan: Implementation<DataPlanService> = {
   getKestrelPackageList: () => ({
     message: 'success',
@@ -112,9 +119,9 @@ export const dataplan: Implementation<DataPlanService> = {
     const message = subscription
       ? subscribe(call, request.msisdn, subscription)
       : buyPack(call, 'PREPAID', request);
-    return message
-      ? { message: 8012, message_extra: { message }, data: { message } }
-      : { message: 8011, status: true, data: { message: 'The data is on its way to your line.' } };
+    if (message) return { message: 8012, message_extra: { message }, data: { message } };
+    const data = { message: 'The data is on its way to your line.' };
+    return { message: 8011, status: true, data: { ...data, ...(subscription && gameLink(call)) } };
   },
 
   dataPostpaidPurchase(call, request) {

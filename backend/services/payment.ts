@@ -10,6 +10,7 @@ import type {
 import type { EarlierOrder } from '#/api/selfcareApi';
 import { AppConstants } from '#/config/appConstants';
 import { cents, sum } from '../balances';
+import { winChance } from '../games';
 import { openOrder } from '../orders';
 import { type Asked, rowFor } from '../purchases';
 import type { Call, Implementation } from '../service';
@@ -107,7 +108,8 @@ function create(
       const reward = settle(asked, judged.amount, description, method);
       const receipt = `We have received RM ${judged.amount.toFixed(2)}: ${description}`;
       if ('email' in order && order.email) call.state.send(order.email, receipt);
-      return reward && { reward };
+      const game = asked.person && rowFor(asked)!.winsGame && winChance(asked.person, call.origin);
+      return { ...(reward && { reward }), ...game };
     },
   });
   return typeof opened === 'string' ? refuse(opened) : { message: 1051, status: true, ...opened };

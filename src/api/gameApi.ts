@@ -12,7 +12,61 @@ export interface CampaignEntry {
   media?: { image?: string; thumb?: string };
 }
 
+export interface GameEntry {
+  id: number;
+  name?: string;
+  /** The page on which it is played. */
+  url?: string;
+  description?: string;
+  media?: { image?: string };
+}
+
+/** What somebody has won in a game: data, minutes or messages for a line. */
+export interface GameReward {
+  user_game_reward_id: number;
+  /** Exactly 1 once it is on a line. */
+  user?: { is_claimed?: number | string };
+  reward?: {
+    name?: string;
+    media?: { image?: string };
+    /** "Data", "Voice" or "SMS", in capitals or not, or something else. */
+    reward_item_detail?: { reward_item_type?: string; reward_item_value?: number | string };
+  };
+  game?: { id?: number | string };
+  created_at?: string;
+}
+
+/** Every text is in Base64 but the token. */
+export interface GameRewardClaim {
+  msisdn: string;
+  access_token?: string;
+  id: string;
+  data?: string;
+  voice?: string;
+  sms?: string;
+}
+
 export interface GameService {
+  /** 7004 with `status` 1. */
+  getGameList(request: { status: '1' }): Promise<ApiAnswer & { data?: GameEntry[] }>;
+  /** The chances that somebody has in a game, each with the token that plays it: 2022 with `status` 1. */
+  getUnplayGamesList(request: {
+    game_id: number;
+    user_id?: string;
+  }): Promise<ApiAnswer & { data?: { token?: string }[]; unplay_game_info?: { total?: number }[] }>;
+  /** 2026 with `status` 1, or 2027 where there is nothing. The id is in Base64. */
+  getUserGameRewards(request: {
+    user_id: string;
+    page?: number;
+  }): Promise<
+    ApiAnswer & { data?: GameReward[]; meta?: { current_page: number; last_page: number } }
+  >;
+  /** Puts a reward on a line: 24264 with a true `status` inside. */
+  addSeasonPass(claim: GameRewardClaim): Promise<ApiAnswer & { data?: { status?: boolean } }>;
+  /** Whether a game may be played with this code: 24137 or 24213. */
+  getTARVOIDToken(request: { code: string }): Promise<ApiAnswer>;
+  /** A token with which a game can be tried: 2024. */
+  getDummyGame(request: Record<string, never>): Promise<ApiAnswer & { data?: { token?: string } }>;
   /** 3001 with `status` 1. */
   getCampaignList(): Promise<ApiAnswer & { data?: CampaignEntry[] }>;
 }

@@ -3,6 +3,7 @@ import { watchLinks } from '#/platform/links';
 import { currentUser, isSignedIn } from '#/store/selectors';
 import { storage } from '#/store/storage';
 import { type AppState, getStore } from '#/store/store';
+import { tellResult } from '#/utils/gameResult';
 import { NavigationService, type Params } from '#/utils/navigationService';
 import { decode } from '#/utils/queries';
 import { isYes, sameNumber } from '#/utils/values';
@@ -145,6 +146,7 @@ function follow() {
 }
 
 export function handleUrl({ url }: { url: string }) {
+  if (tellResult(url)) return;
   waiting = { url, since: Date.now() };
   follow();
 }

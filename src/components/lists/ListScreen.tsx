@@ -21,6 +21,8 @@ interface Props<Row> {
   children?: ReactNode;
   busy?: boolean;
   columns?: number;
+  /** Said under the last row of all. */
+  ended?: TextKey;
   tone?: keyof typeof tones;
 }
 
@@ -41,6 +43,7 @@ export const ListScreen = <Row,>(props: Props<Row>) => (
       renderRow={props.row}
       empty={props.empty}
       columns={props.columns}
+      ended={props.ended}
     />
   </Screen>
 );

@@ -9,5 +9,8 @@ export const rewards: Area = {
     RedeemReward: () => require('./RedeemReward').RedeemReward,
     TransferReward: () => require('./TransferReward').TransferReward,
     ReferralRewardHistory: () => require('./ReferralHistory').ReferralHistory,
+    LuckyDraw: () => require('./LuckyDraw').LuckyDraw,
+    RewardStorage: () => require('./RewardStorage').RewardStorage,
+    Campaign: () => require('./Games').Games,
   },
 };

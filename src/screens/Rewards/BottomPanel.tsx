@@ -1,0 +1,85 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, type GestureResponderEvent, Platform, StyleSheet, View } from 'react-native';
+
+import { Touchable } from '#/components/Button';
+import { colors, radius, space, touch } from '#/components/theme';
+
+interface Props {
+  /** The heights between which it is drawn. */
+  low: number;
+  high: number;
+  open: boolean;
+  onChange: (open: boolean) => void;
+  /** Names the handle, a tap on which does the same as a drag. */
+  label: string;
+  children: ReactNode;
+}
+
+/** Let go under this share of its full height it goes up, else down. */
+const turn = 0.6;
+
+/** A panel at the bottom of a screen, of which a drag or a tap on its handle shows more. */
+export function BottomPanel({ low, high, open, onChange, label, children }: Props) {
+  const [top] = useState(() => new Animated.Value(high - low));
+  const drag = useRef({ from: 0, begun: 0 });
+
+  useEffect(() => {
+    glide(top, open ? 0 : high - low);
+  }, [top, open, low, high]);
+
+  const heightAt = ({ nativeEvent: { pageY } }: GestureResponderEvent) =>
+    Math.max(low, Math.min(high, drag.current.from + drag.current.begun - pageY));
+
+  const release = (event: GestureResponderEvent) => {
+    const goesUp = heightAt(event) < turn * high;
+    glide(top, goesUp ? 0 : high - low);
+    onChange(goesUp);
+  };
+
+  return (
+    <Animated.View style={[styles.panel, { height: high, transform: [{ translateY: top }] }]}>
+      <View
+        onStartShouldSetResponderCapture={({ nativeEvent }) => {
+          drag.current = { from: open ? high : low, begun: nativeEvent.pageY };
+          return false;
+        }}
+        onMoveShouldSetResponder={({ nativeEvent }) =>
+          Math.abs(nativeEvent.pageY - drag.current.begun) > 8
+        }
+        onResponderMove={(event) => top.setValue(high - heightAt(event))}
+        onResponderRelease={release}
+        onResponderTerminationRequest={() => false}
+        style={styles.head}
+      >
+        <Touchable
+          label={label}
+          aria-expanded={open}
+          onPress={() => onChange(!open)}
+          style={styles.handle}
+        >
+          <View style={styles.grip} />
+        </Touchable>
+      </View>
+      {children}
+    </Animated.View>
+  );
+}
+
+const glide = (top: Animated.Value, toValue: number) =>
+  Animated.timing(top, { toValue, duration: 220, useNativeDriver: Platform.OS !== 'web' }).start();
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    borderTopLeftRadius: radius.xl,
+    borderTopRightRadius: radius.xl,
+    backgroundColor: colors.surface,
+  },
+  // A browser must leave the finger to this.
+  head: { touchAction: 'none' } as object,
+  handle: { minHeight: touch, alignItems: 'center', paddingTop: space.m },
+  grip: { width: 40, height: 5, borderRadius: 3, backgroundColor: colors.line },
+});

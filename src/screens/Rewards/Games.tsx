@@ -1,0 +1,180 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { gameApi, type GameEntry } from '#/api/gameApi';
+import { Button, IconButton, Touchable } from '#/components/Button';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Carousel } from '#/components/lists/Carousel';
+import { Picture } from '#/components/pictures/Picture';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { currentUser } from '#/store/selectors';
+import { refusalText } from '#/utils/messages';
+import { hasCode, isYes } from '#/utils/values';
+import { AnimatedGradient } from './AnimatedGradient';
+import { BottomPanel } from './BottomPanel';
+
+/** The ground behind each game; after the last pair they begin again. */
+const grounds = [
+  ['#28313B', '#485461'],
+  ['#2C3E50', '#151A1F'],
+  ['#2D3436', '#000000'],
+  ['#252525', '#000000'],
+] as const;
+
+/** How often somebody may play a game, and the token that plays it next. */
+interface Chances {
+  total: number;
+  token?: string;
+}
+
+function useChances(game: GameEntry | undefined) {
+  const user_id = useAppSelector((state) => currentUser(state)?.id);
+  const list = usePagedList<Chances>(async () => {
+    if (!game) return undefined;
+    const answer = await gameApi.getUnplayGamesList({ game_id: game.id, user_id });
+    const isFound = hasCode(answer.code, 2022) && isYes(answer.status);
+    const { data = [], unplay_game_info = [] } = isFound ? answer : {};
+    const total = Number(unplay_game_info[0]?.total ?? 0);
+    return { rows: [{ total, token: data[0]?.token }], more: false };
+  }, game?.id);
+  useListDialog(list);
+  return { chances: list.rows[0], restart: list.restart };
+}
+
+/** The games in which the person can win something, and the chances to play them. */
+export function Games() {
+  const router = useRouter();
+  const translate = useText();
+  const { width, height } = useWindowDimensions();
+  const [games, setGames] = useState<GameEntry[]>([]);
+  const [selected, setSelected] = useState(0);
+  const [open, setOpen] = useState(false);
+  const game = games[selected];
+  const { chances, restart } = useChances(game);
+
+  const [load, loading] = useTask(
+    async () => {
+      const answer = await gameApi.getGameList({ status: '1' });
+      if (!hasCode(answer.code, 7004) || !isYes(answer.status)) {
+        throw new Refusal(refusalText(answer));
+      }
+      setGames(answer.data ?? []);
+    },
+    { onFailure: 'retry', leave: router.back, exit: translate('Exit') },
+  );
+  useOnOpen(() => void load());
+
+  const play = () =>
+    router.open('LuckyDraw', {
+      gameData: { gameUrl: game?.url },
+      gameToken: chances?.token,
+      onRefresh: () => void restart(),
+    });
+
+  // On a small phone the button to play must be in sight, too.
+  const low = Math.max(height - (width * 0.7 + 250), 200);
+  const card = { width: width * 0.7, height: width * 0.7 + 30 };
+  return (
+    <Screen
+      scroll={false}
+      padded={false}
+      busy={loading}
+      header={
+        <>
+          <AnimatedGradient
+            colors={grounds[selected % grounds.length]!}
+            style={StyleSheet.absoluteFill}
+          />
+          <Header
+            tx="Games"
+            band="none"
+            ink={colors.onNavy}
+            right={
+              <Button
+                tx="Rewards"
+                icon="gift"
+                small
+                preset="secondary"
+                onPress={() => router.open('RewardStorage')}
+                style={styles.rewards}
+              />
+            }
+          />
+        </>
+      }
+    >
+      <View style={[styles.stage, { paddingBottom: low }]}>
+        <Carousel
+          label={translate('Games')}
+          items={games}
+          itemKey={({ id }) => id}
+          share={0.75}
+          gap={0}
+          mostDots={0}
+          index={selected}
+          onSnap={setSelected}
+          renderItem={({ name = '', media }, at) => (
+            <Touchable
+              label={name}
+              onPress={() => setOpen(true)}
+              style={[styles.card, at !== selected && styles.aside]}
+            >
+              <Picture source={media?.image} style={[styles.picture, card]} />
+            </Touchable>
+          )}
+        />
+        <View style={styles.arrows}>
+          {([-1, 1] as const).map((step) => (
+            <IconButton
+              key={step}
+              icon={step < 0 ? 'chevronLeft' : 'chevronRight'}
+              label={games[selected + step]?.name ?? (step < 0 ? 'Previous' : 'Next')}
+              color={colors.onNavy}
+              disabled={!games[selected + step]}
+              onPress={() => setSelected(selected + step)}
+              style={styles.arrow}
+            />
+          ))}
+        </View>
+      </View>
+      <BottomPanel
+        low={low}
+        high={height * 0.89}
+        open={open}
+        onChange={setOpen}
+        label={translate('MoreDetail')}
+      >
+        <View style={styles.game}>
+          <Text preset="title" role="heading" numberOfLines={1}>
+            {game?.name}
+          </Text>
+          <Button tx="PlayNow" disabled={!chances?.total || !chances.token} onPress={play} />
+          <Text preset="strong">{`You got ${game && !chances ? '–' : (chances?.total ?? 0)} chance`}</Text>
+        </View>
+        <ScrollView contentContainerStyle={styles.description}>
+          <Text>{game?.description}</Text>
+        </ScrollView>
+      </BottomPanel>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  rewards: { borderRadius: radius.pill, marginRight: space.l },
+  stage: { flex: 1, justifyContent: 'center' },
+  card: { alignItems: 'center' },
+  aside: { transform: [{ scale: 0.84 }] },
+  picture: { borderRadius: radius.xl },
+  arrows: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.s, padding: space.m },
+  arrow: { borderRadius: radius.pill, backgroundColor: 'rgba(255, 255, 255, 0.15)' },
+  game: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.m },
+  description: { padding: space.l, paddingTop: 0, paddingBottom: space.xxl },
+});

@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { WebPage } from '#/components/frames/WebPage';
+import { AppConfig } from '#/config/appConfig';
+import { ask } from '#/hooks/dialog';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useText } from '#/hooks/useText';
+import { hearResult, tellResult } from '#/utils/gameResult';
+import { convertType, type LuckyDrawGameData } from '#/utils/queries';
+
+interface Params {
+  gameData: Partial<LuckyDrawGameData>;
+  /** Plays the game where `gameData` has no token. */
+  gameToken: string;
+  /** Told once the game has closed. */
+  onRefresh: (closed: { refresh: true }) => void;
+}
+
+/** The page of a game, with the token of the chance that plays it. */
+export function gameAddress({ gameData, gameToken }: Partial<Params>) {
+  const page = convertType(gameData?.gameUrl) ?? AppConfig.gameUrl;
+  const token = convertType(gameData?.token) ?? gameToken ?? null;
+  return `${page.trim()}?token=${token}`;
+}
+
+/** A game of the operator. Each is played by itself, also when one follows another. */
+export function LuckyDraw() {
+  const params = useParams<Params>();
+  const address = gameAddress(params);
+  return <Game key={address} address={address} onRefresh={params.onRefresh} />;
+}
+
+function Game({ address, onRefresh }: { address: string } & Pick<Partial<Params>, 'onRefresh'>) {
+  const router = useRouter();
+  const translate = useText();
+  const ended = useRef(false);
+
+  /** The result may come twice, from the page and from the phone. */
+  const end = useEffectEvent(async (isWon: boolean) => {
+    if (ended.current) return;
+    ended.current = true;
+    if (!isWon) return router.back();
+    const answer = await ask({
+      status: 1,
+      title: translate('Success'),
+      text: translate('LuckyDrawWinMessage'),
+      buttons: [translate('ClaimNow'), translate('Later')],
+    });
+    if (answer === 0) router.replace('RewardStorage');
+    else router.back();
+  });
+  const close = useEffectEvent(() => onRefresh?.({ refresh: true }));
+
+  useEffect(() => {
+    const stop = hearResult((isWon) => void end(isWon));
+    return () => {
+      stop();
+      close();
+    };
+  }, []);
+
+  return (
+    <WebPage
+      tx="LuckyDraw"
+      band="none"
+      address={address}
+      mayOpen={(link) => !tellResult(link)}
+      onMessage={tellResult}
+    />
+  );
+}

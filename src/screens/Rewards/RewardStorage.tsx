@@ -1,0 +1,115 @@
+import { StyleSheet, View } from 'react-native';
+
+import { gameApi, type GameReward } from '#/api/gameApi';
+import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { ListScreen } from '#/components/lists/ListScreen';
+import { Picture } from '#/components/pictures/Picture';
+import { Text } from '#/components/Text';
+import { radius, space } from '#/components/theme';
+import { confirmed } from '#/hooks/confirmed';
+import { ask } from '#/hooks/dialog';
+import { useParams } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { EmptyListIllustration } from '#/images/Illustrations';
+import { refreshLines } from '#/store/lines';
+import { currentUser } from '#/store/selectors';
+import { toBase64 } from '#/utils/base64';
+import { refusalText } from '#/utils/messages';
+import { hasCode, isYes, sameNumber } from '#/utils/values';
+
+/** How much of what a reward brings, as the service takes it. */
+function quotaIn({ reward }: GameReward) {
+  const { reward_item_type, reward_item_value = '' } = reward?.reward_item_detail ?? {};
+  const kind = reward_item_type?.toLowerCase() ?? '';
+  return /^(data|voice|sms)$/.test(kind) ? { [kind]: toBase64(String(reward_item_value)) } : {};
+}
+
+/** What the person has won in games, until it is claimed for the selected line. */
+export function RewardStorage() {
+  const { gameId } = useParams<{ gameId: number | string }>();
+  const translate = useText();
+  const success = useSuccess();
+  const userId = useAppSelector((state) => currentUser(state)?.id);
+  const access_token = useAppSelector((state) => state.auth.token?.accessToken);
+  const msisdn = useAppSelector((state) => state.root.selectedMsisdn);
+
+  const list = usePagedList<GameReward>(async (page) => {
+    const user_id = toBase64(String(userId));
+    const answer = await gameApi.getUserGameRewards({ user_id, ...(page > 1 && { page }) });
+    const { code, status, data, meta } = answer;
+    if (hasCode(code, 2027)) return undefined;
+    if (!hasCode(code, 2026)) throw new Refusal(refusalText(answer));
+    const won = isYes(status) && data ? data : [];
+    return {
+      rows: gameId ? won.filter(({ game }) => sameNumber(game?.id, gameId)) : won,
+      more: !!meta && meta.current_page !== meta.last_page,
+    };
+  }, gameId);
+  useListDialog(list);
+
+  const [claim, claiming] = useTask(async (won: GameReward) => {
+    const answer = await ask({
+      title: translate('Confirm'),
+      text: `${translate('ClaimRewardConfirm')}\n\n${msisdn}`,
+      buttons: [translate('Yes'), translate('No')],
+    });
+    if (answer !== 0) return;
+    const readAgain = () => Promise.all([refreshLines(), list.restart()]);
+    const request = {
+      msisdn: toBase64(String(msisdn)),
+      access_token,
+      id: toBase64(String(won.user_game_reward_id)),
+      ...quotaIn(won),
+    };
+    const done = await confirmed(gameApi.addSeasonPass(request), readAgain);
+    if (!hasCode(done.code, 24264) || !isYes(done.data?.status)) {
+      throw new Refusal(refusalText(done));
+    }
+    await success('ClaimRewardSuccess', 'Back');
+    void readAgain();
+  });
+
+  return (
+    <ListScreen
+      tx="RewardStorage"
+      list={list}
+      busy={claiming}
+      ended="ReachedEnd"
+      rowKey={({ user_game_reward_id }, at) => String(user_game_reward_id ?? at)}
+      row={(won) => {
+        const isClaimed = won.user?.is_claimed === 1;
+        return (
+          <Card style={styles.row}>
+            <Picture source={won.reward?.media?.image} fit="contain" style={styles.picture} />
+            <View style={styles.texts}>
+              <Text preset="strong" numberOfLines={1}>
+                {won.reward?.name}
+              </Text>
+              <Text preset="small">{won.created_at}</Text>
+            </View>
+            <Button
+              tx={isClaimed ? 'Claimed' : 'Claim'}
+              small
+              preset={isClaimed ? 'secondary' : 'primary'}
+              disabled={isClaimed || !msisdn}
+              onPress={() => void claim(won)}
+            />
+          </Card>
+        );
+      }}
+      empty={<EmptyState picture={EmptyListIllustration} title={translate('NothingHere')} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  picture: { width: 64, height: 64, borderRadius: radius.m },
+  texts: { flex: 1, gap: space.xs },
+});

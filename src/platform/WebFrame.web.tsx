@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { WebFrameProps } from './WebFrame';
 
@@ -32,6 +32,8 @@ let frames = 0;
 export function WebFrame(props: WebFrameProps) {
   const { address, post, camera, script, mayOpen, onAddress, onMessage, onLoaded } = props;
   const frame = useRef<HTMLIFrameElement>(null);
+  // A form finds the frame by the name with which it came into the page.
+  const [name] = useState(() => `frame-${frames++}`);
   const fail = useEffectEvent(() => props.onFailed?.());
   const hear = useEffectEvent((event: MessageEvent) => {
     if (event.source === frame.current?.contentWindow && typeof event.data === 'string') {
@@ -46,9 +48,7 @@ export function WebFrame(props: WebFrameProps) {
   }, []);
 
   const open = useEffectEvent(() => {
-    if (!post || !frame.current) return;
-    frame.current.name = `frame-${frames++}`;
-    submit(address, frame.current.name, post);
+    if (post) submit(address, name, post);
   });
   useEffect(() => {
     open();
@@ -63,6 +63,7 @@ export function WebFrame(props: WebFrameProps) {
   return (
     <iframe
       ref={frame}
+      name={name}
       title="Web page"
       src={post ? 'about:blank' : address}
       allow={camera ? 'camera; microphone' : undefined}

@@ -36,10 +36,12 @@ function ask({ amount, description, payee, channel }: Order) {
 }
 
 function decide(order: Order, form: URLSearchParams): Order['outcome'] {
-  if (form.get('choice') !== 'pay') return 'cancelled';
-  if (form.get('source') !== '0' || order.refuse?.()) return 'refused';
-  order.result = order.pay() ?? undefined;
-  return 'paid';
+  if (form.get('choice') === 'pay' && form.get('source') === '0' && !order.refuse?.()) {
+    order.result = order.pay() ?? undefined;
+    return 'paid';
+  }
+  order.fail?.();
+  return form.get('choice') === 'pay' ? 'refused' : 'cancelled';
 }
 
 /**

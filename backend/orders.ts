@@ -29,6 +29,8 @@ export interface Order {
   refuse?(): string | undefined;
   /** Carries out what was paid for. */
   pay(): Outcome | void;
+  /** Hears that it was not paid. */
+  fail?(): void;
   outcome?: 'paid' | 'refused' | 'cancelled';
   result?: Outcome;
 }

@@ -10,6 +10,8 @@ export interface Payable {
   /** Why it can't be paid any more. */
   refuse?(): string | undefined;
   settle(): void;
+  /** Hears that the payment page took no money. */
+  fail?(): void;
 }
 
 /** By their identifiers. */

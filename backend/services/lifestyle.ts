@@ -1,17 +1,65 @@
 import { randomUUID } from 'node:crypto';
 
 import type { LifestyleService } from '#/api/lifestyleApi';
+import { PaymentStatus } from '#/config/lifestyle';
 import { cents } from '../balances';
+import { billers } from '../data/billers';
+import { pageOf } from '../lists';
 import { openOrder } from '../orders';
 import { payablesOf } from '../payables';
+import { accountsOf, look, orderReload, reloadsOf, saveAccount } from '../reloads';
 import { type Implementation, Refused } from '../service';
 import { completeOrder } from './minimarket';
+
+/** How an order names the state that its list was asked for. */
+const shownAs: Record<string, string> = {
+  [PaymentStatus.PROCESSING_FAILED]: 'Process Failed',
+  [PaymentStatus.PAYMENT_FAILED]: 'Payment Failed',
+};
 
 /** What can be paid in parts, in RM. */
 const instalments = { least: 500, most: 8000 };
 
 export const lifestyle: Implementation<LifestyleService> = {
   checkpoint: (call) => ({ status: call.person ? 1 : 0 }),
+
+  getOperator: (_, { category, limit }) => ({
+    data: { items: (billers[category] ?? []).slice(0, limit) },
+  }),
+
+  reloadPrepaid: ({ person }, request) => ({ data: orderReload(person, request) }),
+  reloadPostpaid: ({ person }, request) => ({ data: orderReload(person, request) }),
+  getReload({ person }, { categories, status, limit, page }) {
+    const found = reloadsOf(person).filter(
+      (order) =>
+        order.status &&
+        (!categories || order.category === categories) &&
+        (!status || order.status === (shownAs[status] ?? status)),
+    );
+    const { docs, totalPages } = pageOf(found, page, limit);
+    return { data: { items: docs.map(look), pagination: { totalPages } } };
+  },
+  getSingleReload({ person }, { ID }) {
+    const order = reloadsOf(person).find((one) => one.ID === ID);
+    if (!order) throw new Refused(404, 'There is no such order.');
+    // What the biller did not take is given back once somebody asks for it.
+    if (order.status === 'Process Failed') order.status = 'Refunded';
+    return { data: look(order) };
+  },
+
+  getAccounts({ person }, { categories, limit }) {
+    const found = accountsOf(person).filter(
+      ({ category }) => !categories || category === categories,
+    );
+    return { data: { items: found.slice(0, limit) } };
+  },
+  saveAccount: ({ person }, entry) => ({ data: saveAccount(person, entry) }),
+  deleteFavouriteAccount({ person }, { ID }) {
+    const accounts = accountsOf(person);
+    const at = accounts.findIndex((one) => one.ID === ID);
+    if (at < 0) throw new Refused(404, 'There is no such account.');
+    accounts.splice(at, 1);
+  },
 
   createOrder(call, { amount }) {
     const { person } = call;
@@ -56,6 +104,7 @@ export const lifestyle: Implementation<LifestyleService> = {
       notPaidAs: '0',
       refuse: order.refuse,
       pay: () => order.settle(),
+      fail: order.fail,
     });
     if (typeof opened === 'string') throw new Refused(400, opened);
     if (!inParts) return { data: opened };

@@ -4,7 +4,6 @@ import { selfCare } from '#/screens/Dashboard/routes';
 import { ekyc } from '#/screens/Ekyc/routes';
 import { finance } from '#/screens/Finance/routes';
 import { information } from '#/screens/Information/routes';
-import { lifestyle } from '#/screens/Lifestyle/routes';
 import { line } from '#/screens/Line/routes';
 import { miniMarket } from '#/screens/MiniMarket/routes';
 import { payment } from '#/screens/Payment/routes';
@@ -29,7 +28,6 @@ export const areas = {
   rewards,
   information,
   miniMarket,
-  lifestyle,
   bexaMarket,
   zuno,
   ekyc,

@@ -16,6 +16,9 @@ export const LifestylePaths = {
 
   createOrder: '/v1/orders',
   postCheckout: '/v1/reload/:ID/checkout',
+  getSingleReload: '/v1/reload/:ID/details',
+  saveAccount: '/v1/accounts/save',
+  deleteFavouriteAccount: '/v1/accounts/:ID/delete',
 } as const;
 
 /** The mini market. */

@@ -14,6 +14,7 @@ const resultParams = {
   TrindleGatePayment: 'onBack',
   BiltroGatePayment: 'onBack',
   InstallMentTrindleGatePayment: 'onBack',
+  KestrelMarketCheckout: 'onPaid',
   // Choices that are made on a screen of their own
   SelectList: 'updateSelectedNumber',
   SelectPhoneContact: 'updateSelectedNumber',

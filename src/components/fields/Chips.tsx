@@ -2,9 +2,11 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { SideScroll } from '#/components/lists/SideScroll';
+import { Icon } from '#/components/pictures/Icon';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space, touch, usePalette } from '#/components/theme';
+import type { IconName } from '#/images/icons';
 import { useIntoView } from './useIntoView';
 
 export interface Chip<Value> {
@@ -12,6 +14,7 @@ export interface Chip<Value> {
   label: string;
   /** A picture before the label, by key or address. */
   picture?: string;
+  icon?: IconName;
 }
 
 interface Props<Value> {
@@ -51,6 +54,13 @@ export function Chips<Value extends string | number>(props: Props<Value>) {
             ]}
           >
             {option.picture && <Picture source={option.picture} style={styles.picture} />}
+            {option.icon && (
+              <Icon
+                name={option.icon}
+                size={18}
+                color={chosen ? palette.onNavy : palette.inkSoft}
+              />
+            )}
             <Text preset="label" color={chosen ? palette.onNavy : palette.ink}>
               {option.label}
             </Text>

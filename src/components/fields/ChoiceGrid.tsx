@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '#/components/Button';
+import { CheckBadge } from '#/components/pictures/CheckBadge';
+import { IconDisc } from '#/components/pictures/IconDisc';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
+import type { IconName } from '#/images/icons';
 
 export interface GridChoice<Value> {
   value: Value;
@@ -11,6 +14,8 @@ export interface GridChoice<Value> {
   /** A second line: a price, a validity. */
   note?: string;
   picture?: string;
+  /** Stands in place of a picture. */
+  icon?: IconName;
   disabled?: boolean;
 }
 
@@ -21,11 +26,13 @@ interface Props<Value> {
   value?: Value | null;
   onChange: (value: Value) => void;
   columns?: number;
+  /** The chosen one has a tick in its corner. */
+  marked?: boolean;
 }
 
 /** One choice of many that are all in sight: amounts, packs, colours. */
 export function ChoiceGrid<Value extends string | number>(props: Props<Value>) {
-  const { label, options, value, onChange, columns = 3 } = props;
+  const { label, options, value, onChange, columns = 3, marked } = props;
   const palette = usePalette();
   return (
     <View role="radiogroup" aria-label={label} style={styles.grid}>
@@ -48,6 +55,7 @@ export function ChoiceGrid<Value extends string | number>(props: Props<Value>) {
               {option.picture && (
                 <Picture source={option.picture} fit="contain" style={styles.picture} />
               )}
+              {option.icon && <IconDisc name={option.icon} />}
               <Text preset="strong" color={chosen ? palette.accent : palette.ink} center>
                 {option.label}
               </Text>
@@ -56,6 +64,7 @@ export function ChoiceGrid<Value extends string | number>(props: Props<Value>) {
                   {option.note}
                 </Text>
               )}
+              {marked && chosen && <CheckBadge />}
             </Touchable>
           </View>
         );

@@ -1,4 +1,15 @@
-import type { Area } from '#/utils/routeTable';
-
-/** Household bills and reloads of other providers. */
-export const lifestyle: Area = { routes: {} };
+/** Household bills and reloads of other providers, in the member's corner of the mini market. */
+export const billScreens = {
+  LifeStyle: () => require('./LifestyleMenu').LifestyleMenu,
+  Prepaid: () => require('./billers').Prepaid,
+  Astro: () => require('./billers').Astro,
+  Postpaid: () => require('./billers').Postpaid,
+  DataPackage: () => require('./billers').DataPackage,
+  Electricity: () => require('./billers').Electricity,
+  Activity: () => require('./BillActivity').BillActivity,
+  Account: () => require('./BillerAccounts').BillerAccounts,
+  Internet: () => require('./billers').Internet,
+  Council: () => require('./billers').Council,
+  Water: () => require('./billers').Water,
+  KestrelMarketCheckout: () => require('./BillCheckout').BillCheckout,
+};

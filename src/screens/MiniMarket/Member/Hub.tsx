@@ -11,7 +11,7 @@ import { refreshPerson } from '#/store/person';
 import { isSignedIn } from '#/store/selectors';
 import { openLifestyle } from '#/store/session';
 import { MarketBanners } from '../MarketBanners';
-import { ProfileHeader } from './ProfileHeader';
+import { MarketProfileHeader } from './MarketProfileHeader';
 
 /** The member's own corner of the mini market. */
 export function Hub() {
@@ -25,7 +25,7 @@ export function Hub() {
   });
 
   return (
-    <Screen tone="market" statusBar="light" header={<ProfileHeader />} padded={false}>
+    <Screen tone="market" statusBar="light" header={<MarketProfileHeader />} padded={false}>
       <View style={styles.menu}>
         <Entry title="Profile" icon="person" route="KestrelMarketProfile" />
         <Entry title="My Order" icon="parcel" route="PurchaseHistory" />

@@ -1,4 +1,5 @@
 import { stack, type Tab } from '#/utils/routeTable';
+import { billScreens } from '../../Lifestyle/routes';
 
 const GatewayPage = () => require('../../Payment/GatewayPage').GatewayPage;
 const UserDeliveryAddress = () => require('../UserDeliveryAddress').UserDeliveryAddress;
@@ -8,6 +9,7 @@ const Hub = () => require('./Hub').Hub;
 const own = {
   // Guests are led on to the sign-in there.
   KestrelMarketLogin: Hub,
+  ...billScreens,
   KestrelMarketProfile: () => require('./pages').Profile,
   PurchaseHistory: () => require('./PurchaseHistory').PurchaseHistory,
   WishListFavorites: () => require('./Favourites').Favourites,

@@ -19,7 +19,7 @@ const states: [title: string, icon: IconName][] = [
 ];
 
 /** The member of the market, with the ways to what they have ordered. */
-export function ProfileHeader({ back = false }: { back?: boolean }) {
+export function MarketProfileHeader({ back = false }: { back?: boolean }) {
   const router = useRouter();
   const person = useAppSelector(currentUser);
   return (

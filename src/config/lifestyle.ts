@@ -1,0 +1,89 @@
+/** The words of the bill-payment service, and the choices that its pages offer by them. */
+
+/** What kind of biller one is. */
+export const CATEGORY = {
+  MOBILEPIN: 'MobilePIN',
+  PREPAID: 'Prepaid',
+  DATAPACKAGE: 'Data',
+  POSTPAID: 'Postpaid',
+  BROADBAND: 'Broadband',
+  WATER: 'Water',
+  ELECTRICITY: 'Electricity',
+  ENTERTAINTMENT: 'Entertainment',
+  LOCALCOUNCIL: 'LocalCouncils',
+} as const;
+export type BillCategory = (typeof CATEGORY)[keyof typeof CATEGORY];
+
+/** Paid for by a mobile number; all others by the number of an account. */
+export const phoneCategories: readonly BillCategory[] = [
+  CATEGORY.MOBILEPIN,
+  CATEGORY.PREPAID,
+  CATEGORY.POSTPAID,
+];
+
+export const METHOD = { DIRECT: 'Direct', SOFTPIN: 'SoftPIN' } as const;
+
+export const PrepaidTopUpTypes = [
+  { category: CATEGORY.MOBILEPIN, type: 'Pin', method: METHOD.SOFTPIN },
+  { category: CATEGORY.PREPAID, type: 'Prepaid', method: METHOD.DIRECT },
+] as const;
+
+/** The states of an order, as its list is asked for them. */
+export const PaymentStatus = {
+  COMPLETED: 'Completed',
+  PROCESSING: 'Processing',
+  PROCESSING_FAILED: 'ProcessingFailed',
+  REFUNDED: 'Refunded',
+  PAYMENT_FAILED: 'PaymentFailed',
+} as const;
+export type PaymentState = (typeof PaymentStatus)[keyof typeof PaymentStatus];
+
+export const SubmitTypes = { EDIT: 'edit', ADD: 'add', DELETE: 'delete' } as const;
+
+export const AccountTypes = [
+  { label: 'Prepaid', value: 'Prepaid' },
+  { label: 'Postpaid', value: 'Postpaid' },
+  { label: 'Bills', value: 'Bills' },
+] as const;
+
+export const AccountBillServices = [
+  { label: 'Broadband', value: CATEGORY.BROADBAND },
+  { label: 'Electricity', value: CATEGORY.ELECTRICITY },
+  { label: 'Entertainment', value: CATEGORY.ENTERTAINTMENT },
+  { label: 'Council', value: CATEGORY.LOCALCOUNCIL },
+  { label: 'Water', value: CATEGORY.WATER },
+] as const;
+
+interface Tab<Value> {
+  id: number;
+  title: string;
+  /** Null stands for all. */
+  value: Value | null;
+}
+
+export const AccountProductTab: readonly Tab<BillCategory>[] = [
+  { id: 0, title: 'ALL', value: null },
+  { id: 1, title: 'PREPAID', value: CATEGORY.PREPAID },
+  { id: 2, title: 'POSTPAID', value: CATEGORY.POSTPAID },
+  { id: 3, title: 'BROADBAND', value: CATEGORY.BROADBAND },
+  { id: 4, title: 'WATER', value: CATEGORY.WATER },
+  { id: 5, title: 'ELECTRICITY', value: CATEGORY.ELECTRICITY },
+  { id: 6, title: 'ENTERTAINMENT', value: CATEGORY.ENTERTAINTMENT },
+  { id: 7, title: 'COUNCIL', value: CATEGORY.LOCALCOUNCIL },
+];
+
+export const ActivityStatusList = [
+  { id: 0, img: 'more', title: 'All', value: null },
+  { id: 1, img: 'check', title: 'Completed', value: PaymentStatus.COMPLETED },
+  { id: 2, img: 'clock', title: 'Processing', value: PaymentStatus.PROCESSING },
+  { id: 3, img: 'warning', title: 'Process Failed', value: PaymentStatus.PROCESSING_FAILED },
+  { id: 4, img: 'refresh', title: 'Refunded', value: PaymentStatus.REFUNDED },
+  { id: 5, img: 'close', title: 'Payment Failed', value: PaymentStatus.PAYMENT_FAILED },
+] as const satisfies readonly (Tab<PaymentState> & { img: string })[];
+
+export const OperatorFormat = { Numeric: 'Numeric', Alphanumeric: 'Alphanumeric' } as const;
+export const OperatorParameter = {
+  PhoneNumber: 'PhoneNumber',
+  AccountNumber: 'AccountNumber',
+} as const;
+export const InputTypeAccount = ['phonenumber', 'account'] as const;

@@ -1,0 +1,35 @@
+import { lifestyleApi, type ReloadOrder } from '#/api/lifestyleApi';
+import { Button } from '#/components/Button';
+import { ask } from '#/hooks/dialog';
+import { useTask } from '#/hooks/useTask';
+import { ActivityItemHeader } from './ActivityItem';
+
+interface Props {
+  item: ReloadOrder;
+  /** The order stands another way now. */
+  onClick: () => void;
+}
+
+/** An order that was paid and not delivered. It is looked up again, and never paid again. */
+export function ActionNeededItem({ item, onClick }: Props) {
+  const [check, checking] = useTask(
+    async () => {
+      const { data } = await lifestyleApi.getSingleReload({ ID: item.ID });
+      if (data?.status && data.status !== item.status) return onClick();
+      const text = 'We are still looking into this payment. There is no need to pay again.';
+      await ask({ status: 4, text });
+    },
+    { onFailure: 'retry' },
+  );
+  return (
+    <>
+      <ActivityItemHeader order={item} />
+      <Button
+        small
+        text={checking ? 'Checking…' : 'Check Again'}
+        disabled={checking}
+        onPress={() => void check()}
+      />
+    </>
+  );
+}

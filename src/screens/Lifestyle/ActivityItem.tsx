@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ReloadOrder } from '#/api/lifestyleApi';
+import { Touchable } from '#/components/Button';
+import { Facts } from '#/components/lists/Facts';
+import { Icon } from '#/components/pictures/Icon';
+import { Text } from '#/components/Text';
+import { radius, space, usePalette } from '#/components/theme';
+import { CATEGORY } from '#/config/lifestyle';
+import { dateParser } from '#/utils/dates';
+import { rm } from '#/utils/values';
+import { numberOf } from './billerNumber';
+import { OperatorPicture } from './OperatorPicture';
+
+const colorOf: Partial<Record<string, string>> = {
+  'Payment Failed': '#FF0000',
+  Processing: '#FF5C00',
+  Completed: '#05BA17',
+  Refunded: '#05BAAF',
+};
+
+/** Whom an order is for, what it costs and how it stands. */
+export function ActivityItemHeader({ order }: { order: ReloadOrder }) {
+  const { ink } = usePalette();
+  const { operator, createdAt, amount, status = '' } = order;
+  return (
+    <View style={styles.row}>
+      <View style={styles.side}>
+        <OperatorPicture operator={operator} />
+        <Text preset="tiny">{dateParser(createdAt, 'D MMM, HH:mm')}</Text>
+      </View>
+      <View style={styles.grow}>
+        <Text preset="small">Payment Amount</Text>
+        <Text preset="title">{rm(amount)}</Text>
+      </View>
+      <Text preset="strong" color={colorOf[status] ?? ink} numberOfLines={2} style={styles.status}>
+        {status}
+      </Text>
+    </View>
+  );
+}
+
+/** The PIN of an order stands in either of two places. */
+const pinOf = ({ successResponse }: ReloadOrder) =>
+  successResponse?.data?.pin_data ?? successResponse?.pin_data;
+
+/** The rest about an order, for whoever wants to know. */
+export function ActivityDetails({ order }: { order: ReloadOrder }) {
+  const { accent, onNavy } = usePalette();
+  const [open, setOpen] = useState(false);
+  const { category, type, details, reference, status } = order;
+  const [label, number] = numberOf(order);
+  const isPin = category === CATEGORY.MOBILEPIN;
+  const pin = pinOf(order);
+  const toggle = open ? 'Show Less' : 'Show More';
+  return (
+    <View style={styles.details}>
+      {open && (
+        <Facts
+          rows={[
+            [`${label} No`, number],
+            ['Type', type],
+            ['Product', category],
+            ['PIN', isPin ? pin?.pin : '-'],
+            ['Payment details', details ?? '-'],
+            ['Transaction No', reference ?? '-'],
+            ['Payment Status', status],
+            ['Instruction', isPin ? pin?.pin_use_instructions : '-'],
+          ]}
+        />
+      )}
+      <Touchable
+        label={toggle}
+        aria-expanded={open}
+        onPress={() => setOpen(!open)}
+        style={styles.toggle}
+      >
+        <Text preset="label" color={accent}>
+          {toggle}
+        </Text>
+        <View style={[styles.chevron, { backgroundColor: accent }, open && styles.up]}>
+          <Icon name="chevronDown" size={16} color={onNavy} pen={2.5} />
+        </View>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  side: { alignItems: 'center', gap: space.xs },
+  grow: { flex: 1 },
+  status: { maxWidth: 96, textAlign: 'right' },
+  details: { gap: space.s },
+  toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: space.s },
+  chevron: { padding: 3, borderRadius: radius.pill },
+  up: { transform: [{ rotate: '180deg' }] },
+});

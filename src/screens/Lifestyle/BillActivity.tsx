@@ -1,0 +1,121 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { lifestyleApi, type ReloadOrder } from '#/api/lifestyleApi';
+import { Chips } from '#/components/fields/Chips';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { PagedList } from '#/components/lists/PagedList';
+import { Text } from '#/components/Text';
+import { radius, space, usePalette } from '#/components/theme';
+import { AccountProductTab, ActivityStatusList } from '#/config/lifestyle';
+import { usePagedList } from '#/hooks/usePagedList';
+import { NoActivity } from '#/images/Illustrations';
+import { dateParser } from '#/utils/dates';
+import { ActionNeededItem } from './ActionNeededItem';
+import { ActivityDetails, ActivityItemHeader } from './ActivityItem';
+import { membersOnly } from './membersOnly';
+
+const products = AccountProductTab.map(({ id, title }) => ({ value: id, label: title }));
+const states = ActivityStatusList.map(({ id, title, img }) => ({
+  value: id,
+  label: title,
+  icon: img,
+}));
+
+/** The reloads and bills that somebody has paid, or has tried to. */
+function Activity() {
+  const [product, setProduct] = useState(0);
+  const [state, setState] = useState(0);
+
+  const list = usePagedList(async (page) => {
+    const { data } = await lifestyleApi.getReload({
+      categories: AccountProductTab[product]!.value,
+      status: ActivityStatusList[state]!.value,
+      limit: 100,
+      page,
+    });
+    if (!data?.items) throw new Error('No orders');
+    return { rows: data.items, more: page < Number(data.pagination?.totalPages) };
+  }, `${product} ${state}`);
+  const failed = list.rows.filter(({ status }) => status === 'Process Failed');
+
+  return (
+    <Screen
+      tone="market"
+      header={<Header band="none" title="Activity" />}
+      scroll={false}
+      padded={false}
+    >
+      <Chips label="Product" options={products} value={product} onPress={setProduct} />
+      <Chips label="Status" options={states} value={state} onPress={setState} />
+      <PagedList
+        padded
+        list={list}
+        rowKey={({ ID }) => String(ID)}
+        header={
+          failed.length ? (
+            <View style={styles.failed}>
+              <Rule title="Action Take" />
+              {failed.map((order) => (
+                <Box key={order.ID} order={order}>
+                  <View style={styles.dot} />
+                  <ActionNeededItem item={order} onClick={() => void list.restart()} />
+                </Box>
+              ))}
+            </View>
+          ) : null
+        }
+        renderRow={(order) => (
+          <View style={styles.entry}>
+            <Rule title={dateParser(order.createdAt, 'MMMM, D')} />
+            <Box order={order}>
+              <ActivityItemHeader order={order} />
+            </Box>
+          </View>
+        )}
+        empty={<EmptyState picture={NoActivity} title="No payments here yet" />}
+      />
+    </Screen>
+  );
+}
+
+export const BillActivity = membersOnly(Activity);
+
+function Rule({ title }: { title: string }) {
+  const { line } = usePalette();
+  return (
+    <View style={styles.rule}>
+      <Text preset="label">{title}</Text>
+      <View style={[styles.line, { backgroundColor: line }]} />
+    </View>
+  );
+}
+
+function Box({ order, children }: { order: ReloadOrder; children: ReactNode }) {
+  const { accentSoft } = usePalette();
+  return (
+    <View style={[styles.box, { backgroundColor: accentSoft }]}>
+      {children}
+      <ActivityDetails order={order} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  failed: { gap: space.m, paddingBottom: space.l },
+  entry: { gap: space.s },
+  rule: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  line: { flex: 1, height: 1 },
+  box: { gap: space.s, padding: space.m, borderRadius: radius.l },
+  dot: {
+    position: 'absolute',
+    left: -5,
+    top: space.l,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: '#CC00FF',
+  },
+});

@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { type CheckoutRequest, lifestyleApi, type ReloadOrder } from '#/api/lifestyleApi';
+import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { Select } from '#/components/fields/Select';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Facts } from '#/components/lists/Facts';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { billReturnPage, useGateway } from '#/hooks/useGateway';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { rm } from '#/utils/values';
+import { BillSummaryCard } from './BillSummaryCard';
+import { membersOnly } from './membersOnly';
+import { PromotionCodeBox } from './PromotionCodeBox';
+
+type PaymentType = Exclude<CheckoutRequest['paymentType'], 'Installment'>;
+
+interface Params {
+  /** The order's. */
+  id: ReloadOrder['ID'];
+  onPaid: (paid: true) => void;
+}
+
+/** Pays a reload or a bill that has been ordered. */
+function Checkout() {
+  const translate = useText();
+  const router = useRouter();
+  const success = useSuccess();
+  const gateway = useGateway();
+  const { id = '', onPaid } = useParams<Params>();
+  const [order, setOrder] = useState<ReloadOrder>();
+  const [paymentType, setPaymentType] = useState<PaymentType>();
+  // A payment that failed took nothing.
+  const isPaid = !!order?.status && order.status !== 'Payment Failed';
+
+  const read = async () => {
+    const { data } = await lifestyleApi.getSingleReload({ ID: id });
+    if (!data) throw new Refusal(translate('Error500'));
+    setOrder(data);
+  };
+  const [load, loading] = useTask(read, { onFailure: 'retry', leave: router.back });
+  useOnOpen(() => void load());
+
+  const [pay, paying] = useTask(
+    async (type: PaymentType) => {
+      const returnUrl = billReturnPage();
+      const request = { ID: id, callbackURL: returnUrl, paymentType: type };
+      const { data } = await lifestyleApi.postCheckout(request);
+      if (!data?.url) throw new Refusal(translate('Error500'));
+      const page = { url: data.url, returnUrl };
+      const { outcome } = await gateway.visit(page, { route: 'BiltroGatePayment' });
+      if (outcome !== 'paid') return read();
+      await success('Payment Successful');
+      onPaid?.(true);
+      router.replace('Activity');
+    },
+    { onFailure: 'retry' },
+  );
+
+  return (
+    <Screen
+      tone="market"
+      header={<Header band="none" title="Checkout" />}
+      busy={loading || paying}
+      footer={
+        <View style={styles.foot}>
+          <View style={styles.total}>
+            <Text preset="small">Total Payment</Text>
+            <Text preset="title">{rm(order?.amount)}</Text>
+          </View>
+          {isPaid ? (
+            <Button text="See Activity" onPress={() => router.replace('Activity')} />
+          ) : (
+            <Button
+              text="Place Order"
+              disabled={!order || !paymentType}
+              onPress={() => paymentType && void pay(paymentType)}
+            />
+          )}
+        </View>
+      }
+    >
+      {order && <BillSummaryCard order={order} />}
+      <PromotionCodeBox />
+      <Select<PaymentType>
+        title="Payment Option"
+        placeholder="Select Payment Option"
+        choices={[
+          { value: 'Fpx', label: 'Online Banking', icon: 'bank' },
+          { value: 'CreditCard', label: 'Debit / Credit Card', icon: 'card' },
+        ]}
+        value={paymentType}
+        onChange={setPaymentType}
+        disabled={isPaid}
+      />
+      <Card>
+        <Text preset="heading">PAYMENT DETAILS</Text>
+        <Facts
+          rows={[
+            ['Total Items', 'x1'],
+            ['Subtotal (RM)', rm(order?.amount)],
+            ['Item Discount (RM)', '- 0.00'],
+            ['Promo Code Discount (RM)', '- 0.00'],
+          ]}
+        />
+      </Card>
+    </Screen>
+  );
+}
+
+export const BillCheckout = membersOnly(Checkout);
+
+const styles = StyleSheet.create({
+  foot: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  total: { flex: 1 },
+});

@@ -1,0 +1,123 @@
+import { type BillerAccount, lifestyleApi } from '#/api/lifestyleApi';
+import { Button } from '#/components/Button';
+import { FormSheet } from '#/components/dialogs/FormSheet';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
+import { Select } from '#/components/fields/Select';
+import { TextField } from '#/components/fields/TextField';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { Text } from '#/components/Text';
+import {
+  AccountBillServices,
+  AccountTypes,
+  type BillCategory,
+  CATEGORY,
+  SubmitTypes,
+} from '#/config/lifestyle';
+import { confirmed } from '#/hooks/confirmed';
+import { useForm } from '#/hooks/useForm';
+import { useTask } from '#/hooks/useTask';
+import { isNumberOf } from './billerNumber';
+import { BillerNumberInput } from './BillerNumberInput';
+import { useBillers } from './useBillers';
+
+type AccountType = (typeof AccountTypes)[number]['value'];
+
+const firstOf: Record<AccountType, BillCategory> = {
+  Prepaid: CATEGORY.PREPAID,
+  Postpaid: CATEGORY.POSTPAID,
+  Bills: AccountBillServices[0].value,
+};
+const typeOf = (category: BillCategory): AccountType =>
+  category === CATEGORY.PREPAID || category === CATEGORY.POSTPAID ? category : 'Bills';
+
+interface Props {
+  method: (typeof SubmitTypes)['ADD' | 'EDIT'];
+  /** The one to be edited. */
+  accountInfo: Partial<BillerAccount>;
+  /** The form is done with, whether something was saved or not. */
+  onClose: () => void;
+}
+
+/** Keeps a number for the next time, or changes what is kept of it. */
+export function BillerAccountForm({ method, accountInfo, onClose }: Props) {
+  const { ID, Operator } = accountInfo;
+  const { form, change, field, problems, check } = useForm(
+    {
+      category: accountInfo.category ?? CATEGORY.PREPAID,
+      operator: Operator?.name ?? '',
+      number: accountInfo.number ?? '',
+      name: accountInfo.name ?? '',
+      billingName: accountInfo.billingName ?? '',
+      isDefault: !!accountInfo.isDefault,
+    },
+    ({ category, operator, number }) => ({
+      operator: operator ? undefined : 'Please choose the operator',
+      number: isNumberOf(category, number) ? undefined : 'Please check the number',
+    }),
+  );
+  const { category } = form;
+  const billers = useBillers({ category, type: category, method: 'Direct' });
+  const choose = (next: BillCategory) => change({ category: next, operator: '', number: '' });
+
+  const [save, saving] = useTask(async () => {
+    if (!check()) return;
+    await confirmed(lifestyleApi.saveAccount({ ...form, ID }), onClose);
+    onClose();
+  });
+
+  return (
+    <FormSheet
+      open
+      title={method === SubmitTypes.ADD ? 'Add New Info' : 'Edit Info'}
+      onClose={onClose}
+      footer={
+        <Button text={saving ? 'Saving…' : 'Save'} disabled={saving} onPress={() => void save()} />
+      }
+    >
+      <SegmentSwitch
+        label="Type"
+        options={AccountTypes}
+        value={typeOf(category)}
+        onChange={(type) => type !== typeOf(category) && choose(firstOf[type])}
+      />
+      {typeOf(category) === 'Bills' && (
+        <Select<BillCategory>
+          title="Service"
+          placeholder="Choose the service"
+          choices={AccountBillServices}
+          value={category}
+          onChange={choose}
+        />
+      )}
+      {billers.failed ? (
+        <LoadFailed onRetry={() => void billers.retry()} />
+      ) : (
+        <Select
+          title="Operator"
+          placeholder="Choose the operator"
+          choices={billers.rows.map(({ name }) => ({ value: name, label: name }))}
+          value={form.operator}
+          onChange={(operator) => change({ operator })}
+          disabled={!billers.loaded}
+          error={problems.operator}
+        />
+      )}
+      <BillerNumberInput
+        category={category}
+        value={form.number}
+        onChange={(number) => change({ number })}
+        error={problems.number}
+      />
+      <TextField title="Name" {...field('name')} />
+      <TextField title="Nick Name" {...field('billingName')} />
+      <CheckBox
+        label="Default account"
+        checked={form.isDefault}
+        onChange={(isDefault) => change({ isDefault })}
+      >
+        <Text>Default account</Text>
+      </CheckBox>
+    </FormSheet>
+  );
+}

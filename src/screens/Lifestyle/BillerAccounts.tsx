@@ -1,0 +1,114 @@
+import { useState } from 'react';
+
+import { type BillerAccount, lifestyleApi } from '#/api/lifestyleApi';
+import { Button } from '#/components/Button';
+import { Chips } from '#/components/fields/Chips';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { PagedList } from '#/components/lists/PagedList';
+import { ThemePalette } from '#/components/theme';
+import { AccountProductTab, type BillCategory, SubmitTypes } from '#/config/lifestyle';
+import { ask } from '#/hooks/dialog';
+import { useParams } from '#/hooks/navigation';
+import { usePagedList } from '#/hooks/usePagedList';
+import { useTask } from '#/hooks/useTask';
+import { BillerAccountCard } from './BillerAccountCard';
+import { BillerAccountForm } from './BillerAccountForm';
+import { membersOnly } from './membersOnly';
+
+const tabs = AccountProductTab.map(({ id, title }) => ({ value: id, label: title }));
+const { alert, retry, success } = ThemePalette.marketActions;
+
+/** The numbers that somebody pays for again and again. */
+function Accounts() {
+  const params = useParams<{ category: BillCategory }>();
+  const [tab, setTab] = useState(0);
+  const [category, setCategory] = useState(params.category ?? null);
+  /** In the form; a new one is empty. */
+  const [edited, setEdited] = useState<Partial<BillerAccount>>();
+
+  const list = usePagedList(async () => {
+    const { data } = await lifestyleApi.getAccounts({ categories: category ?? '', limit: 50 });
+    if (!data?.items) throw new Error('No accounts');
+    return { rows: data.items, more: false };
+  }, category);
+
+  const choose = (next: number) => {
+    const { value } = AccountProductTab[next]!;
+    setTab(next);
+    if (value === category) void list.restart();
+    else setCategory(value);
+  };
+
+  const [remove, removing] = useTask(async ({ ID }: BillerAccount) => {
+    const pressed = await ask({
+      status: 4,
+      text: 'The action will be permanent. Are you sure you want to delete this contact number ?',
+      buttons: ['Yes, delete it', 'No, thank you'],
+      color: alert,
+      close: true,
+    });
+    if (pressed !== 0) return;
+    const isGone = await lifestyleApi.deleteFavouriteAccount({ ID }).then(
+      (answer) => !answer,
+      () => false,
+    );
+    await ask({
+      status: isGone ? 1 : 0,
+      text: isGone
+        ? 'The account has been successfully deleted !'
+        : 'Something went wrong, Try again later!',
+      buttons: ['Close'],
+      color: isGone ? success : retry,
+      close: true,
+    });
+    await list.restart();
+  });
+
+  const closeForm = () => {
+    setEdited(undefined);
+    void list.restart();
+  };
+
+  return (
+    <Screen
+      tone="market"
+      header={<Header band="none" title="Account" />}
+      busy={removing}
+      scroll={false}
+      padded={false}
+      footer={<Button icon="plus" text="Add New Info" onPress={() => setEdited({})} />}
+    >
+      <Chips label="Product" options={tabs} value={tab} onPress={choose} />
+      <PagedList
+        padded
+        list={list}
+        rowKey={({ ID }) => String(ID)}
+        renderRow={(account) => (
+          <BillerAccountCard
+            account={account}
+            onEdit={() => setEdited(account)}
+            onRemove={() => void remove(account)}
+          />
+        )}
+        empty={
+          <EmptyState
+            icon="contacts"
+            title="No Account Found"
+            text="Add your accounts at the + button"
+          />
+        }
+      />
+      {edited && (
+        <BillerAccountForm
+          method={edited.ID === undefined ? SubmitTypes.ADD : SubmitTypes.EDIT}
+          accountInfo={edited}
+          onClose={closeForm}
+        />
+      )}
+    </Screen>
+  );
+}
+
+export const BillerAccounts = membersOnly(Accounts);

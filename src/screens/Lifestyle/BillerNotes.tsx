@@ -1,0 +1,23 @@
+import type { BillerOperator } from '#/api/lifestyleApi';
+import { Text } from '#/components/Text';
+import { View } from 'react-native';
+
+/** How often a biller can be paid, and how soon it knows. */
+export function BillerNotes({ operator }: { operator: BillerOperator }) {
+  const {
+    maximumTransactionPerDay: most,
+    updateTimeHours: hours,
+    updateTimeMinutes: mins,
+  } = operator;
+  return (
+    <View>
+      <Text preset="strong">Notes</Text>
+      {most !== undefined && <Text preset="small">{`• Max ${most} payment a day.`}</Text>}
+      {hours !== undefined && (
+        <Text preset="small">
+          {`•  Update time within ${hours} hours ${mins ?? 0} mins. Mostly immediately.`}
+        </Text>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+
+import { type BillerAccount, lifestyleApi } from '#/api/lifestyleApi';
+import { IconButton } from '#/components/Button';
+import { FormSheet } from '#/components/dialogs/FormSheet';
+import { PhoneField } from '#/components/fields/PhoneField';
+import { TextField } from '#/components/fields/TextField';
+import { EmptyState } from '#/components/lists/EmptyState';
+import type { BillCategory } from '#/config/lifestyle';
+import { useTask } from '#/hooks/useTask';
+import { SelectableBillerAccountCard } from './BillerAccountCard';
+import { isByPhone, isNumberOf } from './billerNumber';
+
+interface Props {
+  category: BillCategory;
+  value: string;
+  onChange: (number: string) => void;
+  error?: string;
+  /** The person has chosen one of the accounts that they have saved. */
+  onPick?: (account: BillerAccount) => void;
+}
+
+/** The number that is paid for: of a phone or of an account, typed or picked from the saved ones. */
+export function BillerNumberInput({ category, value, onChange, error, onPick }: Props) {
+  const [left, setLeft] = useState(false);
+  const [accounts, setAccounts] = useState<BillerAccount[]>();
+
+  const [offer, reading] = useTask(
+    async () => {
+      const { data } = await lifestyleApi.getAccounts({ categories: category, limit: 50 });
+      setAccounts(data?.items ?? []);
+    },
+    { onFailure: 'retry' },
+  );
+
+  // Nothing is wrong with what is still being typed.
+  const isWrong = left && !!value && !isNumberOf(category, value);
+  const field = {
+    value,
+    onChangeText: onChange,
+    onFocus: () => setLeft(false),
+    onBlur: () => setLeft(true),
+    error: error ?? (isWrong ? 'Please check the number' : undefined),
+    right: onPick && (
+      <IconButton
+        icon="contacts"
+        label="Saved accounts"
+        disabled={reading}
+        onPress={() => void offer()}
+      />
+    ),
+  };
+  return (
+    <>
+      {isByPhone(category) ? (
+        <PhoneField title="Phone Number" {...field} />
+      ) : (
+        <TextField
+          title="Account Number"
+          placeholder="As it stands on your bill"
+          autoCapitalize="characters"
+          autoCorrect={false}
+          maxLength={20}
+          {...field}
+        />
+      )}
+      <FormSheet open={!!accounts} title="Saved accounts" onClose={() => setAccounts(undefined)}>
+        {accounts?.map((account) => (
+          <SelectableBillerAccountCard
+            key={account.ID}
+            account={account}
+            selectedId={accounts.find(({ number }) => number === value)?.ID}
+            onPress={() => {
+              setAccounts(undefined);
+              onPick?.(account);
+            }}
+          />
+        ))}
+        {!accounts?.length && (
+          <EmptyState
+            icon="contacts"
+            title="No Account Found"
+            text="You can save some under Account"
+          />
+        )}
+      </FormSheet>
+    </>
+  );
+}

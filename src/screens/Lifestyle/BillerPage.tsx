@@ -1,0 +1,163 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+
+import { lifestyleApi } from '#/api/lifestyleApi';
+import { Button } from '#/components/Button';
+import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { phoneCategories } from '#/config/lifestyle';
+import { useRouter } from '#/hooks/navigation';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import type { IconName } from '#/images/icons';
+import { rm } from '#/utils/values';
+import { readAmount } from './billerAmount';
+import { BillerChoice } from './BillerChoice';
+import { BillerNotes } from './BillerNotes';
+import { isNumberOf } from './billerNumber';
+import { BillerNumberInput } from './BillerNumberInput';
+import { ReloadAmountPicker } from './ReloadAmountPicker';
+import { StepBar } from './StepBar';
+import { type BillerKind, useBillers } from './useBillers';
+
+export interface Kind extends BillerKind {
+  name: string;
+  icon: IconName;
+}
+
+interface Step {
+  title: string;
+  /** What has been chosen in it. */
+  chosen?: string;
+  body: ReactNode;
+}
+
+interface Props {
+  title: string;
+  /** Where there are several, the purchase goes step by step and begins with their choice. */
+  kinds: readonly [Kind, ...Kind[]];
+}
+
+/** Orders a reload or the payment of a bill: the number, the biller and the amount. */
+export function BillerPage({ title, kinds }: Props) {
+  const translate = useText();
+  const router = useRouter();
+  const [kind, setKind] = useState(kinds[0]);
+  const [number, setNumber] = useState('');
+  const [name, setName] = useState<string>();
+  const [typed, setTyped] = useState('');
+  const [step, setStep] = useState(0);
+  const isStepped = kinds.length > 1;
+
+  const billers = useBillers(kind);
+  const operator = billers.rows.find((biller) => biller.name === name);
+  const amount = operator && readAmount(operator, typed).amount;
+  const isReady = isNumberOf(kinds[0].category, number) && amount !== undefined;
+
+  const [confirm, confirming] = useTask(
+    async () => {
+      const { category, method } = kind;
+      const byPhone = phoneCategories.includes(category);
+      const send = isStepped ? lifestyleApi.reloadPrepaid : lifestyleApi.reloadPostpaid;
+      const { data } = await send({
+        category,
+        method,
+        reloadType: kinds[0].type,
+        operator: name!,
+        amount: amount!,
+        [byPhone ? 'phoneNumber' : 'accountNumber']: number.trim(),
+      });
+      if (!data?.ID) throw new Refusal(translate('Error500'));
+      // What is paid is not ordered once more by whoever comes back.
+      void router
+        .openForResult('KestrelMarketCheckout', { id: data.ID })
+        .then((paid) => paid && setTyped(''));
+    },
+    { onFailure: 'retry' },
+  );
+
+  const chooseKind = (method: string) => {
+    setKind(kinds.find((one) => one.method === method)!);
+    setName(undefined);
+    setTyped('');
+  };
+
+  const steps: Step[] = [
+    {
+      title: 'Select Operator',
+      chosen: operator?.name,
+      body: <BillerChoice list={billers} value={operator?.name} onChange={setName} />,
+    },
+    {
+      title: 'Select Amount',
+      chosen: amount === undefined ? '' : `RM ${amount}`,
+      body: operator ? (
+        <ReloadAmountPicker operator={operator} value={typed} onChange={setTyped} />
+      ) : (
+        <Text preset="small">Please select an operator first.</Text>
+      ),
+    },
+  ];
+  if (isStepped) {
+    steps.unshift({
+      title: kinds.map((one) => one.name).join(' / '),
+      chosen: kind.name,
+      body: (
+        <ChoiceGrid
+          marked
+          label={title}
+          columns={2}
+          options={kinds.map((one) => ({ value: one.method, label: one.name, icon: one.icon }))}
+          value={kind.method}
+          onChange={chooseKind}
+        />
+      ),
+    });
+  }
+
+  return (
+    <Screen
+      tone="market"
+      header={<Header band="none" title={title} />}
+      busy={confirming}
+      footer={
+        <Button
+          text={['Continue', amount !== undefined && rm(amount)].filter(Boolean).join(' · ')}
+          disabled={!isReady}
+          onPress={() => void confirm()}
+        />
+      }
+    >
+      <BillerNumberInput
+        category={kinds[0].category}
+        value={number}
+        onChange={setNumber}
+        onPick={(account) => {
+          setNumber(account.number);
+          setName(account.Operator?.name);
+        }}
+      />
+      {isStepped ? (
+        <>
+          <StepBar
+            steps={steps.map((one, at) => ({ ...one, title: `${at + 1}. ${one.title}` }))}
+            step={step}
+            onClick={setStep}
+          />
+          {steps[step]?.body}
+        </>
+      ) : (
+        steps.map((one) => (
+          <View key={one.title} style={{ gap: space.m }}>
+            <Text preset="heading">{one.title}</Text>
+            {one.body}
+          </View>
+        ))
+      )}
+      {!isStepped && operator && <BillerNotes operator={operator} />}
+    </Screen>
+  );
+}

@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { Screen } from '#/components/frames/Screen';
+import { IconDisc } from '#/components/pictures/IconDisc';
+import { Text } from '#/components/Text';
+import { radius, space, tones } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import type { IconName } from '#/images/icons';
+import { refreshPerson } from '#/store/person';
+import { isSignedIn } from '#/store/selectors';
+import { openLifestyle } from '#/store/session';
+import { MarketProfileHeader } from '../MiniMarket/Member/MarketProfileHeader';
+
+const { accentSoft, surface } = tones.market;
+
+type Entry = [label: string, route: string, icon: IconName];
+
+const own: Entry[] = [
+  ['Account', 'Account', 'contacts'],
+  ['Activity', 'Activity', 'activity'],
+];
+const prepaid: Entry[] = [
+  ['Top Up', 'Prepaid', 'phone'],
+  ['Data Package', 'DataPackage', 'data'],
+];
+const bills: Entry[] = [
+  ['Postpaid', 'Postpaid', 'bill'],
+  ['Broadband', 'Internet', 'wifi'],
+  ['Water', 'Water', 'water'],
+  ['Electricity', 'Electricity', 'electricity'],
+  ['Entertainment', 'Astro', 'tv'],
+  ['Council', 'Council', 'bank'],
+];
+
+/** All that can be paid besides the person's own lines. */
+export function LifestyleMenu() {
+  const router = useRouter();
+  const signedIn = useAppSelector(isSignedIn);
+
+  useOnOpen(() => {
+    if (signedIn) void openLifestyle();
+    else router.open('SuperAppLoginScreen', { myKestrel: 'from' });
+  });
+  useOnFocus(() => void refreshPerson());
+
+  return (
+    <Screen tone="market" statusBar="light" header={<MarketProfileHeader back />}>
+      <View style={styles.group}>
+        <Entries title="Lifestyle" entries={own} ground={surface} />
+        <Card>
+          <Entries title="Prepaid" entries={prepaid} />
+        </Card>
+        <Card>
+          <Entries title="Bill" entries={bills} />
+        </Card>
+      </View>
+    </Screen>
+  );
+}
+
+interface EntriesProps {
+  title: string;
+  entries: Entry[];
+  /** That of the icons, where they stand on their usual one. */
+  ground?: string;
+}
+
+function Entries({ title, entries, ground }: EntriesProps) {
+  const router = useRouter();
+  return (
+    <>
+      <Text preset="heading" role="heading">
+        {title}
+      </Text>
+      <View style={styles.entries}>
+        {entries.map(([label, route, icon]) => (
+          <Touchable
+            key={route}
+            label={label}
+            onPress={() => router.open(route, {})}
+            style={styles.entry}
+          >
+            <IconDisc name={icon} size={48} ground={ground} />
+            <Text preset="small" center>
+              {label}
+            </Text>
+          </Touchable>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: {
+    gap: space.m,
+    padding: space.l,
+    borderRadius: radius.xl,
+    backgroundColor: accentSoft,
+  },
+  entries: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.l },
+  entry: { width: '33.3%', alignItems: 'center', gap: space.xs },
+});

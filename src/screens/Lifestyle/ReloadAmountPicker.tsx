@@ -1,0 +1,38 @@
+import type { BillerOperator } from '#/api/lifestyleApi';
+import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
+import { TextField } from '#/components/fields/TextField';
+import { limitsOf, readAmount, soldAmounts } from './billerAmount';
+
+interface Props {
+  operator: BillerOperator;
+  /** As it was typed, or the amount that was chosen, in RM. */
+  value: string;
+  onChange: (text: string) => void;
+}
+
+/** The amounts that a biller sells, or a field where it takes others, too. */
+export function ReloadAmountPicker({ operator, value, onChange }: Props) {
+  const sold = soldAmounts(operator);
+  if (sold.length) {
+    return (
+      <ChoiceGrid
+        marked
+        label="Amount"
+        options={sold.map((amount) => ({ value: String(amount), label: `RM ${amount}` }))}
+        value={value && String(Number(value))}
+        onChange={onChange}
+      />
+    );
+  }
+  return (
+    <TextField
+      title="Enter Amount (RM)"
+      unit="RM"
+      placeholder={limitsOf(operator)?.join(' - ')}
+      inputMode={operator.isPaymentIncludeCents ? 'decimal' : 'numeric'}
+      value={value}
+      onChangeText={onChange}
+      error={readAmount(operator, value).problem}
+    />
+  );
+}

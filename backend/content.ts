@@ -30,9 +30,54 @@ export function contentPage(name: string) {
   );
 }
 
-/** The operator's other web sites. What the app must get right is their address and the language. */
+/** What the pages of other web sites say, by a part of their address. */
+const sites: [address: RegExp, title: string, ...paragraphs: string[]][] = [
+  [
+    /^\/courier\/|tracking_my/,
+    'Where your parcel is',
+    'Today, 9.40 am\nWith the courier, on the way to you.',
+    'Yesterday, 6.15 pm\nLeft the sorting centre in Shah Alam.',
+    'Yesterday, 11.02 am\nHanded over by the merchant.',
+  ],
+  [
+    /tnc|tandc|terms/i,
+    'Terms & Conditions',
+    'By going on you agree to what is written here. Please read it to the end.',
+    'The offer holds as long as it is shown in the app. It cannot be exchanged for money.',
+    'We keep what you tell us only for as long as we need it.',
+  ],
+  [
+    /faq/i,
+    'Frequently asked questions',
+    'How long does it take?\nMost things are done within an hour.',
+    'Whom can I ask?\nOur care line is open every day from 8 am to 10 pm.',
+  ],
+  [
+    /about/,
+    'About us',
+    'We connect people, shops and whole families, from the first call in the morning to the last.',
+  ],
+  [
+    /location/,
+    'Where it works',
+    'At every TARVO centre and at most dealers. Ask for it at the counter, with your identity card.',
+  ],
+];
+
+const inWords = (path: string) => {
+  const words = (path.split('/').filter(Boolean).at(-1) ?? '').replace(/[-_]+/g, ' ');
+  return words.charAt(0).toUpperCase() + words.slice(1);
+};
+
+/** The operator's other web sites. What the app must get right is their address, which stands at the foot. */
 export function sitePage({ pathname, search }: URL) {
   if (!/^\/(webview|site|market|courier|callback)(\/|$)/.test(pathname)) return undefined;
-  const text = 'In a real build, a page of the operator shows here.';
-  return layout(`<h2>${escape(pathname + search)}</h2><p>${text}</p>`, 200, 'TARVO');
+  const address = pathname + search;
+  const [, title, ...paragraphs] = sites.find(([part]) => part.test(address)) ?? [
+    undefined,
+    inWords(pathname),
+    'In a real build, a page of the operator shows here.',
+  ];
+  const text = paragraphs.map((paragraph) => `<p>${escape(paragraph)}</p>`).join('');
+  return layout(`<h2>${escape(title)}</h2>${text}<small>${escape(address)}</small>`, 200, 'TARVO');
 }

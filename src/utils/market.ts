@@ -102,7 +102,10 @@ const figureOf = ({ price }: MarketProduct) => Number(price?.[0]?.figure ?? 0);
 /** Descending orders are a rising one turned round, so that equals keep changing places with it. */
 export function sortProducts(products: readonly MarketProduct[], sortBy: SortBy): MarketProduct[] {
   const key = sortBy <= 2 ? figureOf : listedAt;
-  const rising = [...products].sort((one, other) => key(one) - key(other));
+  const rising = products
+    .map((product) => ({ product, at: key(product) }))
+    .sort((one, other) => one.at - other.at)
+    .map(({ product }) => product);
   return sortBy % 2 ? rising : rising.reverse();
 }
 

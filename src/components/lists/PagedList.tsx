@@ -93,6 +93,9 @@ export function PagedList<Row>(props: Props<Row>) {
       }
       onEndReached={footer ? undefined : () => void loadMore()}
       onEndReachedThreshold={0.5}
+      // Few rows at a time, and those of a few screens around: the last one scrolls like the first.
+      maxToRenderPerBatch={5}
+      windowSize={11}
       onScroll={({ nativeEvent }) => props.onScroll?.(nativeEvent.contentOffset.y)}
       scrollEventThrottle={100}
       keyboardShouldPersistTaps="handled"

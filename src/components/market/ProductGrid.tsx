@@ -18,14 +18,17 @@ interface Props extends Pick<
 }
 
 /** Products of the mini market, two side by side; more come as the end approaches. */
-export function ProductGrid({ empty = 'NOItemsFound', ...props }: Props) {
+export function ProductGrid({ empty = 'NOItemsFound', list, ...props }: Props) {
   const translate = useText();
+  // What is put on offer meanwhile moves the rest on, so that a later page may repeat a product.
+  const rows = [...new Map(list.rows.map((row) => [row.slug, row])).values()];
   return (
     <PagedList
       {...props}
+      list={{ ...list, rows }}
       padded
       columns={2}
-      rowKey={({ slug }, at) => `${slug} ${at}`}
+      rowKey={({ slug }) => slug}
       renderRow={(item) => <MarketProductCard item={item} />}
       empty={<EmptyState icon="search" title={translate(empty)} />}
       ended="ReachedEnd"

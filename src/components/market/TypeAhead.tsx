@@ -40,7 +40,15 @@ export function TypeAhead({ tone, suggest, onSearch }: Props) {
     if (hasCode(answer?.message, 1173, 1174)) return { rows: [], more: false };
     return pageOf(expectCode(answer, 1175), page);
   }, text);
-  const phrases = list.rows.map(({ searchString }) => searchString);
+
+  // Until the next phrases are there, those that still fit stay: nothing flickers from letter to letter.
+  const [known, keep] = useState(list.rows);
+  if (list.loaded && known !== list.rows) keep(list.rows);
+  const fits = (phrase: string) =>
+    wanted && phrase.toLowerCase().includes(typed.trim().toLowerCase());
+  const phrases = known
+    .map(({ searchString }) => searchString ?? '')
+    .filter((phrase) => phrase && (list.loaded || fits(phrase)));
 
   const search = (phrase: string) => {
     if (phrase.trim()) onSearch(phrase, typed);
@@ -63,6 +71,7 @@ export function TypeAhead({ tone, suggest, onSearch }: Props) {
               onChangeText={setText}
               autoCorrect={false}
               returnKeyType="search"
+              blurOnSubmit={wanted}
               onSubmitEditing={() => search(typed)}
             />
           }

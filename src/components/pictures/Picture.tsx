@@ -50,8 +50,9 @@ export function Picture(props: Props) {
   return (
     <Image
       source={{ uri: address }}
-      // What lies on the phone, such as a photo of a document, leaves no copy behind.
-      cachePolicy={/^https?:/.test(address) ? 'disk' : 'memory'}
+      // In a list it shows at once when it comes back into view. What lies on the phone, such as a photo of a
+      // document, leaves no copy behind.
+      cachePolicy={/^https?:/.test(address) ? 'memory-disk' : 'memory'}
       contentFit={fit}
       transition={150}
       aria-label={label}

@@ -1,6 +1,8 @@
+import { root } from '#/store/actions';
 import type { LuckyDrawGameData } from '#/utils/queries';
 import { ask } from './dialog';
 import { useRouter } from './navigation';
+import { useAppDispatch, useAppSelector } from './store';
 import { useText } from './useText';
 
 /**
@@ -10,6 +12,8 @@ import { useText } from './useText';
 export function useGameOffer() {
   const translate = useText();
   const router = useRouter();
+  const dispatch = useAppDispatch();
+  const unplayed = useAppSelector((state) => state.root.unplayedGameCount);
 
   return async (gameData: Partial<LuckyDrawGameData> | undefined, instead = false) => {
     if (!gameData?.gameUrl || !gameData.code || !gameData.token) return undefined;
@@ -18,7 +22,11 @@ export function useGameOffer() {
       text: translate('PlayGameMessage'),
       buttons: [translate('PlayNow'), translate('Later')],
     });
-    if (choice !== 0) return false;
+    if (choice !== 0) {
+      // The line dashboards tell of it from now on.
+      dispatch(root.updateUnplayedGameCount(unplayed + 1));
+      return false;
+    }
     if (instead) router.replace('LuckyDraw', { gameData });
     else router.open('LuckyDraw', { gameData });
     return true;

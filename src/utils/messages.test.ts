@@ -3,7 +3,7 @@ import {
   ecommerceResponseMessage,
   extractExceptionMessage,
   failedResponseMessage,
-  formatExtraErrors,
+  refusalText,
   zunoFailedResponseMessage,
 } from './messages';
 
@@ -46,7 +46,9 @@ test('a refusal shows its detail before its payload and its own message', () => 
     failedResponseMessage({ message_extra: { message: 'a' }, data: { message: 'b' }, message: 1 }),
   ).toBe('a');
   expect(failedResponseMessage({ data: {}, message: 1 })).toBeUndefined();
-  expect(formatExtraErrors({ one: ['a', 'b'], two: ['c'] })).toBe('• a\nb\n• c');
+  const errors = { one: ['a', 'b'], two: ['c'] };
+  expect(refusalText({ message_extra: { message: 'd', errors } })).toBe('• a\nb\n• c');
+  expect(refusalText({ message_extra: { message: 'd', errors: {} } })).toBe('d');
 });
 
 test.each([

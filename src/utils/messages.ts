@@ -48,7 +48,7 @@ export function middlewareApiError(errors: FieldErrors): string | undefined {
 }
 
 /** All texts of each field. */
-export const formatExtraErrors = (errors: FieldErrors) =>
+const formatExtraErrors = (errors: FieldErrors) =>
   Object.values(errors)
     .map((texts) => `• ${[texts].flat().join('\n')}`)
     .join('\n');
@@ -73,8 +73,13 @@ export function refusalOf(answer: unknown): string | undefined {
   return words.find((text): text is string => typeof text === 'string' && /[^\d\s]/.test(text));
 }
 
-/** The text of a refusal, or of its code, or a general one. */
-export const refusalText = (answer: ApiAnswer) => refusalOf(answer) ?? codeText(answer?.message);
+/** What is wrong with each field, else the text of the refusal, or of its code, or a general one. */
+export function refusalText(answer: ApiAnswer) {
+  const errors = answer?.message_extra?.errors;
+  return isRecord(errors) && Object.keys(errors).length
+    ? formatExtraErrors(errors)
+    : (refusalOf(answer) ?? codeText(answer?.message));
+}
 
 const shown = (code: unknown) => (code == null ? undefined : String(code));
 

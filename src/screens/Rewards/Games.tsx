@@ -10,11 +10,12 @@ import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { Refusal, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { root } from '#/store/actions';
 import { currentUser } from '#/store/selectors';
 import { refusalText } from '#/utils/messages';
 import { hasCode, isYes } from '#/utils/values';
@@ -53,6 +54,7 @@ function useChances(game: GameEntry | undefined) {
 export function Games() {
   const router = useRouter();
   const translate = useText();
+  const dispatch = useAppDispatch();
   const { width, height } = useWindowDimensions();
   const [games, setGames] = useState<GameEntry[]>([]);
   const [selected, setSelected] = useState(0);
@@ -70,7 +72,10 @@ export function Games() {
     },
     { onFailure: 'retry', leave: router.back, exit: translate('Exit') },
   );
-  useOnOpen(() => void load());
+  useOnOpen(() => {
+    void load();
+    dispatch(root.updateUnplayedGameCount(0));
+  });
 
   const play = () =>
     router.open('LuckyDraw', {

@@ -88,7 +88,7 @@ export function RewardStorage() {
           <Card style={styles.row}>
             <Picture source={won.reward?.media?.image} fit="contain" style={styles.picture} />
             <View style={styles.texts}>
-              <Text preset="strong" numberOfLines={1}>
+              <Text preset="strong" numberOfLines={2}>
                 {won.reward?.name}
               </Text>
               <Text preset="small">{won.created_at}</Text>

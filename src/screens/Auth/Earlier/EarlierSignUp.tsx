@@ -11,7 +11,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { Refusal, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { refusalText, formatExtraErrors } from '#/utils/messages';
+import { refusalText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 import { RegistrationFields } from './RegistrationFields';
 import { useRegistration } from './useRegistration';
@@ -49,10 +49,7 @@ export function EarlierSignUp() {
       password_confirmation: form.repeated,
       pdpa: flag(agreed),
     });
-    if (!hasCode(answer.code, 24147)) {
-      const errors = answer.message_extra?.errors;
-      throw new Refusal(errors ? formatExtraErrors(errors) : refusalText(answer));
-    }
+    if (!hasCode(answer.code, 24147)) throw new Refusal(refusalText(answer));
     void succeed('CongratsAccCreated', 'Continue').then(() => router.open('LoginAuth'));
   });
 

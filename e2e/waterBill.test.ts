@@ -1,0 +1,42 @@
+import { expect, test } from './app';
+
+const aisyah = '60123456789';
+
+test('a water bill is paid to the sen, once, and can be followed', async ({ app }) => {
+  const { page, button, text, tab } = app;
+  await app.open();
+  await app.signIn(aisyah);
+  await button('Kestrel Market').click();
+  await tab('Mine').click();
+  await button('Lifestyle').click();
+  await button('Water').click();
+
+  // A saved account fills in the number and the company.
+  await button('Saved accounts').click();
+  await button('Home').click();
+  await page.getByLabel('Enter Amount (RM)').fill('38.45');
+  await button('Continue · RM 38.45').click();
+  await button(/Payment Option/).click();
+  await button('Online Banking').click();
+
+  // Who leaves the payment page is not told that nothing was paid, and can still pay.
+  const pay = page.frameLocator('iframe').getByRole('button', { name: 'Pay' });
+  await button('Place Order').click();
+  await expect(pay).toBeVisible();
+  await button('Back').click();
+  await expect(text('Payment not confirmed')).toBeVisible();
+  await button('Back').last().click();
+  await button('Place Order').click();
+  await pay.click();
+  await expect(text('Payment Successful')).toBeVisible();
+  await button('OK').click();
+
+  await expect(text('RM 38.45')).toBeVisible();
+  // The form no longer holds what has been paid.
+  await button('Back').click();
+  await expect(page.getByLabel('Enter Amount (RM)')).toHaveValue('');
+  await expect(button('Continue')).toBeDisabled();
+  await button('Back').click();
+  await button('Activity').click();
+  await expect(text('RM 38.45')).toBeVisible();
+});

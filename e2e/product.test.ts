@@ -1,0 +1,40 @@
+import { expect, test } from './app';
+
+test('a guest signs in at a product, comes back to it, buys it and asks its merchant', async ({
+  app,
+}) => {
+  const { page, button, text } = app;
+  const { shops, people } = app.backend.state;
+  const member = shops.miniMarket.member(people[0]!);
+  const { length } = member.cart;
+  await app.open();
+  await button('Kestrel Market').click();
+  await button('Pulse fitness watch').first().click();
+
+  await button('Add to Cart').click();
+  const number = '60123456789';
+  await page.getByPlaceholder('Mobile No. or Email').fill(number);
+  await button('Log In').click();
+  await expect(text('OTP Sent!')).toBeVisible();
+  await page.getByRole('textbox').last().fill(app.code(number));
+  await button('Next').click();
+
+  await button('Add to Cart').click();
+  const sheet = page.getByRole('dialog', { name: 'Pulse fitness watch' });
+  await sheet.getByRole('radio', { name: 'Sand' }).click();
+  await sheet.getByRole('radio', { name: '44 mm' }).click();
+  await sheet.getByRole('button', { name: 'More' }).click();
+  await expect(sheet.getByText('MYR 322.15')).toBeVisible();
+  await sheet.getByRole('button', { name: 'Add to Cart' }).click();
+  await button('OK').click();
+  expect(member.cart).toHaveLength(length + 1);
+  expect(member.cart.at(-1)).toMatchObject({ quantity: 2 });
+  await expect(button(`Cart, ${length + 1}`)).toBeVisible();
+
+  await button('Chat').click();
+  await page.getByRole('textbox').fill('Is the strap leather?');
+  await button('Send').click();
+  // It leaves the field for the conversation once the merchant has it.
+  await expect(page.getByRole('textbox')).toHaveValue('');
+  await expect(text('Is the strap leather?')).toBeVisible();
+});

@@ -1,6 +1,8 @@
 import { Linking } from 'react-native';
 
+import { translate } from '#/i18n/i18n';
 import { outsideAddress } from '#/utils/pageUrl';
+import { ask } from './dialog';
 
 /**
  * Opens a web page, a map, a mail or a call in the phone's own app for it, and nothing else. Resolves to
@@ -15,4 +17,10 @@ export async function openOutside(address: string | null | undefined): Promise<b
       () => false,
     )
   );
+}
+
+/** The same for a link in a text: a tap that leads nowhere says so. */
+export async function followLink(address: string) {
+  if (await openOutside(address)) return;
+  await ask({ status: 4, text: translate('PageNotOpened'), buttons: [translate('Back')] });
 }

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { followLink } from '#/hooks/openOutside';
+import { type MarkupPicture, type Paragraph, parseMarkup } from '#/utils/markup';
+import { Touchable } from './Button';
+import { WholePicture } from './pictures/WholePicture';
+import { Text } from './Text';
+import { fonts, space, usePalette } from './theme';
+
+/** A text that the operator writes with HTML markup: words, lists, links and pictures, nothing that runs. */
+export const Markup = ({ html }: { html: string }) => (
+  <View style={styles.blocks}>
+    {parseMarkup(html).map((block, at) =>
+      'picture' in block ? <Drawing key={at} {...block} /> : <Lines key={at} {...block} />,
+    )}
+  </View>
+);
+
+function Drawing({ picture, label, link }: MarkupPicture) {
+  const drawing = <WholePicture source={picture} label={label} />;
+  return link ? (
+    <Touchable role="link" label={label || link} onPress={() => void followLink(link)}>
+      {drawing}
+    </Touchable>
+  ) : (
+    drawing
+  );
+}
+
+function Lines({ spans, heading, depth, marker }: Paragraph) {
+  const { accent } = usePalette();
+  return (
+    <View style={[styles.paragraph, { paddingLeft: Math.max(0, depth - 1) * space.l }]}>
+      {depth > 0 && <Text style={[styles.text, styles.marker]}>{marker}</Text>}
+      <Text role={heading ? 'heading' : undefined} style={[styles.text, styles.words]}>
+        {spans.map(({ text, bold, italic, link }, at) => (
+          <Text
+            key={at}
+            color={link && accent}
+            role={link ? 'link' : undefined}
+            onPress={link ? () => void followLink(link) : undefined}
+            style={[styles.text, bold && fonts.bold, italic && styles.italic, link && styles.link]}
+          >
+            {text}
+          </Text>
+        ))}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  blocks: { gap: space.m },
+  paragraph: { flexDirection: 'row' },
+  text: { fontSize: 16, lineHeight: 24 },
+  words: { flex: 1 },
+  marker: { minWidth: space.xl },
+  italic: { fontStyle: 'italic' },
+  link: { textDecorationLine: 'underline' },
+});

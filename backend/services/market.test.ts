@@ -93,6 +93,13 @@ test('a cart takes no more than there is, and nothing from somebody without an a
   expect(await add(shop, { quantity: 1 })).toMatchObject({ message: '1420' });
 });
 
+test('only its buyer reads a conversation', async () => {
+  const read = (token: string) =>
+    ask('/minimarket/api/get_chat_items', token, { chatId: 'chat-aero-s5', page: 1 });
+  expect(await read(signOn(aisyah).shop)).toMatchObject({ message: '2113' });
+  expect(await read(signOn(daniel).shop)).toEqual({ message: '2123' });
+});
+
 test('the Bexa market asks dealers to sign in by a code', async () => {
   expect(await ask('/bexamarket/api/bexa/get_cart', undefined)).toMatchObject({ message: '1387' });
   expect(await ask('/bexamarket/api/bexa/get_cart', 'old')).toMatchObject({ message: '2152' });

@@ -135,14 +135,8 @@ export function VariantSheet(props: Props) {
               {trade && !!price?.discountPercent && amount !== undefined && (
                 <Text preset="small">{`Discount ${rm(price.figure - amount)}`}</Text>
               )}
-              {[variant?.name, specification?.name].map(
-                (name) =>
-                  name && (
-                    <Text key={name} preset="small">
-                      {name}
-                    </Text>
-                  ),
-              )}
+              {variant && <Text preset="small">{variant.name}</Text>}
+              {specification && <Text preset="small">{specification.name}</Text>}
             </View>
           </View>
 

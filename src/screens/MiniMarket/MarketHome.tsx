@@ -21,7 +21,7 @@ import { countCart } from '#/store/carts';
 import { isSignedIn } from '#/store/selectors';
 import { pageOf } from '#/utils/market';
 import { hasCode } from '#/utils/values';
-import { LifestyleShortcuts } from './LifestyleShortcuts';
+import { LifestyleShortcutRow } from './LifestyleShortcutRow';
 import { MarketBanners } from './MarketBanners';
 import { MarketHighlights } from './MarketHighlights';
 import { MarketPromotions } from './MarketPromotions';
@@ -65,7 +65,7 @@ function Home({ earlier = false }) {
         header={
           <View style={styles.sections}>
             <MarketBanners key={`banners ${pulls}`} />
-            {!earlier && <LifestyleShortcuts />}
+            {!earlier && <LifestyleShortcutRow />}
             <MarketHighlights key={`${category} ${pulls}`} category={category} />
             <Categories key={`categories ${pulls}`} onAgain={() => void latest.restart()} />
             <Text tx="LatestCollection" preset="heading" role="heading" style={styles.title} />

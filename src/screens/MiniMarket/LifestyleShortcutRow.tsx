@@ -21,7 +21,7 @@ const billers: [title: string, icon: IconName, route: string][] = [
 ];
 
 /** The ways to the household bills and reloads of other providers. */
-export function LifestyleShortcuts() {
+export function LifestyleShortcutRow() {
   const router = useRouter();
   const { width } = useWindowDimensions();
   const { line, surface } = usePalette();

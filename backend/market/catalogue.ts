@@ -240,7 +240,14 @@ const forDealers = () => [
   }),
   offer('counter-stand', 'Counter stand for leaflets', 'shop', home, 35, { tiers }),
   offer('window-poster', 'Window poster, A1', 'shop', home, 12, { tiers, stock: 500 }),
-  offer('earbuds-box', 'Drift earbuds, box of 10', 'accessories', gadgets, 1350, {
+  offer('car-holder', 'Phone holders for the car, box of 10', 'car-accessories', gadgets, 240, {
+    tiers,
+  }),
+  offer('laptop-sleeve', 'Laptop sleeve, 14 inches', 'laptop', gadgets, 45, {
+    colours: ['Blue', 'Night'],
+    tiers,
+  }),
+  offer('earbuds-box', 'Drift earbuds, box of 10', 'headset', gadgets, 1350, {
     pictures: ['goods-drift-earbuds.webp'],
   }),
   offer('charger-box', 'Quick chargers, box of 10', 'accessories', gadgets, 890, {
@@ -254,7 +261,8 @@ const forDealers = () => [
     pictures: ['product-2.webp'],
     tiers,
   }),
-  offer('team-shirt', 'Team shirt', 'shop', outdoors, 38, {
+  offer('card-wallet', 'Card wallet with the Kestrel leaf', 'wallet', outdoors, 29, { tiers }),
+  offer('team-shirt', 'Team shirt', 'men-apparels', outdoors, 38, {
     colours: ['Blue', 'White'],
     specifications: { S: 0, M: 0, L: 0, XL: 5 },
   }),

@@ -105,12 +105,12 @@ export const market: Implementation<MarketFunctions> = {
     return found.length ? page('1175', found, { page: number }) : { message: '1174' };
   },
 
-  searchProducts({ shop }, { searchPhrase, page: number, category }) {
+  searchProducts({ shop }, { searchPhrase, page: number, limit = 12, category }) {
     const found = shop.goods
       .filter(matches(searchPhrase))
       .filter((goods) => !category || goods.category === category);
     return found.length
-      ? page('1175', found.map(inList), { page: number, limit: 12 })
+      ? page('1175', found.map(inList), { page: number, limit })
       : { message: '1174' };
   },
 

@@ -277,6 +277,7 @@ export interface MarketFunctions {
   searchProducts(request: {
     searchPhrase: string;
     page: number;
+    limit?: number;
     category?: string | null;
   }): Promise<MarketPage<MarketProduct>>;
   /** 1079; the name of the field notwithstanding, it takes the product's `_id`. */

@@ -108,7 +108,8 @@ interface IconButtonProps extends Omit<TouchableProps, 'children'> {
 }
 
 export const IconButton = (props: IconButtonProps) => {
-  const { icon, color, size, filled, count, countColor, label, style, ...rest } = props;
+  const { ink } = usePalette();
+  const { icon, color = ink, size, filled, count, countColor, label, style, ...rest } = props;
   return (
     <Touchable {...rest} label={count ? `${label}, ${count}` : label} style={[styles.icon, style]}>
       <NotificationBadge

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { NotificationBadge } from '#/components/pictures/NotificationBadge';
 import { Text } from '#/components/Text';
-import { ThemePalette } from '#/components/theme';
+import { colors, ThemePalette } from '#/components/theme';
 import { useAppSelector } from '#/hooks/store';
 import type { State } from './openRoute';
 import type { Tabs } from '#/utils/routeTable';
@@ -15,6 +15,8 @@ interface Look {
   active: string;
   other: string;
   labels?: boolean;
+  /** The upper edge, where there is one. */
+  line?: string;
   /** Rounded upper corners. */
   round?: boolean;
   /** A stroke under the tab in front. */
@@ -23,15 +25,21 @@ interface Look {
 
 const looks: Record<Tabs['look'], Look> = {
   superApp: { ground: '#12161F', active: '#FFFFFF', other: '#8D97A3', labels: true, round: true },
-  selfCare: { ground: '#FFFFFF', active: ThemePalette.activeBlue, other: 'gray' },
+  selfCare: {
+    ground: '#FFFFFF',
+    active: ThemePalette.activeBlue,
+    other: 'gray',
+    line: colors.line,
+  },
   kestrelMarket: {
     ground: '#FFFFFF',
     active: '#7414C1',
     other: '#808080',
     labels: true,
     marker: true,
+    line: colors.line,
   },
-  bexaMarket: { ground: '#06090B', active: '#4592EA', other: '#808080', labels: true },
+  bexaMarket: { ground: '#06090B', active: '#4592EA', other: '#8E979F', labels: true },
 };
 
 /** The bar at the bottom of a tab set, in the look of its area. */
@@ -48,7 +56,8 @@ export function TabBar({ nest, state, navigation }: BottomTabBarProps & { nest: 
       style={[
         styles.bar,
         { backgroundColor: look.ground, paddingBottom: bottom },
-        look.round ? styles.round : styles.line,
+        look.round && styles.round,
+        look.line && { borderTopWidth: 1, borderTopColor: look.line },
       ]}
     >
       {routes.map(({ name, key }, at) => {
@@ -94,7 +103,6 @@ export function TabBar({ nest, state, navigation }: BottomTabBarProps & { nest: 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
   round: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
-  line: { borderTopWidth: 1, borderTopColor: '#E3E8EE' },
   marker: { position: 'absolute', bottom: 0, width: 40, height: 3, borderRadius: 2 },
   tab: { flex: 1, minHeight: 62, alignItems: 'center', justifyContent: 'center', gap: 4 },
 });

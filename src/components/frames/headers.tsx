@@ -220,27 +220,29 @@ export function GoBackArrowBEXA(props: BexaProps) {
       }
       {...header}
       below={
-        <View style={styles.blocks}>
-          {titleHeader && (
-            <View>
-              <Text color={colors.onNavySoft}>{subTitle}</Text>
-              <Text preset="display" color={colors.onNavy}>
-                {titleHeader}
-              </Text>
-            </View>
-          )}
-          {searchBar && (
-            <Touchable
-              label="Search"
-              onPress={() => router.open('BEXASearch')}
-              style={styles.search}
-            >
-              <Icon name="search" color={colors.onNavy} />
-              <Text color={colors.onNavy}>Search</Text>
-            </Touchable>
-          )}
-          {below}
-        </View>
+        (titleHeader || searchBar || below) && (
+          <View style={styles.blocks}>
+            {titleHeader && (
+              <View>
+                <Text color={colors.onNavySoft}>{subTitle}</Text>
+                <Text preset="display" color={colors.onNavy}>
+                  {titleHeader}
+                </Text>
+              </View>
+            )}
+            {searchBar && (
+              <Touchable
+                label="Search"
+                onPress={() => router.open('BEXASearch')}
+                style={styles.search}
+              >
+                <Icon name="search" color={colors.onNavy} />
+                <Text color={colors.onNavy}>Search</Text>
+              </Touchable>
+            )}
+            {below}
+          </View>
+        )
       }
     />
   );

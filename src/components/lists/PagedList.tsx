@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -31,6 +31,8 @@ interface Props<Row> {
   padded?: boolean;
   /** What a pull reads anew besides the rows. */
   onRefresh?: () => unknown;
+  /** Lets a heading lead to its rows. */
+  scroller?: Ref<FlatList>;
   /** How far down the list stands. */
   onScroll?: (offset: number) => void;
 }
@@ -38,6 +40,7 @@ interface Props<Row> {
 /** The rows of a `usePagedList`: more come as the end approaches, and a pull begins again. */
 export function PagedList<Row>(props: Props<Row>) {
   const { list, rowKey, renderRow, empty, header, columns = 1, ended, footer, padded } = props;
+  const { scroller } = props;
   const { rows, busy, loaded, failed, loadMore, retry, restart } = list;
   const translate = useText();
   const palette = usePalette();
@@ -78,6 +81,7 @@ export function PagedList<Row>(props: Props<Row>) {
   return (
     <FlatList
       key={columns}
+      ref={scroller}
       data={rows}
       numColumns={columns}
       inverted={props.inverted}

@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ReactNode, type Ref, useState } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
 
 import type { MarketFunctions } from '#/api/market';
 import { Touchable } from '#/components/Button';
@@ -23,10 +23,12 @@ interface Props {
   suggest: MarketFunctions['searchIntellisense'];
   /** Looks for a phrase: the text as typed, or one that was proposed for it. */
   onSearch: (phrase: string, typed: string) => void;
+  /** The field, for whoever leads back to it. */
+  field?: Ref<TextInput>;
 }
 
 /** Looks for something in a market: phrases to choose from come with each letter. */
-export function TypeAhead({ tone, suggest, onSearch }: Props) {
+export function TypeAhead({ tone, suggest, onSearch, field }: Props) {
   const translate = useText();
   /** Nothing is asked for before the first letter. */
   const [text, setText] = useState<string>();
@@ -65,6 +67,7 @@ export function TypeAhead({ tone, suggest, onSearch }: Props) {
           band="none"
           center={
             <TextField
+              ref={field}
               autoFocus
               placeholder={translate('Search')}
               value={typed}

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { MarketProduct } from '#/api/market';
@@ -27,17 +27,19 @@ const blocksOf = <Row,>(rows: readonly Row[]) =>
     rows.slice(at * blockSize, (at + 1) * blockSize),
   );
 
-interface Props {
+interface Props extends Pick<
+  ComponentProps<typeof PagedList>,
+  'header' | 'onRefresh' | 'scroller'
+> {
   list: ReturnType<typeof usePagedList<MarketProduct>>;
-  header?: ReactElement | null;
-  onRefresh?: () => unknown;
 }
 
 /** Products of the Bexa market in two columns of uneven tiles. */
-export function Wall({ list, header, onRefresh }: Props) {
+export function Wall({ list, ...props }: Props) {
   const translate = useText();
   return (
     <PagedList
+      {...props}
       padded
       list={{ ...list, rows: blocksOf(list.rows) }}
       rowKey={([first], at) => `${first?.slug} ${at}`}
@@ -54,8 +56,6 @@ export function Wall({ list, header, onRefresh }: Props) {
           ))}
         </View>
       )}
-      header={header}
-      onRefresh={onRefresh}
       empty={<EmptyState icon="search" title={translate('NOItemsFound')} />}
     />
   );
@@ -74,6 +74,7 @@ function Tile({ product, height }: { product: MarketProduct; height: number }) {
         router.push('BEXAProductDetail', {
           selectedItem: slug,
           productService: requiresInstallation,
+          listed: product,
         })
       }
       style={[styles.tile, { backgroundColor: palette.surface }]}

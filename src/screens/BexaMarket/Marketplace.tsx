@@ -1,0 +1,105 @@
+import { useRef, useState } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { bexaMarketApi } from '#/api/bexaMarketApi';
+import { GoBackArrowBEXA } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { Wall } from '#/components/market/Wall';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { expectCode } from '#/hooks/granted';
+import { useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { countCart } from '#/store/carts';
+import { pageOf } from '#/utils/market';
+import { TopCategories } from './TopCategories';
+import { TopPicks } from './TopPicks';
+import { useDealer } from './useDealer';
+
+/** Where the dealers' market begins. */
+export function MarketTab() {
+  const isDealer = useDealer();
+  return <Landing closed={!isDealer} />;
+}
+
+/** The same for anyone who is led here: only the cart asks who they are. */
+export const Marketplace = () => <Landing />;
+
+function Landing({ closed = false }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Screen tone="bexa" header={closed && <MarketHead />} scroll={false} padded={false}>
+      {!closed && <Feed />}
+      {/* The head scrolls away with the page; the clock stays readable. */}
+      <View style={[styles.statusBar, { height: top }]} />
+    </Screen>
+  );
+}
+
+function MarketHead() {
+  const inCart = useAppSelector((state) => state.root.bexaCartCounter);
+  return (
+    <GoBackArrowBEXA
+      rightComponent
+      cartCounter={inCart}
+      subTitle="Explore"
+      titleHeader="BEXA KESTREL Market"
+      searchBar
+    />
+  );
+}
+
+function Feed() {
+  const [pulls, setPulls] = useState(0);
+  const scroller = useRef<FlatList>(null);
+  const start = useRef(0);
+  const latest = usePagedList(async (page) =>
+    pageOf(expectCode(await bexaMarketApi.getLatestProduct({ limit: 5, page }), 1315), page),
+  );
+  useListDialog(latest);
+  useOnFocus(() => void countCart('bexaMarket'));
+
+  const refresh = () => {
+    setPulls(pulls + 1);
+    return countCart('bexaMarket');
+  };
+
+  const showAll = () => scroller.current?.scrollToOffset({ offset: start.current });
+
+  return (
+    <Wall
+      list={latest}
+      scroller={scroller}
+      onRefresh={refresh}
+      header={
+        <View style={styles.sections}>
+          <MarketHead />
+          <TopPicks key={pulls} onAll={showAll} />
+          <TopCategories onAll={showAll} />
+          <Text
+            preset="heading"
+            role="heading"
+            onLayout={({ nativeEvent }) => (start.current = nativeEvent.layout.y)}
+            style={styles.title}
+          >
+            All Products
+          </Text>
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // The wall around it keeps an edge that its head and its strips reach over.
+  sections: {
+    gap: space.xl,
+    marginTop: -space.l,
+    marginHorizontal: -space.l,
+    paddingBottom: space.m,
+  },
+  title: { marginHorizontal: space.l },
+  statusBar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: '#06090B' },
+});

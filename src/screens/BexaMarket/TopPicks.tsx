@@ -1,0 +1,69 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { bexaMarketApi } from '#/api/bexaMarketApi';
+import type { MarketProduct } from '#/api/market';
+import { Touchable } from '#/components/Button';
+import { CardStrip } from '#/components/lists/CardStrip';
+import { Picture } from '#/components/pictures/Picture';
+import { Text } from '#/components/Text';
+import { radius, space, usePalette } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useContent } from '#/hooks/useContent';
+import { pictureOf } from '#/utils/market';
+import { hasCode } from '#/utils/values';
+
+/** What the market puts forward. */
+export function TopPicks({ onAll }: { onAll: () => void }) {
+  const { height } = useWindowDimensions();
+  const picks = useContent(async () => {
+    const { message, result } = await bexaMarketApi.getFeaturedProducts({ limit: 5 });
+    return hasCode(message, 1302) ? result?.docs : undefined;
+  });
+  // Their place is kept while they are on their way, so that nothing below them jumps.
+  if (picks === undefined) return <View style={{ height: height * 0.2 + 47 }} />;
+  return (
+    <CardStrip
+      title="Top Pick"
+      items={picks ?? []}
+      onAll={onAll}
+      renderItem={(product) => <TopPickCard key={product.slug} product={product} />}
+    />
+  );
+}
+
+function TopPickCard({ product }: { product: MarketProduct }) {
+  const router = useRouter();
+  const { surface } = usePalette();
+  const { width, height } = useWindowDimensions();
+  const { slug, name, requiresInstallation } = product;
+  const price = product.price?.[0];
+  return (
+    <Touchable
+      label={name}
+      onPress={() =>
+        router.push('BEXAProductDetail', {
+          selectedItem: slug,
+          productService: requiresInstallation,
+          listed: product,
+        })
+      }
+      style={[styles.card, { width: width * 0.6, height: height * 0.2, backgroundColor: surface }]}
+    >
+      <Picture source={pictureOf(product)} otherwise="cart" style={styles.picture} />
+      <Text preset="heading" numberOfLines={2}>
+        {name}
+      </Text>
+      {price && <Text preset="heading">{`${price.unit} ${price.figure}`}</Text>}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    justifyContent: 'space-between',
+    padding: space.l,
+    borderRadius: radius.xl,
+    overflow: 'hidden',
+  },
+  picture: { ...StyleSheet.absoluteFill, opacity: 0.3 },
+});

@@ -1,0 +1,24 @@
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useInFront } from '#/hooks/useInFront';
+import { useOnChange } from '#/hooks/useOnChange';
+import { useTask } from '#/hooks/useTask';
+
+/**
+ * Keeps a screen for dealers: whoever is not signed in to the market is asked to, also when the session ends
+ * while they look at it, and leaves the screen when they don't want to. Says whether a dealer is there.
+ */
+export function useDealer() {
+  const router = useRouter();
+  const inFront = useInFront();
+  const isDealer = useAppSelector((state) => !!state.bexaMarketAuth.token);
+  const [ask] = useTask(async () => {
+    if (!(await router.openForResult('BEXALogin'))) router.back();
+  });
+
+  const isMissing = inFront && !isDealer;
+  useOnChange(isMissing, () => {
+    if (isMissing) void ask();
+  });
+  return isDealer;
+}

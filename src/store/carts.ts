@@ -11,14 +11,18 @@ export function hasCart(market: Market) {
   return market === 'miniMarket' ? auth.token !== null : !!bexaMarketAuth.token;
 }
 
-/** Puts the number of things in a cart on its icons. Without an answer they keep theirs. */
+/** Puts the number of things in a cart on its icons. */
+export function showCount(market: Market, count: number) {
+  const counted =
+    market === 'miniMarket' ? root.updateMiniMarketCartCounters : root.updateBEXACartCounters;
+  getStore()!.dispatch(counted(count));
+}
+
+/** Counts what lies in a cart. Without an answer its icons keep their number. */
 export async function countCart(market: Market) {
   if (!hasCart(market)) return;
   const api = market === 'miniMarket' ? miniMarketApi : bexaMarketApi;
   const { message, cartJson } = await api.getCart({}).catch(() => ({}) as never);
   const count = hasCode(message, 1425) ? 0 : hasCode(message, 1426) && cartJson?.totalItems;
-  if (count === false || count === undefined) return;
-  const counted =
-    market === 'miniMarket' ? root.updateMiniMarketCartCounters : root.updateBEXACartCounters;
-  getStore()!.dispatch(counted(count));
+  if (count !== false && count !== undefined) showCount(market, count);
 }

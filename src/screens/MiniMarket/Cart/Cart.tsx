@@ -24,9 +24,9 @@ import { currentUser, isSignedIn } from '#/store/selectors';
 import { hasCode } from '#/utils/values';
 import { CartEntry } from './CartEntry';
 import { CartFoot } from './CartFoot';
-import { cartView, entryWith } from './cartView';
+import { cartView, entryWith } from '#/utils/cartView';
 import { EntryVariants } from './EntryVariants';
-import { useOwnCart } from './useOwnCart';
+import { useOwnCart } from '#/hooks/useOwnCart';
 
 const pending = 'You have pending payments, please check';
 
@@ -36,7 +36,7 @@ export function Cart() {
   const router = useRouter();
   const signedIn = useAppSelector(isSignedIn);
   const email = useAppSelector(currentUser)?.email;
-  const own = useOwnCart();
+  const own = useOwnCart('miniMarket');
   const { cart, load, busy } = own;
   const [editing, setEditing] = useState(false);
   const [varying, setVarying] = useState<CartChoice>();

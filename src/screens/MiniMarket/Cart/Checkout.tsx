@@ -20,7 +20,7 @@ import { useTask } from '#/hooks/useTask';
 import { refreshPerson } from '#/store/person';
 import { hasCode, rm } from '#/utils/values';
 import { AddressBlock } from './AddressBlock';
-import { groupsOf } from './cartView';
+import { groupsOf } from '#/utils/cartView';
 import { CheckoutMerchant } from './CheckoutMerchant';
 import { type PaymentChoice, totalsOf } from './checkoutView';
 import { PaymentOption } from './PaymentOption';

@@ -8,7 +8,7 @@ import { radius, space, usePalette } from '#/components/theme';
 import { dateParser } from '#/utils/dates';
 import { marketPicture } from '#/utils/market';
 import { rm, sumOf } from '#/utils/values';
-import { type Group, unitsOf } from './cartView';
+import { type Group, unitsOf } from '#/utils/cartView';
 
 /** "8 Jan", so many days from now. */
 const dayIn = (days: number) => {

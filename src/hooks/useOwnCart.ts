@@ -1,31 +1,45 @@
 import { useState } from 'react';
 
+import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { ApiAnswer } from '#/api/client';
-import type { CartChoice, CartItem, MarketCart } from '#/api/market';
+import type { CartChoice, CartItem, Market, MarketCart } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
-import { confirmed } from '#/hooks/confirmed';
-import { expectCode } from '#/hooks/granted';
-import { useAppDispatch } from '#/hooks/store';
-import { choiceOf, useCart } from '#/hooks/useCart';
-import { useTask } from '#/hooks/useTask';
-import { root } from '#/store/actions';
+import { showCount } from '#/store/carts';
+import { entryWith } from '#/utils/cartView';
 import { hasCode } from '#/utils/values';
-import { entryWith } from './cartView';
+import { confirmed } from './confirmed';
+import { expectCode } from './granted';
+import { choiceOf, useCart } from './useCart';
+import { useTask } from './useTask';
+
+/** The markets' functions, which spell two of them in ways of their own. */
+const carts = {
+  miniMarket: {
+    api: miniMarketApi,
+    untick: miniMarketApi.unSelectCartSingleItem,
+    untickMerchant: miniMarketApi.unSelectCartMerchantProducts,
+  },
+  bexaMarket: {
+    api: bexaMarketApi,
+    untick: bexaMarketApi.unselectCartSingleItem,
+    untickMerchant: bexaMarketApi.unselectCartMerchantProducts,
+  },
+};
 
 /**
- * The cart as the market keeps it, and what one does with it: each change is sent there, then the whole
+ * A person's cart as the market keeps it, and what one does with it: each change is sent there, then the whole
  * is read anew, also after a refusal.
  */
-export function useOwnCart() {
-  const dispatch = useAppDispatch();
-  const { swapEntry } = useCart('miniMarket');
+export function useOwnCart(market: Market) {
+  const { api, untick, untickMerchant } = carts[market];
+  const { swapEntry } = useCart(market);
   const [cart, setCart] = useState<MarketCart>();
 
   const read = async () => {
-    const { message, cartJson = {} } = expectCode(await miniMarketApi.getCart({}), 1426, 1425);
+    const { message, cartJson = {} } = expectCode(await api.getCart({}), 1426, 1425);
     const found = hasCode(message, 1426) ? cartJson : { checkedOut: cartJson.checkedOut };
     setCart(found);
-    dispatch(root.updateMiniMarketCartCounters(found.totalItems ?? 0));
+    showCount(market, found.totalItems ?? 0);
     return found;
   };
   const [load, loading] = useTask(async () => void (await read()), { onFailure: 'retry' });
@@ -49,20 +63,20 @@ export function useOwnCart() {
     async (choice: CartChoice, ticked: boolean) => {
       const entry = entryWith(await read(), choice);
       if (!entry || !ticked || entry.selected) return;
-      expectCode(await miniMarketApi.selectCartSingleItem({ itemId: entry._id }), 1943);
+      expectCode(await api.selectCartSingleItem({ itemId: entry._id }), 1943);
       await read();
     },
     { onFailure: 'retry' },
   );
   const [swap, swapping] = useTask(
-    async (entry: CartItem, choice: CartChoice, onSwapped: () => void) => {
+    async (entry: CartItem, choice: CartChoice, onSwapped?: () => void) => {
       const ticked = !!entry.selected;
       const swapped = await swapEntry(entry, choice).catch(async (failure: unknown) => {
         await follow(choiceOf(entry), ticked);
         throw failure;
       });
       if (!swapped) return;
-      onSwapped();
+      onSwapped?.();
       await follow(choice, ticked);
     },
   );
@@ -72,29 +86,22 @@ export function useOwnCart() {
     cart,
     load,
     tick(entries: CartItem[], on: boolean) {
-      const send = on ? miniMarketApi.selectCartSingleItem : miniMarketApi.unSelectCartSingleItem;
+      const send = on ? api.selectCartSingleItem : untick;
       const requests = () => entries.map(({ _id }) => send({ itemId: _id }));
       return on ? change(requests, 1943) : change(requests, 1957, 1998);
     },
     tickMerchant(merchantEmail: string, on: boolean) {
-      const send = on
-        ? miniMarketApi.selectCartMerchantProducts
-        : miniMarketApi.unSelectCartMerchantProducts;
+      const send = on ? api.selectCartMerchantProducts : untickMerchant;
       return change(() => [send({ merchantEmail })], 1948);
     },
     /** One more or one less; sent again after a lost answer, it could count twice. */
     count({ _id }: CartItem, by: 1 | -1) {
-      const send =
-        by > 0 ? miniMarketApi.cartItemIncreaseQuantity : miniMarketApi.cartItemDecreaseQuantity;
+      const send = by > 0 ? api.cartItemIncreaseQuantity : api.cartItemDecreaseQuantity;
       return change(() => [confirmed(send({ itemId: _id }), () => {})], 1436);
     },
     /** What is gone already (1427) is as it was asked for. */
     remove: (entries: CartItem[]) =>
-      change(
-        () => entries.map(({ _id }) => miniMarketApi.removeCartItem({ itemId: _id })),
-        1961,
-        1427,
-      ),
+      change(() => entries.map(({ _id }) => api.removeCartItem({ itemId: _id })), 1961, 1427),
     swap,
     busy: loading || changing || following || swapping,
   };

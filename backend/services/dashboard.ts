@@ -1,9 +1,9 @@
 import { randomInt } from 'node:crypto';
 
 import type { DashboardService } from '#/api/dashboardApi';
-import { inboxOf } from '../data/inbox';
+import { inboxOf, messagesOf } from '../data/inbox';
 import { merchants, newVoucher } from '../data/merchants';
-import { news } from '../data/news';
+import { findNews, newsOf, newsOfTheDay } from '../data/news';
 import { profileEntry } from '../lines';
 import { pageOf } from '../lists';
 import type { Implementation } from '../service';
@@ -32,7 +32,19 @@ export const dashboard: Implementation<DashboardService> = {
     return { code: data.every((entry) => entry.data) ? 24231 : 24232, status: 1, data };
   },
 
-  getAllNewsPromotion: () => ({ message: 8821, results: { docs: news() } }),
+  getAllNewsPromotion: () => ({ message: 8821, results: { docs: newsOfTheDay() } }),
+
+  NewsPromotionSpecific(_, { id }) {
+    const data = findNews(id);
+    return data ? { code: 16003, status: 1, data } : { code: 16004, status: 0 };
+  },
+
+  NewsPromotion(_, { promotion_news_category_id, page, limit }) {
+    const { docs, totalPages } = pageOf(newsOf(promotion_news_category_id), page, limit);
+    if (!docs.length) return { code: 16002, status: 0 };
+    const meta = { current_page: page, last_page: totalPages };
+    return { code: 16001, status: 1, data: docs, meta };
+  },
 
   getInboxMessage(call, { msisdn, msisdn_message_status, page, limit }) {
     const { docs, totalPages } = pageOf(inboxOf(call.ownLine(msisdn)), page, limit);
@@ -48,6 +60,39 @@ export const dashboard: Implementation<DashboardService> = {
       meta: { current_page: page, last_page: totalPages },
       msisdn_message_status: counters,
     };
+  },
+
+  showInboxMessage(call, { id }) {
+    const found = messagesOf(call).find(({ message_detail }) => message_detail.id === id);
+    return found
+      ? { code: 9004, status: 1, data: found.message_detail }
+      : { code: 9005, status: 0, message: 'This message is no longer there.' };
+  },
+
+  InboxMessageMarkAsReadSpecific(call, { msisdn, message_id }) {
+    const inbox = inboxOf(call.ownLine(msisdn));
+    const found = inbox.find(({ message_detail }) => message_detail.id === message_id);
+    if (!found) return { code: 9007, status: 0 };
+    found.is_read = 1;
+    return { code: 9006, status: 1 };
+  },
+
+  InboxMessageMarkAsRead(call, { ids }) {
+    for (const message of messagesOf(call)) if (ids.includes(message.id)) message.is_read = 1;
+    return { code: 9006, status: 1 };
+  },
+
+  InboxMessageMarkAllAsRead(call, { msisdn }) {
+    for (const message of inboxOf(call.ownLine(msisdn))) message.is_read = 1;
+    return { code: 9008, status: 1 };
+  },
+
+  InboxMessageDelete(call, { ids }) {
+    for (const number of call.person.lines) {
+      const inbox = inboxOf(call.ownLine(number));
+      inbox.splice(0, inbox.length, ...inbox.filter(({ id }) => !ids.includes(id)));
+    }
+    return { code: 9018, status: 1 };
   },
 
   getPopUpLuckyDraw: (call) =>

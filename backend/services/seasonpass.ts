@@ -1,16 +1,18 @@
-import type { SeasonPassOrder, SeasonPassService } from '#/api/seasonPassApi';
+import type { HappyHourOrder, SeasonPassOrder, SeasonPassService } from '#/api/seasonPassApi';
 import { AppConstants } from '#/config/appConstants';
 import { addQuota, infoOf, payFromAirtime, quotaOf } from '../balances';
+import { merchants, newVoucher } from '../data/merchants';
 import { passPurchases, quotaTransfers } from '../data/past';
 import { findPass, happyHours, quotaIn, seasonPasses } from '../data/seasonPasses';
 import type { Call, Implementation } from '../service';
+import { vouchersOf } from '../vouchers';
 import { createEarlier, takeFromWallet } from './payment';
 
 const { purchaseSeasonPassKestrel, purchaseSeasonPassPrepaid } = AppConstants.actionCodes;
 
 /** The package of an order with the line that gets it, or why that can't be. */
-function chosen(call: Call, { idProduct }: SeasonPassOrder, to: unknown) {
-  const pass = findPass(idProduct);
+function chosen(call: Call, order: SeasonPassOrder | HappyHourOrder, to: unknown) {
+  const pass = findPass('idProduct' in order ? order.idProduct : order.idproduct);
   const line = call.state.lines.get(String(to));
   if (!pass) return 'This package is not available.';
   if (!line) return "Can't find subscription by given msisdn!";
@@ -80,7 +82,10 @@ export const seasonpass: Implementation<SeasonPassService> = {
     if (problem) return refuse(problem);
     give(call, found, order.description);
     const message = `${found.pass.proddesc} is on ${order.msisdn}.`;
-    return { message: 8002, code: 24311, data: { status: true, message } };
+    const bought = { message: 8002, code: 24311, data: { status: true, message } };
+    if (!order.is_happy_hour) return bought;
+    vouchersOf(call.person).unshift(newVoucher(merchants.cafe, 'A coffee for a happy hour'));
+    return { ...bought, reward: { is_voucher: true } };
   },
 
   seasonPassTransferWithoutPin(call, { msisdn, destMsisdn, data, voice, sms, pin }) {

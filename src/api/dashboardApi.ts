@@ -88,9 +88,27 @@ export interface NewsItem {
   id?: string;
   title?: string;
   shortDescription?: string;
+  /** With HTML markup. */
   description?: string;
   image?: string | null;
-  createdAt?: string;
+  /** In seconds, or as a text. */
+  createdAt?: number | string;
+  /** A page outside the app. */
+  url?: string;
+  /** 1 = it sells the season pass whose `idproduct` stands in `product_code`. */
+  isHappyHour?: number;
+  product_code?: number | string;
+  /** Present when the text ends with a way to close it. */
+  mobileDeeplinkScreen?: string;
+}
+
+/** A piece of news or a promotion as a list has it. */
+export interface NewsListEntry {
+  id: string;
+  title?: string;
+  description?: string;
+  created_at?: string;
+  media?: { thumb?: string };
 }
 
 /** A message in the inbox of one line. */
@@ -131,6 +149,17 @@ export interface DashboardService {
   }): Promise<ApiAnswer & { data?: LineProfileEntry[] }>;
   /** The news of the day: 8821. */
   getAllNewsPromotion(): Promise<ApiAnswer & { results?: { docs: NewsItem[] } }>;
+  /** One of them in full: 16003. */
+  NewsPromotionSpecific(request: { id: string }): Promise<ApiAnswer & { data?: NewsItem }>;
+  /** One page of the promotions (1) or of the news (2): 16001; 16002 = none. */
+  NewsPromotion(request: {
+    limit: number;
+    promotion_news_category_id: 1 | 2;
+    page: number;
+    msisdn?: string;
+  }): Promise<
+    ApiAnswer & { data?: NewsListEntry[]; meta?: { current_page: number; last_page: number } }
+  >;
   /** One page of a line's inbox, with the counters of all the person's lines: 9001. */
   getInboxMessage(request: {
     msisdn: string;
@@ -145,6 +174,22 @@ export interface DashboardService {
       msisdn_message_status?: InboxCounter[];
     }
   >;
+  /** A message by its own id, whichever of the person's lines has got it: 9004. */
+  showInboxMessage(request: {
+    id: string;
+    language?: string;
+  }): Promise<ApiAnswer & { data?: Omit<InboxMessage['message_detail'], 'id'> }>;
+  /** One message of a line, by the message's own id: 9006. */
+  InboxMessageMarkAsReadSpecific(request: {
+    msisdn: string;
+    message_id: string;
+  }): Promise<ApiAnswer>;
+  /** Several entries of an inbox: 9006. */
+  InboxMessageMarkAsRead(request: { is_bulk: true; ids: string[] }): Promise<ApiAnswer>;
+  /** All that a line has got: 9008. */
+  InboxMessageMarkAllAsRead(request: { msisdn: string }): Promise<ApiAnswer>;
+  /** Several entries of an inbox: 9018. */
+  InboxMessageDelete(request: { ids: string[] }): Promise<ApiAnswer>;
   /** The campaigns on offer: 3029. */
   getPopUpLuckyDraw(request: {
     user_id?: string;

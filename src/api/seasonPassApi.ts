@@ -42,6 +42,30 @@ export interface SeasonPassOrder {
   [more: string]: unknown;
 }
 
+/** The order for the offer of a happy hour, which the airtime of the line pays that gets it. */
+export interface HappyHourOrder {
+  /** One of `actionCodes`. */
+  action: number;
+  amount: number | string;
+  currency: 'MYR';
+  description: string;
+  idproduct: string;
+  prodcode: string;
+  is_happy_hour: true;
+  qty: 1;
+  gst: string;
+  gstCharge: string;
+  msisdn: string;
+  subscriptionId?: string;
+  subsname?: string;
+  /** An empty field of the address is sent as "null". */
+  postalAddr: string;
+  postCode: string;
+  city: string;
+  user_id?: string;
+  email?: string;
+}
+
 /** Data, minutes and messages that one line gives to another. */
 export interface QuotaShareOrder {
   amount: 0;
@@ -97,7 +121,7 @@ export interface SeasonPassService {
   >;
   /** 8002 or 24311 = bought, 8001 = refused. */
   seasonPassAirTime(
-    order: SeasonPassOrder & { pin: string },
+    order: (SeasonPassOrder | HappyHourOrder) & { pin: string; access_token?: string },
   ): Promise<
     ApiAnswer & { data?: { status?: boolean; message?: string }; reward?: PurchaseReward }
   >;

@@ -11,6 +11,7 @@ export const information: Area = {
     LiveChat: () => require('./LiveChat').LiveChat,
     ReferralRewards: () => require('./Referral').Referral,
     DAROStore: () => require('./Outlets').DAROStore,
+    news: () => require('./News/News').News,
   },
   development: {
     EarlierCampaigns: stack({

@@ -1,6 +1,7 @@
 import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
+import { keptList } from '#/hooks/keptList';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
@@ -9,7 +10,6 @@ import { cardLines, pullProfiles, selectLine } from '#/store/lines';
 import { selectedLine } from '#/store/selectors';
 import { lineView } from '#/utils/lineView';
 import { isYes } from '#/utils/values';
-import { keptList } from './keptList';
 import { NumberRow } from './NumberRow';
 
 /** What a family plan says of one of its lines. */

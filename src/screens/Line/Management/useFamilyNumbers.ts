@@ -1,7 +1,7 @@
+import { keptList } from '#/hooks/keptList';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { getFnFRequest } from '#/store/actions';
 import { mainNumber } from '#/store/selectors';
-import { keptList } from './keptList';
 
 /** The family and friends of the main line, whichever line is selected. */
 export function useFamilyNumbers() {

@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { dashboardApi, type NewsItem } from '#/api/dashboardApi';
+import { Button, IconButton } from '#/components/Button';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { Markup } from '#/components/Markup';
+import { WholePicture } from '#/components/pictures/WholePicture';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { followLink } from '#/hooks/openOutside';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { NoContentIllustration } from '#/images/Illustrations';
+import { dateParserDigit } from '#/utils/dates';
+import { hasCode, sameNumber } from '#/utils/values';
+import { LinePickerModal } from './LinePickerModal';
+import { useHappyHour } from './useHappyHour';
+
+interface Params {
+  id: string;
+  /** What the opener knows of it: it shows until the whole of it has come. */
+  object: NewsItem;
+}
+
+/** A piece of news or a promotion. A screen that is opened again may be given another one. */
+export function News() {
+  const { id, object } = useParams<Params>();
+  const isMeant = id == null || sameNumber(object?.id, id);
+  return <Article key={String(id)} id={id} known={isMeant ? object : undefined} />;
+}
+
+function Article({ id, known }: { id?: string; known?: NewsItem }) {
+  const translate = useText();
+  const router = useRouter();
+  const [item, setItem] = useState(known);
+  const [isGone, setGone] = useState(id == null);
+  const [failure, setFailure] = useState<string>();
+  const [choosing, setChoosing] = useState(false);
+  const { buy, buying } = useHappyHour(item);
+
+  const [load, loading] = useTask(
+    async () => {
+      setFailure(undefined);
+      const { code, data } = await dashboardApi.NewsPromotionSpecific({ id: id! });
+      if (hasCode(code, 16003) && data) setItem(data);
+      else if (code) setGone(true);
+      else throw new Error();
+    },
+    { onFailure: setFailure },
+  );
+  useOnOpen(() => {
+    if (id != null) void load();
+  });
+
+  if (!item) {
+    return (
+      <Screen statusBar="dark" header={<Header band="none" />} busy={loading}>
+        {failure && !loading && <LoadFailed text={failure} onRetry={() => void load()} />}
+        {isGone && (
+          <EmptyState
+            picture={NoContentIllustration}
+            title={translate('Nothinghere')}
+            text={translate('NoUpdatesYet')}
+          />
+        )}
+      </Screen>
+    );
+  }
+
+  const { title, createdAt, image, url, description = '', isHappyHour } = item;
+  return (
+    <Screen
+      statusBar="dark"
+      header={<Header band="none" />}
+      busy={buying}
+      footer={isHappyHour === 1 && <Button tx="BuyNow" onPress={() => setChoosing(true)} />}
+    >
+      <View style={styles.head}>
+        <Text preset="title" role="heading">
+          {title}
+        </Text>
+        {createdAt && <Text preset="small">{dateParserDigit(createdAt)}</Text>}
+      </View>
+      {image && (
+        <View>
+          <WholePicture source={image} />
+          {url && (
+            <IconButton
+              icon="globe"
+              label={translate('MoreDetail')}
+              onPress={() => void followLink(url)}
+              style={styles.link}
+            />
+          )}
+        </View>
+      )}
+      <Markup html={description} />
+      {item.mobileDeeplinkScreen && (
+        <Button text="Close" preset="secondary" small onPress={router.back} />
+      )}
+      <LinePickerModal
+        open={choosing}
+        onClose={() => setChoosing(false)}
+        onSelect={(msisdn) => {
+          setChoosing(false);
+          void buy(msisdn);
+        }}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: space.xs },
+  link: {
+    position: 'absolute',
+    top: space.s,
+    right: space.s,
+    borderRadius: radius.pill,
+    backgroundColor: colors.surface,
+  },
+});

@@ -1,0 +1,51 @@
+import type { SuperAppUser } from '#/api/authApi';
+import type { NewsItem, SubscriberLine } from '#/api/dashboardApi';
+import type { HappyHourOrder, SeasonPassProduct } from '#/api/seasonPassApi';
+import { AppConstants } from '#/config/appConstants';
+import { packagesFor, type SeasonPassPackage } from '#/screens/Payment/SeasonPass/packages';
+import { sameNumber } from '#/utils/values';
+
+const { purchaseSeasonPassKestrel, purchaseSeasonPassPrepaid } = AppConstants.actionCodes;
+
+/** What a promotion sells, as long as it is on offer for the plan of this line. */
+export const offerOf = (
+  { product_code }: Pick<NewsItem, 'product_code'>,
+  { addInfo }: SubscriberLine,
+  onSale: SeasonPassProduct[] | undefined,
+) =>
+  packagesFor(addInfo?.plan, onSale, true).find(({ idproduct }) =>
+    sameNumber(idproduct, product_code),
+  );
+
+const orNull = (text?: string) => text || 'null';
+
+/** The order for one pass, which the line that gets it pays from its airtime. */
+export function happyHourOrder(
+  pass: SeasonPassPackage,
+  line: SubscriberLine,
+  user: Partial<SuperAppUser> = {},
+): HappyHourOrder {
+  const { addInfo, subscriberId, SubscriberInfo: info = {} } = line;
+  const plan = addInfo?.plan;
+  const msisdn = String(line.msisdn);
+  return {
+    action: plan === 'POSTPAID' ? purchaseSeasonPassKestrel : purchaseSeasonPassPrepaid,
+    amount: pass.amount,
+    currency: 'MYR',
+    description: `${plan} - Season Pass ${pass.proddesc} Purchase (${msisdn})`,
+    idproduct: pass.idproduct,
+    prodcode: pass.prodcode,
+    is_happy_hour: true,
+    qty: 1,
+    gst: pass.ipayGst,
+    gstCharge: pass.ipayGstCharge,
+    msisdn,
+    subscriptionId: subscriberId,
+    subsname: info.name,
+    postalAddr: orNull(info.address),
+    postCode: orNull(info.postalCode),
+    city: orNull(info.city),
+    user_id: user.id,
+    email: user.email,
+  };
+}

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { NewsItem } from '#/api/dashboardApi';
+import { seasonPassApi } from '#/api/seasonPassApi';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { ask } from '#/hooks/dialog';
+import { findLine } from '#/hooks/findLine';
+import { useAppSelector } from '#/hooks/store';
+import { usePayment } from '#/hooks/usePayment';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { currentUser } from '#/store/selectors';
+import { refusalText } from '#/utils/messages';
+import { hasCode, isYes, rm } from '#/utils/values';
+import { happyHourOrder, offerOf } from './happyHour';
+
+/** Buys the season pass that a promotion offers for an hour, once the person has seen what it costs. */
+export function useHappyHour(promotion: NewsItem | undefined) {
+  const translate = useText();
+  const user = useAppSelector(currentUser);
+  const access_token = useAppSelector((state) => state.auth.token?.accessToken);
+  const { pay, paying } = usePayment();
+
+  const [buy, checking] = useTask(async (msisdn: string) => {
+    const line = await findLine(msisdn, null);
+    const answer = await seasonPassApi.getSeasonPassHappyHour({ access_token });
+    if (!hasCode(answer.code, 24250)) throw new Refusal(refusalText(answer));
+    const pass = promotion && offerOf(promotion, line, answer.data?.data?.Product);
+    if (!pass) throw new Refusal(translate('HappyHourNotExists'));
+
+    const sure = await ask({
+      title: translate('ConfirmPurchase'),
+      text: translate('SeasonPassNote2', { msisdn }),
+      extra: (
+        <View style={styles.offer}>
+          <Text preset="strong" center>
+            {pass.proddesc}
+          </Text>
+          <Text preset="figure" center>
+            {rm(pass.amount)}
+          </Text>
+        </View>
+      ),
+      buttons: [translate('Confirm'), translate('Cancel')],
+    });
+    if (sure !== 0) return;
+
+    const order = happyHourOrder(pass, line, user);
+    await pay({
+      purchase: 'seasonPass',
+      by: {
+        order,
+        payer: msisdn,
+        send: async (signed: typeof order & { pin: string }) => {
+          const answer = await seasonPassApi.seasonPassAirTime({ ...signed, access_token });
+          // The code counts only together with the status inside.
+          const status = answer.data?.status;
+          return { ...answer, status, code: isYes(status) ? answer.code : undefined };
+        },
+        paid: [24311],
+        refused: translate('Error500'),
+        success: ({ data }) => data?.message ?? 'Payment Successful',
+      },
+    });
+  });
+
+  return { buy, buying: checking || paying };
+}
+
+const styles = StyleSheet.create({ offer: { gap: space.xs } });

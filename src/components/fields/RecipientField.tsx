@@ -6,6 +6,8 @@ import { PhoneField } from './PhoneField';
 
 interface Props {
   tx?: TextKey;
+  /** A title that shows as it is. */
+  title?: string;
   value: string;
   onChange: (number: string) => void;
   error?: string;
@@ -16,7 +18,8 @@ interface Props {
 
 /** A number that is typed, or picked from a list. */
 export function RecipientField({
-  tx = 'RecipientNumber',
+  title,
+  tx = title ? undefined : 'RecipientNumber',
   value,
   onChange,
   error,
@@ -33,6 +36,7 @@ export function RecipientField({
   return (
     <PhoneField
       tx={tx}
+      title={title}
       value={value}
       onChangeText={onChange}
       error={error}

@@ -17,7 +17,8 @@ interface Props extends HeaderProps, FrameProps {
   address?: string | null;
   /** A head of the area's own in place of the usual one. */
   header?: ReactNode;
-  footer?: ReactNode;
+  /** It may depend on whether there is anything to read yet. */
+  footer?: ReactNode | ((shown: boolean) => ReactNode);
   busy?: boolean;
 }
 
@@ -34,7 +35,9 @@ export function WebPage({ address, header, footer, busy, ...props }: Props) {
   return (
     <Screen
       header={header ?? <Header {...head} />}
-      footer={footer}
+      footer={
+        typeof footer === 'function' ? footer(state === 'shown' || state === 'leaving') : footer
+      }
       busy={busy}
       scroll={false}
       padded={false}

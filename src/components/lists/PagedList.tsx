@@ -3,6 +3,7 @@ import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '#/components/Button';
+import { Guarded } from '#/components/frames/Guarded';
 import { PullToRefresh } from '#/components/frames/PullToRefresh';
 import { Text } from '#/components/Text';
 import { space, usePalette } from '#/components/theme';
@@ -86,15 +87,13 @@ export function PagedList<Row>(props: Props<Row>) {
       numColumns={columns}
       inverted={props.inverted}
       keyExtractor={rowKey}
-      renderItem={({ item, index }) =>
-        columns > 1 ? (
-          <View style={{ width: `${100 / columns}%`, padding: space.s / 2 }}>
-            {renderRow(item, index)}
-          </View>
-        ) : (
-          <>{renderRow(item, index)}</>
-        )
-      }
+      renderItem={({ item, index }) => (
+        <View style={columns > 1 && { width: `${100 / columns}%`, padding: space.s / 2 }}>
+          <Guarded silent>
+            <Cell draw={() => renderRow(item, index)} />
+          </Guarded>
+        </View>
+      )}
       onEndReached={footer ? undefined : () => void loadMore()}
       onEndReachedThreshold={0.5}
       // Few rows at a time, and those of a few screens around: the last one scrolls like the first.
@@ -121,6 +120,9 @@ export function PagedList<Row>(props: Props<Row>) {
     />
   );
 }
+
+/** An odd record leaves its own place empty, and no other. */
+const Cell = ({ draw }: { draw: () => ReactNode }) => draw();
 
 const Gap = () => <View style={styles.gap} />;
 

@@ -39,8 +39,8 @@ export function RewardCard({ reward, points = 0, action, onPress, style }: Props
         )}
         <View style={styles.grow} />
         {required > 0 && <ShareBar share={points / required} />}
-        <View style={styles.row}>
-          <Text preset="strong" style={styles.grow}>
+        <View style={[styles.row, styles.foot]}>
+          <Text preset="strong" numberOfLines={1} style={styles.price}>
             {required > 0 && `${required} pts`}
           </Text>
           <Text preset="label" color={colors.accent} style={styles.action}>
@@ -63,6 +63,9 @@ const styles = StyleSheet.create({
   texts: { flexGrow: 1, padding: space.m, gap: space.s },
   row: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: space.s },
   grow: { flexGrow: 1, flexShrink: 1 },
+  // Beside each other where there is room.
+  foot: { flexWrap: 'wrap' },
+  price: { flexGrow: 1 },
   logo: { width: 32, height: 32, borderRadius: 16 },
   action: {
     paddingHorizontal: space.m,

@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   play: {
     alignSelf: 'center',
     borderRadius: radius.pill,
-    backgroundColor: 'rgba(19, 33, 46, 0.45)',
+    backgroundColor: 'rgba(19, 33, 46, 0.8)',
   },
   texts: { flexGrow: 1, padding: space.m, paddingBottom: space.s, gap: space.s },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },

@@ -28,7 +28,7 @@ export function Player() {
   if (data) return <AdPlayer ad={data} />;
   return (
     <Screen tone="bexa" header={<GoBackArrowZuno />}>
-      <EmptyState icon="tv" title={translate('NoVideosNow')} />
+      <EmptyState icon="tv" title={translate('NoResultFound')} />
     </Screen>
   );
 }
@@ -105,7 +105,7 @@ function AdPlayer({ ad }: { ad: ZunoAd }) {
         </>
       }
     >
-      {ad.mediaUrl && (
+      {ad.mediaUrl ? (
         <Video
           address={ad.mediaUrl}
           still={ad.image}
@@ -120,6 +120,8 @@ function AdPlayer({ ad }: { ad: ZunoAd }) {
             void credit();
           }}
         />
+      ) : (
+        <EmptyState icon="tv" title={translate('VideoFailed')} />
       )}
     </Screen>
   );

@@ -74,7 +74,7 @@ export function RewardDetails() {
   if (!reward) {
     return (
       <Screen header={header}>
-        <EmptyState icon="gift" title={translate('NoRewardsNow')} />
+        <EmptyState icon="gift" title={translate('NoResultFound')} />
       </Screen>
     );
   }

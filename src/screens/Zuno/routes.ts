@@ -5,8 +5,16 @@ export const zuno: Area = {
   routes: {
     ZunoHome: () => require('./Home').Home,
     ZunoVideoPlayer: () => require('./Player').Player,
+    ZunoConfirmation: () => require('./Confirmation').Confirmation,
+    ZunoGuestUser: () => require('./GuestUser').GuestUser,
     ZunoReward: () => require('./Rewards').Rewards,
     ZunoRewardDetails: () => require('./RewardDetails').RewardDetails,
-    ZunoGuestUser: () => require('./GuestUser').GuestUser,
+    ZunoDeliveryAddressWebViewReward: () => require('./Delivery/pages').DeliveryPage,
+    ZunoDeliveryAddressRewardTNC: () => require('./Delivery/pages').DeliveryTerms,
+    ZunoDeliveryAddressReward: () => require('./Delivery/DeliveryForm').DeliveryForm,
+    ZunoDeliveryAddress: () => require('./Delivery/DeliveryAddress').DeliveryAddress,
+  },
+  development: {
+    ZunoTransactionHistory: () => require('./PointsHistory').PointsHistory,
   },
 };

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+import { zunoApi } from '#/api/zunoApi';
+import { Button } from '#/components/Button';
+import { GoBackArrow } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { WebPage } from '#/components/frames/WebPage';
+import { AppConfig } from '#/config/appConfig';
+import { useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { root } from '#/store/actions';
+import { zunoEmail } from '#/store/signOns';
+import { refusalText } from '#/utils/messages';
+import { inLanguage } from '#/utils/pageUrl';
+import { hasCode } from '#/utils/values';
+
+/** The programme's terms, which a member accepts once on the way to its home. */
+export function Confirmation() {
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const locale = useAppSelector((state) => state.root.locale);
+  const [mustAgree, setMustAgree] = useState(false);
+
+  const goOn = () => {
+    dispatch(root.updateIsCheckTncAgreement(true));
+    router.replace('ZunoHome');
+  };
+
+  const [check, checking] = useTask(
+    async () => {
+      const answer = await zunoApi.checkTncAgreement({ email: await zunoEmail() });
+      if (hasCode(answer.code, 27013)) return goOn();
+      if (!hasCode(answer.code, 27012)) throw new Refusal(refusalText(answer));
+      setMustAgree(true);
+    },
+    { leave: router.back },
+  );
+  useOnOpen(() => void check());
+
+  const [agree, agreeing] = useTask(
+    async () => {
+      const answer = await zunoApi.agreeOnTnc({ email: await zunoEmail(), agree: true });
+      if (hasCode(answer.code, 27015)) return goOn();
+      // Not recorded: the terms stay, with the button to try again.
+      if (!hasCode(answer.code, 27014)) throw new Refusal(refusalText(answer));
+    },
+    { leave: router.back },
+  );
+
+  if (!mustAgree) return <Screen statusBar="dark" busy={checking} />;
+  return (
+    <WebPage
+      header={<GoBackArrow />}
+      address={inLanguage(AppConfig.ZunoConfirmation, locale)}
+      busy={agreeing}
+      footer={(shown) => (
+        <Button tx="AgreeAndContinue" disabled={!shown} onPress={() => void agree()} />
+      )}
+    />
+  );
+}

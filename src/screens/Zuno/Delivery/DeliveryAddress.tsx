@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '#/components/Button';
+import { RecipientField } from '#/components/fields/RecipientField';
+import { TextField } from '#/components/fields/TextField';
+import { GoBackArrowZuno } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { space } from '#/components/theme';
+import { useForm } from '#/hooks/useForm';
+
+const empty = {
+  name: '',
+  phone: '',
+  email: '',
+  line1: '',
+  line2: '',
+  city: '',
+  state: '',
+  zip: '',
+  country: '',
+};
+
+/** The sketch of an address form; nothing is sent from here. */
+export function DeliveryAddress() {
+  const { form, field, change } = useForm(empty);
+  return (
+    <Screen
+      header={<GoBackArrowZuno band="gradient" title="Delivery Address" />}
+      footer={<Button tx="Confirm" icon="arrowRight" disabled />}
+    >
+      <TextField title="Subscriber Name" {...field('name')} />
+      <RecipientField
+        title="Phone Number"
+        value={form.phone}
+        onChange={(phone) => change({ phone })}
+      />
+      <TextField title="Email Address" keyboardType="email-address" {...field('email')} />
+      <TextField title="Delivery Address Line 1" {...field('line1')} />
+      <TextField title="Delivery Address Line 2" {...field('line2')} />
+      <View style={styles.pair}>
+        <View style={styles.half}>
+          <TextField title="City" {...field('city')} />
+        </View>
+        <View style={styles.half}>
+          <TextField title="State" {...field('state')} />
+        </View>
+      </View>
+      <View style={styles.pair}>
+        <View style={styles.half}>
+          <TextField title="Zip Code" {...field('zip')} />
+        </View>
+        <View style={styles.half}>
+          <TextField title="Country" {...field('country')} />
+        </View>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', gap: space.m },
+  half: { flex: 1 },
+});

@@ -1,0 +1,127 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { RewardVoucher } from '#/api/rewardVoucher';
+import { type PrizeDelivery, zunoApi } from '#/api/zunoApi';
+import { Button } from '#/components/Button';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { PhoneField } from '#/components/fields/PhoneField';
+import { TextField } from '#/components/fields/TextField';
+import { GoBackArrowHeader } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { confirmed } from '#/hooks/confirmed';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useForm } from '#/hooks/useForm';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useText } from '#/hooks/useText';
+import { ZunoLogo } from '#/images/ZunoPictures';
+import { refusalText } from '#/utils/messages';
+import { hasCode } from '#/utils/values';
+import { deliveryOf, formOf, problemsOf } from './prize';
+
+interface Params {
+  /** What was said before; it can be read, and not sent again. */
+  physicalReedem: PrizeDelivery | null;
+  selectedContent: RewardVoucher;
+}
+
+/** Where a prize goes. */
+export function DeliveryForm() {
+  const { physicalReedem: known, selectedContent: prize } = useParams<Params>();
+  const router = useRouter();
+  const translate = useText();
+  const success = useSuccess();
+  const { form, field, change } = useForm(formOf(known));
+  const fixed = !!known;
+
+  const [submit, sending] = useTask(async () => {
+    const problems = problemsOf(form, translate);
+    if (problems.length) throw new Refusal(problems.map((line) => `• ${line}\n`).join(''));
+    const answer = await confirmed(zunoApi.addPhysicalRedemptionZUNO(deliveryOf(form, prize)));
+    if (!hasCode(answer.message, 8052)) throw new Refusal(refusalText(answer));
+    await success({ words: String(answer.message) }, 'Back');
+    router.back();
+  });
+
+  return (
+    <Screen
+      header={
+        <GoBackArrowHeader
+          left={
+            <View style={styles.head}>
+              <ZunoLogo size={36} />
+              <Text preset="title" role="heading">
+                Rewards
+              </Text>
+            </View>
+          }
+        />
+      }
+      statusBar="dark"
+      busy={sending}
+      footer={<Button text="Submit" disabled={fixed} onPress={() => void submit()} />}
+    >
+      <Text color={colors.inkSoft} style={styles.subtitle}>
+        Delivery Details
+      </Text>
+      <TextField
+        tx="Name"
+        placeholder="Enter your name"
+        editable={!fixed}
+        {...field('subscriberName')}
+      />
+      <PhoneField tx="ContactNumber" editable={!fixed} {...field('msisdn')} />
+      <TextField
+        title="Address Line 1"
+        placeholder="Line 1"
+        editable={!fixed}
+        {...field('deliveryAddress1')}
+      />
+      <TextField
+        title="Address Line 2"
+        placeholder="Line 2"
+        editable={!fixed}
+        {...field('deliveryAddress2')}
+      />
+      <TextField
+        title="Post Code"
+        keyboardType="number-pad"
+        editable={!fixed}
+        value={form.postCode}
+        onChangeText={(text) => change({ postCode: text.replace(/\D/g, '').slice(0, 5) })}
+      />
+      <TextField title="State" editable={!fixed} {...field('stateValue')} />
+      <TextField
+        title="Email Address (Optional)"
+        keyboardType="email-address"
+        autoCapitalize="none"
+        editable={!fixed}
+        value={form.emailAddress}
+        onChangeText={(text) => change({ emailAddress: text.trim() })}
+      />
+      <CheckBox
+        label={`${translate('agreeStatement')}${translate('TnC')}`}
+        checked={form.checkedAgree}
+        disabled={fixed}
+        onChange={(checkedAgree) => change({ checkedAgree })}
+      >
+        <Text>
+          {translate('agreeStatement')}
+          <Text
+            tx="TnC"
+            role="link"
+            color={colors.accent}
+            onPress={() => router.open('ZunoDeliveryAddressRewardTNC')}
+          />
+        </Text>
+      </CheckBox>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.m },
+  subtitle: { fontStyle: 'italic' },
+});

@@ -1,0 +1,47 @@
+/** @jest-environment node */
+
+import { translate } from '#/i18n/i18n';
+import { type DeliveryForm, formOf, prizeReference, problemsOf } from './prize';
+
+const good: DeliveryForm = {
+  subscriberName: 'Aisyah',
+  msisdn: '60123456789',
+  deliveryAddress1: '12 Jalan SS 2/24',
+  deliveryAddress2: 'Taman 3',
+  postCode: '47300',
+  stateValue: 'Selangor',
+  emailAddress: '',
+  checkedAgree: true,
+};
+
+test('a form that nobody has touched names all that is missing, in its order', () => {
+  expect(problemsOf(formOf(null), translate)).toEqual(
+    [
+      'Name',
+      'Contact Number',
+      'Address Line 1',
+      'Address Line 2',
+      'Post Code',
+      'State',
+      'Check Terms & Conditions',
+    ].map((field) => `${field} is required.`),
+  );
+});
+
+test.each<[Partial<DeliveryForm>, string[]]>([
+  [{}, []],
+  [{ emailAddress: 'a.b@[10.0.0.1]' }, []],
+  [{ emailAddress: 'aisyah@home' }, ['Email Address is invalid.']],
+  [{ msisdn: '6012345678' }, ['Contact Number is invalid']],
+  [{ subscriberName: 'Aisyah 😀' }, ['Name is invalid']],
+  [{ deliveryAddress1: 'Lot 1\\' }, ['Address Line 1 is invalid']],
+  [{ deliveryAddress2: 'Block 3\u20e3' }, ['Address Line 2 is invalid']],
+])('%j', (changes, problems) => {
+  expect(problemsOf({ ...good, ...changes }, translate)).toEqual(problems);
+});
+
+test('a prize is named in an address, whatever its letters', () => {
+  const prize = { idvoucher: '1', serial: '123', idmerchant: '45', voucherValue: 'RM10' };
+  expect(prizeReference(prize, '6')).toBe('MTIzOjQ1OjY6Uk0xMA==');
+  expect(prizeReference({ ...prize, voucherValue: '奖品 ???' }, '6')).not.toMatch(/\//);
+});

@@ -1,0 +1,90 @@
+import type { RewardVoucher } from '#/api/rewardVoucher';
+import type { PrizeDelivery, PrizeDeliveryAddress } from '#/api/zunoApi';
+import type { Translate } from '#/hooks/useText';
+import { toBase64 } from '#/utils/base64';
+import { isMailAddress } from '#/utils/email';
+
+/** Names a prize and its winner in the address of a page. */
+export function prizeReference(prize: RewardVoucher, user: string) {
+  const { serial = '', idmerchant, voucherValue = '' } = prize;
+  const reference = toBase64([serial, idmerchant, user, voucherValue].join(':'));
+  // A slash would begin another part of the address.
+  return reference.replaceAll('/', '%2F');
+}
+
+export interface DeliveryForm {
+  subscriberName: string;
+  /** Digits only, beginning with 60. */
+  msisdn: string;
+  deliveryAddress1: string;
+  deliveryAddress2: string;
+  postCode: string;
+  stateValue: string;
+  emailAddress: string;
+  checkedAgree: boolean;
+}
+
+/** The form as it opens: empty, or with what was said before. */
+export const formOf = (known: PrizeDelivery | null | undefined): DeliveryForm => ({
+  subscriberName: known?.name ?? '',
+  msisdn: known?.msisdn ?? '',
+  deliveryAddress1: known?.address ?? '',
+  deliveryAddress2: known?.address_2 ?? '',
+  postCode: known?.post_code ?? '',
+  stateValue: known?.state ?? '',
+  emailAddress: known?.email ?? '',
+  checkedAgree: !!known,
+});
+
+/** Pictographs can't be printed on a parcel, and a backslash at the end breaks its label. */
+const unprintable = new RegExp(
+  [
+    '\\\\$',
+    '[\\u{10000}-\\u{10ffff}]',
+    '[\\u00a9\\u00ae\\u203c\\u2049\\u2122\\u2139\\u2190-\\u21ff\\u231a\\u231b\\u2328\\u23cf\\u23e9-\\u23f3]',
+    '[\\u23f8-\\u23fa\\u24c2\\u25aa\\u25ab\\u25b6\\u25c0\\u25fb-\\u25fe\\u2600-\\u27bf\\u2934\\u2935]',
+    '[\\u2b05-\\u2b07\\u2b1b\\u2b1c\\u2b50\\u2b55\\u3030\\u303d\\u3297\\u3299]',
+    '[\\u0023-\\u0039]\\ufe0f?\\u20e3',
+  ].join('|'),
+  'u',
+);
+
+const required: [name: string, field: Exclude<keyof DeliveryForm, 'checkedAgree'>][] = [
+  ['Name', 'subscriberName'],
+  ['Contact Number', 'msisdn'],
+  ['Address Line 1', 'deliveryAddress1'],
+  ['Address Line 2', 'deliveryAddress2'],
+  ['Post Code', 'postCode'],
+  ['State', 'stateValue'],
+];
+
+/** All that is wrong with the form, a line each; nothing when it can be sent. */
+export function problemsOf(form: DeliveryForm, translate: Translate): string[] {
+  const { emailAddress: email, msisdn, checkedAgree } = form;
+  const isMissing = (field: string) => translate('RequiredField', { field });
+  return [
+    email && (!isMailAddress(email) || unprintable.test(email)) && translate('InvalidEmailAddress'),
+    ...required.map(([name, field]) => {
+      if (!form[field]) return isMissing(name);
+      const isShort = field === 'msisdn' && msisdn.length < 11;
+      return (isShort || unprintable.test(form[field])) && `${name} is invalid`;
+    }),
+    !checkedAgree && isMissing('Check Terms & Conditions'),
+  ].filter((problem) => !!problem) as string[];
+}
+
+export const deliveryOf = (
+  form: DeliveryForm,
+  prize: RewardVoucher | undefined,
+): PrizeDeliveryAddress => ({
+  address: form.deliveryAddress1,
+  address2: form.deliveryAddress2,
+  postCode: form.postCode,
+  state: form.stateValue,
+  voucherName: prize?.voucherValue,
+  serialNo: prize?.serial,
+  contactNumber: form.msisdn,
+  name: form.subscriberName,
+  email: form.emailAddress,
+  voucherId: prize?.idvoucher,
+});

@@ -12,7 +12,8 @@ import { colors, radius, space } from '#/components/theme';
 interface Props {
   open: boolean;
   title: string;
-  actions: { title: string; icon: IconName; onPress: () => void }[];
+  /** One that does nothing yet can be seen, but not pressed. */
+  actions: { title: string; icon: IconName; onPress?: () => void }[];
   onClose: () => void;
 }
 
@@ -34,9 +35,10 @@ export function ActionSheet({ open, title, actions, onClose }: Props) {
               key={action.title}
               title={action.title}
               icon={action.icon}
+              disabled={!action.onPress}
               onPress={() => {
                 onClose();
-                action.onPress();
+                action.onPress?.();
               }}
             />
           ))}

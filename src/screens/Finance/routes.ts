@@ -1,4 +1,9 @@
 import type { Area } from '#/utils/routeTable';
 
 /** The partner bank's loans and cards. */
-export const finance: Area = { routes: {} };
+export const finance: Area = {
+  routes: {
+    SuperAppFinance: () => require('./Home').Home,
+    BankProduct: () => require('./BankProduct').BankProduct,
+  },
+};

@@ -1,0 +1,30 @@
+import { Card, Row } from '#/components/Card';
+import { Screen } from '#/components/frames/Screen';
+import { IconDisc } from '#/components/pictures/IconDisc';
+import { Text } from '#/components/Text';
+import { colors } from '#/components/theme';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { FinanceHeader } from './FinanceHeader';
+import { bank, type FinanceRouteData, products } from './products';
+
+/** What the bank offers. */
+export function BankProduct() {
+  const router = useRouter();
+  const { data } = useParams<{ data: FinanceRouteData }>();
+  return (
+    <Screen header={<FinanceHeader title={data?.title ?? bank} />} statusBar="dark">
+      <Text preset="title" role="heading">
+        Pilih Jenis Produk
+      </Text>
+      {products.map(({ icon, title, type, code }) => (
+        <Card key={code}>
+          <Row
+            title={title}
+            left={<IconDisc name={icon} size={48} color={colors.onNavy} ground={colors.accent} />}
+            onPress={() => router.open('ApplyForm', { data: { title, type, code } })}
+          />
+        </Card>
+      ))}
+    </Screen>
+  );
+}

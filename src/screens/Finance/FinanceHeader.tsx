@@ -1,0 +1,40 @@
+import { useState } from 'react';
+
+import { IconButton } from '#/components/Button';
+import { ActionSheet } from '#/components/dialogs/ActionSheet';
+import { Header } from '#/components/frames/Header';
+import { useRouter } from '#/hooks/navigation';
+
+/** The head of the bank's screens: a menu, and the way straight back to the home. */
+export function FinanceHeader({ title }: { title?: string }) {
+  const router = useRouter();
+  const [open, setOpen] = useState(false);
+  const ways = (
+    <>
+      <IconButton icon="more" label="Menu" onPress={() => setOpen(true)} />
+      <IconButton
+        icon="close"
+        label="Close"
+        onPress={() => router.open('HomeSuperApp', { data: {} })}
+      />
+    </>
+  );
+  return (
+    <>
+      <Header band="none" title={title} right={ways} />
+      <ActionSheet
+        open={open}
+        title="Menu"
+        onClose={() => setOpen(false)}
+        actions={[
+          {
+            title: 'About Us',
+            icon: 'info',
+            onPress: () => router.open('AboutFinance', { data: {} }),
+          },
+          { title: 'Add to Favourite', icon: 'heart' },
+        ]}
+      />
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import { Card, Row } from '#/components/Card';
+import { Screen } from '#/components/frames/Screen';
+import { IconDisc } from '#/components/pictures/IconDisc';
+import { Text } from '#/components/Text';
+import { colors } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { FinanceHeader } from './FinanceHeader';
+import { bank } from './products';
+
+/** The banks whose products the app shows. */
+export function Home() {
+  const router = useRouter();
+  return (
+    <Screen header={<FinanceHeader title="Finance" />} statusBar="dark">
+      <Text preset="title" role="heading">
+        Pilih Jenis Kewangan
+      </Text>
+      <Card>
+        <Row
+          title={bank}
+          left={<IconDisc name="bank" size={60} color={colors.onNavy} ground={colors.navy} />}
+          onPress={() => router.open('BankProduct', { data: { title: bank } })}
+        />
+      </Card>
+    </Screen>
+  );
+}

@@ -18,15 +18,15 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { choiceOf } from '#/hooks/useCart';
 import { useOnFocus } from '#/hooks/useOnFocus';
+import { useOwnCart } from '#/hooks/useOwnCart';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser, isSignedIn } from '#/store/selectors';
+import { cartView, entryWith } from '#/utils/cartView';
 import { hasCode } from '#/utils/values';
 import { CartEntry } from './CartEntry';
 import { CartFoot } from './CartFoot';
-import { cartView, entryWith } from '#/utils/cartView';
 import { EntryVariants } from './EntryVariants';
-import { useOwnCart } from '#/hooks/useOwnCart';
 
 const pending = 'You have pending payments, please check';
 

@@ -34,9 +34,7 @@ export function CartFoot(props: Props) {
         <>
           <View style={styles.total}>
             <Text preset="small">Total Payment</Text>
-            <Text preset="heading" numberOfLines={1}>
-              {rm(total)}
-            </Text>
+            <Text preset="heading">{rm(total)}</Text>
           </View>
           <Button
             text={`Checkout (${units})`}
@@ -51,7 +49,8 @@ export function CartFoot(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  total: { flex: 1, alignItems: 'flex-end' },
-  button: { marginLeft: 'auto', paddingHorizontal: space.l },
+  // On a narrow phone the button has a row of its own.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
+  total: { flexGrow: 1, alignItems: 'flex-end' },
+  button: { flexGrow: 1, paddingHorizontal: space.l },
 });

@@ -5,10 +5,10 @@ import { Facts } from '#/components/lists/Facts';
 import { ItemRow } from '#/components/market/ItemRow';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
+import { type Group, unitsOf } from '#/utils/cartView';
 import { dateParser } from '#/utils/dates';
 import { marketPicture } from '#/utils/market';
 import { rm, sumOf } from '#/utils/values';
-import { type Group, unitsOf } from '#/utils/cartView';
 
 /** "8 Jan", so many days from now. */
 const dayIn = (days: number) => {

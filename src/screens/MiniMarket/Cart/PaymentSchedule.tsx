@@ -24,6 +24,9 @@ import { dateParser } from '#/utils/dates';
 import { addressLine, phoneText } from '#/utils/market';
 import { rm, sumOf } from '#/utils/values';
 
+/** An amount beside a label that names the unit. */
+const bare = (amount: unknown) => rm(amount).replace('RM ', '');
+
 /** When the parts of an order fall due that is bought now and paid later; here it is placed or left. */
 export function PaymentSchedule() {
   const translate = useText();
@@ -98,10 +101,10 @@ export function PaymentSchedule() {
             <Facts
               total
               rows={[
-                ['SubTotal (RM)', rm(checkout.subTotal)],
-                ['Discount (RM)', rm(checkout.discount)],
-                ['Delivery Cost (RM)', rm(checkout.deliveryCost)],
-                ['Total (RM)', rm(sumOf(checkout.total, checkout.deliveryCost))],
+                ['SubTotal (RM)', bare(checkout.subTotal)],
+                ['Discount (RM)', bare(checkout.discount)],
+                ['Delivery Cost (RM)', bare(checkout.deliveryCost)],
+                ['Total (RM)', bare(sumOf(checkout.total, checkout.deliveryCost))],
               ]}
             />
           </Card>

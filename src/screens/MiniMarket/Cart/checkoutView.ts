@@ -1,8 +1,8 @@
 import type { MarketOrderRequest, OrderProduct } from '#/api/lifestyleApi';
 import type { MarketAddress, MarketCart } from '#/api/market';
+import { groupsOf, unitsOf } from '#/utils/cartView';
 import { phoneText, postcodeOf } from '#/utils/market';
 import { money, sumOf } from '#/utils/values';
-import { groupsOf, unitsOf } from '#/utils/cartView';
 import type { BankInstallmentPlan } from './instalments';
 
 /** How an order is paid; instalments go by a plan of a bank. */

@@ -79,7 +79,7 @@ export const superApp: Area = {
     SuperAppLoading: () => require('../Start/SuperAppLoading').SuperAppLoading,
   },
   development: {
-    HomeWidgets: stack({ HomeWidgets: () => require('./Home/HomeWidgets').HomeWidgets }),
+    HomeExtras: stack({ HomeWidgets: () => require('./Home/HomeWidgets').HomeWidgets }),
     // The account's settings before the profile had its own pages.
     EarlierSettings: stack({
       Setting: () => require('./Settings/Earlier/SettingsMenu').SettingsMenu,

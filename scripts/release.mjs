@@ -14,11 +14,14 @@ const all = process.env.EXPO_PUBLIC_BACKEND_URL;
 
 /** With one address for all services, the others need not be given. */
 const optional = (name) =>
-  !name.endsWith('_URL') || /FENWA|BACKEND|OBJECT_STORAGE/.test(name) || !!all;
+  !name.endsWith('_URL') || /FENWA|BACKEND|OBJECT_STORAGE|DOCUMENT_VIEWER/.test(name) || !!all;
 const required = [
   'EXPO_PUBLIC_CARE_LINE',
   'EXPO_PUBLIC_DATA_SHORT_CODE',
   'EXPO_PUBLIC_DATA_KEYWORD',
+  'EXPO_PUBLIC_ENQUIRIES',
+  'EXPO_PUBLIC_BANK_EMAIL',
+  'EXPO_PUBLIC_BANK_PHONE',
 ];
 
 const missing = named.filter(

@@ -40,6 +40,12 @@ export function useRedemption(msisdn: string | number | undefined, readAgain: ()
     setFresh(undefined);
   };
 
+  /** What may be spent is not offered again; the lists know what has become of it. */
+  const lost = () => {
+    open(undefined);
+    return readAgain();
+  };
+
   const told = async (text: string) => {
     void refreshLines();
     await success({ words: text }, 'Continue');
@@ -54,17 +60,19 @@ export function useRedemption(msisdn: string | number | undefined, readAgain: ()
     if (!recipient?.msisdn) return;
 
     const request = { msisdn: recipient.msisdn, idvoucher, voucherValue };
-    const answer = await confirmed(rewardApi.redeemReward(request), readAgain);
+    const answer = await confirmed(rewardApi.redeemReward(request), lost);
     const { status, serial, barcodeType, message = '' } = answer.data ?? {};
     if (isYes(status)) {
       open(undefined);
       await told(message);
     } else if (hasCode(status ?? NaN, 0)) {
       throw new Refusal(refusalText(answer));
-    } else {
-      void readAgain();
-      if (!serial) throw new Unconfirmed();
+    } else if (serial) {
       setFresh({ serial, barcodeType });
+      void readAgain();
+    } else {
+      void lost();
+      throw new Unconfirmed();
     }
   });
 

@@ -85,11 +85,21 @@ export function Home() {
           </View>
         }
         empty={
-          <EmptyState
-            picture={WatchPicture}
-            title={translate('NoVideosNow')}
-            text={translate('ComeBackSoon')}
-          />
+          token ? (
+            <EmptyState
+              picture={WatchPicture}
+              title={translate('NoVideosNow')}
+              text={translate('ComeBackSoon')}
+            />
+          ) : (
+            <EmptyState picture={WatchPicture} title={translate('ZUNO')}>
+              <Button
+                tx="Login"
+                preset="soft"
+                onPress={() => router.open('SuperAppLoginScreen', { Zuno: 'from' })}
+              />
+            </EmptyState>
+          )
         }
       />
     </Screen>

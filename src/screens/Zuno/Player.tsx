@@ -25,7 +25,7 @@ import { useVisit } from './useVisit';
 export function Player() {
   const { data } = useParams<{ data: ZunoAd }>();
   const translate = useText();
-  if (data) return <AdPlayer ad={data} />;
+  if (data) return <AdPlayer key={data.id} ad={data} />;
   return (
     <Screen tone="bexa" header={<GoBackArrowZuno />}>
       <EmptyState icon="tv" title={translate('NoResultFound')} />
@@ -40,6 +40,7 @@ function AdPlayer({ ad }: { ad: ZunoAd }) {
   const inFront = useInFront();
   const [visit, visiting] = useVisit(true);
   const [position, setPosition] = useState(0);
+  const [ended, setEnded] = useState(false);
   /** The same when the screen goes, and the player with it. */
   const reached = useRef(0);
   const left = timeLeft(ad.duration, position);
@@ -73,7 +74,6 @@ function AdPlayer({ ad }: { ad: ZunoAd }) {
     };
   }, [inFront, ad]);
 
-  const ended = useRef(false);
   return (
     <Screen
       tone="bexa"
@@ -109,13 +109,13 @@ function AdPlayer({ ad }: { ad: ZunoAd }) {
         <Video
           address={ad.mediaUrl}
           still={ad.image}
-          playing={inFront}
+          playing={inFront && !ended}
           onProgress={(seconds) => {
             // Players go on reporting after the end.
-            if (!ended.current) moveTo(seconds);
+            if (!ended) moveTo(seconds);
           }}
           onEnd={() => {
-            ended.current = true;
+            setEnded(true);
             moveTo(Number(ad.duration));
             void credit();
           }}

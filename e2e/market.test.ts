@@ -26,15 +26,17 @@ test('an order goes to the address on the page, costs what it says there, and is
 
   await button(/PAYMENT OPTION/).click();
   await button('Online Banking').click();
-  // Who leaves the payment page has ordered nothing yet, and is not told so.
+  // Who leaves the payment page may have paid; here nothing was ordered yet.
+  const pay = page.frameLocator('iframe').getByRole('button', { name: 'Pay' });
   await button('Place Order').click();
+  await expect(pay).toBeVisible();
   await button('Back').click();
   await expect(text('Payment not confirmed')).toBeVisible();
-  await button('Back').click();
+  await button('Back').last().click();
   expect(member.orders).toHaveLength(before);
 
   await button('Place Order').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await pay.click();
   await expect(text(/order confirmed/)).toBeVisible();
   await button('Close').click();
   await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');

@@ -2,18 +2,28 @@ import { useState } from 'react';
 
 type Problems<Form> = Partial<Record<keyof Form, string>>;
 
+interface Options {
+  /** Also says what is wrong with a text field once the person has left it. */
+  early?: boolean;
+}
+
 /**
  * The fields of a form, judged by a pure function: `field('email')` gives a text field its value, its
- * change and what is wrong. Nothing is called wrong before the person has tried to go on with `check`.
+ * change and what is wrong. Nothing is called wrong before the person has tried to go on with `check`, or
+ * has left the field, where the form is `early`.
  */
 export function useForm<Form extends object>(
   initial: Form,
   judge: (form: Form) => Problems<Form> = () => ({}),
+  { early = false }: Options = {},
 ) {
   const [form, setForm] = useState(initial);
   const [tried, setTried] = useState(false);
+  const [left, setLeft] = useState<ReadonlySet<string>>(new Set());
   const found = judge(form);
-  const problems = tried ? found : ({} as Problems<Form>);
+  const problems = Object.fromEntries(
+    Object.entries(found).filter(([name]) => tried || left.has(name)),
+  ) as Problems<Form>;
 
   const change = (changes: Partial<Form>) => setForm((before) => ({ ...before, ...changes }));
 
@@ -26,6 +36,7 @@ export function useForm<Form extends object>(
       value: form[name],
       onChangeText: (value: Form[Name]) => change({ [name]: value } as unknown as Partial<Form>),
       error: problems[name],
+      ...(early && { onBlur: () => setLeft((before) => new Set(before).add(String(name))) }),
     }),
     /** Yes when nothing is wrong; otherwise the fields say what is. */
     check() {
@@ -36,6 +47,7 @@ export function useForm<Form extends object>(
     reset() {
       setForm(initial);
       setTried(false);
+      setLeft(new Set());
     },
   };
 }

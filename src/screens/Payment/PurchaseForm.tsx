@@ -10,6 +10,7 @@ import { SideSwitch } from '#/components/fields/SideSwitch';
 import { useAppSelector } from '#/hooks/store';
 import { useContent } from '#/hooks/useContent';
 import { type Payment, usePayment } from '#/hooks/usePayment';
+import { useScroller } from '#/hooks/useScroller';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { type Method, methodsFor, payingLine } from '#/utils/paymentMethods';
@@ -25,7 +26,6 @@ import {
   purchases,
 } from './purchases';
 import { SegmentScreen, type SegmentProps, type Way } from './SegmentScreen';
-import { useScroller } from './useScroller';
 
 interface Props extends SegmentProps {
   purchase: PurchaseName;

@@ -10,13 +10,13 @@ import { SideSwitch } from '#/components/fields/SideSwitch';
 import { Text } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
+import { useScroller } from '#/hooks/useScroller';
 import { useText } from '#/hooks/useText';
 import { type Method, methodsFor, payingLine } from '#/utils/paymentMethods';
 import { isYes, rm } from '#/utils/values';
 import { isMobileNumber, walletProblem } from '../purchases';
 import { hasPass, QuotaCard } from '../QuotaCard';
 import { type SegmentProps, SegmentScreen } from '../SegmentScreen';
-import { useScroller } from '../useScroller';
 import type { SeasonPassPackage } from './packages';
 import { usePassPurchase } from './usePassPurchase';
 

@@ -13,6 +13,7 @@ import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { usePayment } from '#/hooks/usePayment';
+import { useScroller } from '#/hooks/useScroller';
 import { Refusal, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { isYes, sameNumber } from '#/utils/values';
@@ -20,7 +21,6 @@ import { isMobileNumber } from '../purchases';
 import { hasPass, QuotaCard } from '../QuotaCard';
 import { type SegmentProps, SegmentScreen } from '../SegmentScreen';
 import { usePlanGate } from '../usePlanGate';
-import { useScroller } from '../useScroller';
 import { type Amounts, fit, limitsOf, nothing, shareOrder } from './amounts';
 import { AmountsCard } from './AmountsCard';
 

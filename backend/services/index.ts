@@ -7,6 +7,7 @@ import { billing } from './billing';
 import { dashboard } from './dashboard';
 import { dataplan } from './dataplan';
 import { ekyc } from './ekyc';
+import { finance } from './finance';
 import { game } from './game';
 import { information } from './information';
 import { lifestyle } from './lifestyle';
@@ -39,6 +40,7 @@ const groups: Record<string, object> = {
   dashboard,
   dataplan,
   ekyc,
+  finance,
   game,
   information,
   line,

@@ -7,19 +7,28 @@ import { WholePicture } from './pictures/WholePicture';
 import { Text } from './Text';
 import { fonts, space, usePalette } from './theme';
 
+interface Follow {
+  /** What a tap on a link does; it leads out of the app unless it says otherwise. */
+  onLink: (address: string) => unknown;
+}
+
 /** A text that the operator writes with HTML markup: words, lists, links and pictures, nothing that runs. */
-export const Markup = ({ html }: { html: string }) => (
+export const Markup = ({ html, onLink = followLink }: Partial<Follow> & { html: string }) => (
   <View style={styles.blocks}>
     {parseMarkup(html).map((block, at) =>
-      'picture' in block ? <Drawing key={at} {...block} /> : <Lines key={at} {...block} />,
+      'picture' in block ? (
+        <Drawing key={at} {...block} onLink={onLink} />
+      ) : (
+        <Lines key={at} {...block} onLink={onLink} />
+      ),
     )}
   </View>
 );
 
-function Drawing({ picture, label, link }: MarkupPicture) {
+function Drawing({ picture, label, link, onLink }: MarkupPicture & Follow) {
   const drawing = <WholePicture source={picture} label={label} />;
   return link ? (
-    <Touchable role="link" label={label || link} onPress={() => void followLink(link)}>
+    <Touchable role="link" label={label || link} onPress={() => void onLink(link)}>
       {drawing}
     </Touchable>
   ) : (
@@ -27,7 +36,7 @@ function Drawing({ picture, label, link }: MarkupPicture) {
   );
 }
 
-function Lines({ spans, heading, depth, marker }: Paragraph) {
+function Lines({ spans, heading, depth, marker, onLink }: Paragraph & Follow) {
   const { accent } = usePalette();
   return (
     <View style={[styles.paragraph, { paddingLeft: Math.max(0, depth - 1) * space.l }]}>
@@ -38,7 +47,7 @@ function Lines({ spans, heading, depth, marker }: Paragraph) {
             key={at}
             color={link && accent}
             role={link ? 'link' : undefined}
-            onPress={link ? () => void followLink(link) : undefined}
+            onPress={link ? () => void onLink(link) : undefined}
             style={[styles.text, bold && fonts.bold, italic && styles.italic, link && styles.link]}
           >
             {text}

@@ -101,7 +101,10 @@ export const AppConfig = {
     baseUrl: withSlash(process.env.EXPO_PUBLIC_FINANCE_URL ?? standIn),
     email: process.env.EXPO_PUBLIC_BANK_EMAIL ?? 'hello@meranti-bank.example',
     phone: process.env.EXPO_PUBLIC_BANK_PHONE ?? '1300-80-3388',
-    /** Shows documents to phones that can't; without it they open as they are. */
+    /**
+     * A page that shows documents to phones that can't, up to "url=", which the document's address
+     * follows. Without it they open as they are.
+     */
     documentViewer: process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL ?? '',
   },
 

@@ -21,6 +21,8 @@ interface Props {
   focused?: 'number' | 'name';
   placeholder?: { number: string; name: string };
   scale?: number;
+  /** Other colours than a saved card has. */
+  ground?: readonly [string, string];
   fontFamily?: string;
 }
 
@@ -30,7 +32,7 @@ const monospace = Platform.select({ ios: 'Courier', default: 'monospace' });
 /** The front of a payment card: 300 by 190, drawn at a scale. */
 export function CardFace(props: Props) {
   const { number, name, brand, focused, placeholder = missing, scale = 1 } = props;
-  const { fontFamily = monospace } = props;
+  const { fontFamily = monospace, ground = ThemePalette.eWalletBalViewGradient } = props;
   const tone = (text: unknown, part: Props['focused']) => [
     styles.text,
     { fontFamily },
@@ -41,7 +43,7 @@ export function CardFace(props: Props) {
   return (
     <View style={{ width: 300 * scale, height: 190 * scale }}>
       <LinearGradient
-        colors={ThemePalette.eWalletBalViewGradient}
+        colors={ground}
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 1 }}
         style={[styles.face, { transform: [{ scale }] }]}

@@ -5,5 +5,9 @@ export const finance: Area = {
   routes: {
     SuperAppFinance: () => require('./Home').Home,
     BankProduct: () => require('./BankProduct').BankProduct,
+    ApplyForm: () => require('./ApplyForm').ApplyForm,
+    CampaignFinance: () => require('./pages').CampaignFinance,
+    SavePlus: () => require('./pages').SavePlus,
+    AboutFinance: () => require('./AboutFinance').AboutFinance,
   },
 };

@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+
+import { financeApi, type FinancePage } from '#/api/financeApi';
+import { Touchable } from '#/components/Button';
+import { Screen } from '#/components/frames/Screen';
+import { IconDisc } from '#/components/pictures/IconDisc';
+import { Text } from '#/components/Text';
+import { colors, radius, shadow, space } from '#/components/theme';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useContent } from '#/hooks/useContent';
+import { useScroller } from '#/hooks/useScroller';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { VoucherPicture } from '#/images/FinancePictures';
+import { hasCode } from '#/utils/values';
+import { ApplicationForm } from './ApplicationForm';
+import { Banners } from './Banners';
+import { CardPitch } from './CardPitch';
+import { FinanceHeader } from './FinanceHeader';
+import { LoanPitch } from './LoanPitch';
+import { MoreLink } from './MoreLink';
+import { creditCard, type FinanceRouteData, loan } from './products';
+import { viewed } from './viewed';
+
+/** One product of the bank: what speaks for it, and the way to apply. */
+export function ApplyForm() {
+  const { data } = useParams<{ data: FinanceRouteData }>();
+  const { scroller, leadTo } = useScroller();
+  const product = data?.type === loan.type ? loan : creditCard;
+  const isLoan = product === loan;
+  return (
+    <Screen
+      header={<FinanceHeader title={data?.title ?? product.title} />}
+      statusBar="dark"
+      scroller={scroller}
+    >
+      <Banners page={product.code} />
+      <Terms page={product.code} />
+      {isLoan ? <LoanPitch /> : <CardPitch />}
+      <View style={styles.head}>
+        <VoucherPicture width={256} height={160} />
+        <Text preset="title" role="heading" center>
+          {isLoan
+            ? 'Apply online today and\nreceive FREE\nvoucher from us'
+            : 'Apply now & get FREE\nvoucher from us'}
+        </Text>
+      </View>
+      <ApplicationForm
+        page={product.code}
+        submission={data?.code ?? product.code}
+        leadTo={leadTo}
+      />
+    </Screen>
+  );
+}
+
+/** The way to the terms of the campaign, which may not have come yet. */
+function Terms({ page }: { page: FinancePage }) {
+  const router = useRouter();
+  const translate = useText();
+  const read = async () => {
+    const { message, result } = await financeApi.getMobileTc({ page });
+    return hasCode(message, 8011) ? result?.[0]?.url : undefined;
+  };
+  const known = useContent(read);
+  const [open, opening] = useTask(
+    async () => {
+      const url = known ?? (await read());
+      if (!url) throw new Refusal(translate('PageNotOpened'));
+      router.open('CampaignFinance', { data: { title: '', url: viewed(url) } });
+    },
+    { onFailure: 'retry' },
+  );
+  return (
+    <Touchable
+      label="Full Campaign Terms and Conditions"
+      disabled={opening}
+      onPress={() => void open()}
+      style={styles.terms}
+    >
+      <IconDisc name="news" />
+      <View style={styles.text}>
+        <Text preset="strong">Full Campaign Terms and Conditions</Text>
+        <MoreLink text="Find out more" />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', gap: space.s, paddingTop: space.l },
+  terms: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.l,
+    borderRadius: radius.l,
+    backgroundColor: colors.surface,
+    ...shadow,
+  },
+  text: { flex: 1, gap: space.xs },
+});

@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '#/components/Button';
+import { FormSheet } from '#/components/dialogs/FormSheet';
+import { Facts } from '#/components/lists/Facts';
+import { SideScroll } from '#/components/lists/SideScroll';
+import { CardFace } from '#/components/pictures/CardFace';
+import { Text } from '#/components/Text';
+import { colors, radius, shadow, space } from '#/components/theme';
+import { RewardsPicture } from '#/images/FinancePictures';
+import { MoreLink } from './MoreLink';
+import { type CreditCard, creditCards } from './products';
+
+const Face = ({ card, scale }: { card: CreditCard; scale: number }) => (
+  <CardFace scale={scale} brand="visa" ground={card.ground} name={card.name} />
+);
+
+/** The bank's credit cards, and what they give back. */
+export function CardPitch() {
+  const [card, setCard] = useState<CreditCard>();
+  const [showsRewards, setShowsRewards] = useState(false);
+  return (
+    <>
+      <Text preset="title" role="heading">
+        Types of Credit Card
+      </Text>
+      <SideScroll style={styles.strip} contentContainerStyle={styles.tiles}>
+        {creditCards.map((offer) => (
+          <Touchable
+            key={offer.name}
+            label={offer.name}
+            onPress={() => setCard(offer)}
+            style={styles.tile}
+          >
+            <Face card={offer} scale={0.6} />
+            <View>
+              <Text preset="heading">{offer.name}</Text>
+              <Text preset="small">Credit Card</Text>
+            </View>
+            <Text preset="small" color={colors.ink}>
+              Min. Annual Income RM{offer.income} p.a.*
+            </Text>
+            <MoreLink text="More details" />
+          </Touchable>
+        ))}
+      </SideScroll>
+
+      <Text preset="title" role="heading">
+        Get Rewarded
+      </Text>
+      <Touchable
+        label="Timeless Bonus Point (TBP)"
+        onPress={() => setShowsRewards(true)}
+        style={styles.rewards}
+      >
+        <RewardsPicture width={128} height={80} />
+        <View style={styles.text}>
+          <Text preset="small">Get rewarded with</Text>
+          <Text preset="strong">Timeless Bonus Point (TBP)</Text>
+          <MoreLink text="Learn more" />
+        </View>
+      </Touchable>
+
+      <FormSheet
+        open={!!card}
+        title={`${card?.name} Credit Card`}
+        onClose={() => setCard(undefined)}
+      >
+        {card && <Details card={card} />}
+      </FormSheet>
+      <FormSheet open={showsRewards} title="Rewards" onClose={() => setShowsRewards(false)}>
+        <View style={styles.center}>
+          <RewardsPicture width={256} height={160} />
+        </View>
+        {creditCards.map(({ name, description }) => (
+          <View key={name}>
+            <Text preset="heading">{name}</Text>
+            <Text>{description}</Text>
+          </View>
+        ))}
+      </FormSheet>
+    </>
+  );
+}
+
+const Details = ({ card }: { card: CreditCard }) => (
+  <>
+    <View style={styles.center}>
+      <Face card={card} scale={0.8} />
+    </View>
+    <Text center>{card.description}</Text>
+    <Text preset="heading" role="heading">
+      Annual Income
+    </Text>
+    <Facts rows={[['Min. Annual Income', `RM${card.income} p.a.*`]]} />
+    <Text preset="heading" role="heading">
+      Fees & Charges
+    </Text>
+    <Facts
+      rows={[
+        ['Principal', card.fee],
+        ['Supplementary', 'Not Applicable'],
+      ]}
+    />
+    <Text preset="small" color={colors.onNavy} style={styles.footnote}>
+      {card.footnote}
+    </Text>
+  </>
+);
+
+const styles = StyleSheet.create({
+  // The cards scroll from edge to edge.
+  strip: { marginHorizontal: -space.l },
+  tiles: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.m },
+  tile: {
+    width: 212,
+    padding: space.l,
+    gap: space.s,
+    borderRadius: radius.l,
+    backgroundColor: colors.surface,
+    ...shadow,
+  },
+  rewards: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.l,
+    borderRadius: radius.l,
+    backgroundColor: colors.surface,
+    ...shadow,
+  },
+  text: { flex: 1, gap: space.xs },
+  center: { alignItems: 'center' },
+  footnote: { padding: space.l, borderRadius: radius.m, backgroundColor: colors.accent },
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+
+import { financeApi, type FinancePage } from '#/api/financeApi';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { Markup } from '#/components/Markup';
+import { Text } from '#/components/Text';
+import { colors } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { followLink } from '#/hooks/openOutside';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { useTask } from '#/hooks/useTask';
+import { parseMarkup } from '#/utils/markup';
+import { webAddress } from '#/utils/pageUrl';
+import { hasCode } from '#/utils/values';
+import { viewed } from './viewed';
+
+const opening = 'By continuing, I acknowledge that :';
+
+interface Props {
+  page: FinancePage;
+  checked: boolean;
+  onChange: (checked: boolean) => void;
+}
+
+/** What an applicant acknowledges. Nobody can before it is there to be read. */
+export function Declaration({ page, checked, onChange }: Props) {
+  const router = useRouter();
+  /** Null once it has been asked for, until it is there. */
+  const [declaration, setDeclaration] = useState<string | null>();
+  const [read, reading] = useTask(
+    async () => {
+      setDeclaration(null);
+      const { message, result } = await financeApi.getMobileDeclaration({ page });
+      const text = hasCode(message, 8011) ? result?.[0]?.content : undefined;
+      if (text && parseMarkup(text).length) setDeclaration(text);
+    },
+    { onFailure: 'quiet' },
+  );
+  useOnOpen(() => void read());
+
+  const follow = (link: string) =>
+    webAddress(link)
+      ? router.open('SavePlus', { data: { title: '', url: viewed(link) } })
+      : followLink(link);
+
+  return (
+    <>
+      <Text preset="heading" role="heading">
+        Declaration
+      </Text>
+      <CheckBox label={opening} checked={checked} disabled={!declaration} onChange={onChange}>
+        <Text>{opening}</Text>
+      </CheckBox>
+      {declaration ? (
+        <Markup html={declaration} onLink={follow} />
+      ) : declaration === null && !reading ? (
+        <LoadFailed onRetry={() => void read()} />
+      ) : (
+        <ActivityIndicator color={colors.accent} />
+      )}
+    </>
+  );
+}

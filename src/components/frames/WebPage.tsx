@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Button } from '#/components/Button';
@@ -12,7 +12,7 @@ import { Screen } from './Screen';
 
 type FrameProps = Omit<WebFrameProps, 'address' | 'onLoading' | 'onLoaded' | 'onFailed'>;
 
-interface Props extends HeaderProps, FrameProps {
+interface Props extends HeaderProps, FrameProps, Pick<ComponentProps<typeof Screen>, 'tone'> {
   /** A web page; without a scheme it is taken for an https address. */
   address?: string | null;
   /** A head of the area's own in place of the usual one. */
@@ -23,7 +23,7 @@ interface Props extends HeaderProps, FrameProps {
 }
 
 /** A screen that shows a page of the web under a header of the app. */
-export function WebPage({ address, header, footer, busy, ...props }: Props) {
+export function WebPage({ address, header, footer, busy, tone, ...props }: Props) {
   const page = webAddress(address);
   const translate = useText();
   // While the page behind a link is on its way, the one before it stays.
@@ -34,6 +34,7 @@ export function WebPage({ address, header, footer, busy, ...props }: Props) {
 
   return (
     <Screen
+      tone={tone}
       header={header ?? <Header {...head} />}
       footer={
         typeof footer === 'function' ? footer(state === 'shown' || state === 'leaving') : footer

@@ -11,7 +11,14 @@ export function PayLaterTerms() {
     <WebPage
       header={<GoBackArrow />}
       address={AppConfig.minimarket.bnplTnc}
-      footer={<Button tx="AgreeAndContinue" onPress={() => router.open('PaymentSchedule')} />}
+      tone="market"
+      footer={(read) => (
+        <Button
+          tx="AgreeAndContinue"
+          disabled={!read}
+          onPress={() => router.open('PaymentSchedule')}
+        />
+      )}
     />
   );
 }

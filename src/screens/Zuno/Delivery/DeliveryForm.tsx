@@ -41,7 +41,7 @@ export function DeliveryForm() {
     if (problems.length) throw new Refusal(problems.map((line) => `• ${line}\n`).join(''));
     const answer = await confirmed(zunoApi.addPhysicalRedemptionZUNO(deliveryOf(form, prize)));
     if (!hasCode(answer.message, 8052)) throw new Refusal(refusalText(answer));
-    await success({ words: String(answer.message) }, 'Back');
+    await success('PhysicalRewardThankYou', 'Back');
     router.back();
   });
 

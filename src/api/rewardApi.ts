@@ -94,12 +94,16 @@ const originOf = (address: string) => {
   }
 };
 
-/** Redeems a reward at the address that it names, which learns who asks only if it is the operator's own. */
-export function redeemUserAppRewards(claim: RewardClaim, address: string) {
-  const isOwn = [AppConfig.apiUrl, AppConfig.authUrl].map(originOf).includes(originOf(address));
-  return post<Awaited<ReturnType<RewardAddress['redeemUserAppRewards']>>>(
+/** Only the operator's own services learn who asks. */
+export function isOwnService(address: string) {
+  const origin = originOf(address);
+  return !!origin && [AppConfig.apiUrl, AppConfig.authUrl].map(originOf).includes(origin);
+}
+
+/** Redeems a reward at the address that it names. */
+export const redeemUserAppRewards = (claim: RewardClaim, address: string) =>
+  post<Awaited<ReturnType<RewardAddress['redeemUserAppRewards']>>>(
     address,
     claim,
-    isOwn ? 'session' : 'nobody',
+    isOwnService(address) ? 'session' : 'nobody',
   );
-}

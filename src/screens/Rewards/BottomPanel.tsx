@@ -21,7 +21,7 @@ const turn = 0.6;
 /** A panel at the bottom of a screen, of which a drag or a tap on its handle shows more. */
 export function BottomPanel({ low, high, open, onChange, label, children }: Props) {
   const [top] = useState(() => new Animated.Value(high - low));
-  const drag = useRef({ from: 0, begun: 0 });
+  const drag = useRef({ from: 0, begun: 0, ended: 0 });
 
   useEffect(() => {
     glide(top, open ? 0 : high - low);
@@ -31,16 +31,20 @@ export function BottomPanel({ low, high, open, onChange, label, children }: Prop
     Math.max(low, Math.min(high, drag.current.from + drag.current.begun - pageY));
 
   const release = (event: GestureResponderEvent) => {
+    drag.current.ended = Date.now();
     const goesUp = heightAt(event) < turn * high;
     glide(top, goesUp ? 0 : high - low);
     onChange(goesUp);
   };
 
+  /** In a browser a click follows each drag. */
+  const tap = () => Date.now() - drag.current.ended > 100 && onChange(!open);
+
   return (
     <Animated.View style={[styles.panel, { height: high, transform: [{ translateY: top }] }]}>
       <View
         onStartShouldSetResponderCapture={({ nativeEvent }) => {
-          drag.current = { from: open ? high : low, begun: nativeEvent.pageY };
+          drag.current = { from: open ? high : low, begun: nativeEvent.pageY, ended: 0 };
           return false;
         }}
         onMoveShouldSetResponder={({ nativeEvent }) =>
@@ -51,12 +55,7 @@ export function BottomPanel({ low, high, open, onChange, label, children }: Prop
         onResponderTerminationRequest={() => false}
         style={styles.head}
       >
-        <Touchable
-          label={label}
-          aria-expanded={open}
-          onPress={() => onChange(!open)}
-          style={styles.handle}
-        >
+        <Touchable label={label} aria-expanded={open} onPress={tap} style={styles.handle}>
           <View style={styles.grip} />
         </Touchable>
       </View>

@@ -13,8 +13,8 @@ import { runTimer } from './sessionTimer';
 const scheme = 'kestreltarvo://';
 
 /** The screens that a link may open by their name. A release build does not hold them. */
-const openByName = Object.values(developmentRoutes).flatMap((nest) =>
-  typeof nest === 'object' ? Object.keys(nest.routes) : [],
+const openByName = Object.entries(developmentRoutes).flatMap(([name, nest]) =>
+  typeof nest === 'object' ? [name, ...Object.keys(nest.routes)] : [],
 );
 
 interface Route {

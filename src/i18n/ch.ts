@@ -908,6 +908,7 @@ export const ch = {
   MainNumber: '主号码',
   MarkedAllAsRead: '全部标为已读',
   MarkedAsRead: '标为已读',
+  NewMessage: '新消息',
   News: '消息',
   NoPromotions: '您错过了上一次 Happy Hour。\n请每天回来查看更多优惠！',
   Nothinghere: '这里什么都没有',

@@ -979,6 +979,7 @@ export const en = {
   MainNumber: 'Main Number',
   MarkedAllAsRead: 'Mark all as read',
   MarkedAsRead: 'Mark as read',
+  NewMessage: 'new message',
   News: 'News',
   NoPromotions: 'You’ve missed the last Happy Hour.\nCheck back daily for more deals!',
   Nothinghere: 'Nothing here',

@@ -921,6 +921,7 @@ export const id = {
   MainNumber: 'Nomor Utama',
   MarkedAllAsRead: 'Tandai semua sudah dibaca',
   MarkedAsRead: 'Tandai sudah dibaca',
+  NewMessage: 'pesan baru',
   News: 'Berita',
   NoPromotions: 'Anda melewatkan Happy Hour terakhir.\nCek setiap hari untuk promo lainnya!',
   Nothinghere: 'Masih kosong',

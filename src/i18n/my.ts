@@ -933,6 +933,7 @@ export const my = {
   MainNumber: 'Nombor Utama',
   MarkedAllAsRead: 'Tanda semua sebagai dibaca',
   MarkedAsRead: 'Tanda sebagai dibaca',
+  NewMessage: 'mesej baharu',
   News: 'Berita',
   NoPromotions:
     'Anda terlepas Happy Hour yang lalu.\nSemak setiap hari untuk lebih banyak tawaran!',

@@ -30,6 +30,19 @@ export const NoContentIllustration = (props: SvgProps) => (
   </Svg>
 );
 
+/** A mailbox on its post, with nothing in it. */
+export const EmptyInboxIllustration = (props: SvgProps) => (
+  <Svg viewBox="0 0 620 520" fill="none" aria-hidden {...props}>
+    <Disc />
+    <Path d="M288 330h44v180h-44z" fill="#999" />
+    <Path d="M190 150h210a80 80 0 0 1 80 80v110H190z" fill="#949494" />
+    <Path d="M190 150a80 80 0 0 1 80 80v110H110V230a80 80 0 0 1 80-80z" fill="#e0e0e0" />
+    <Path d="M190 182a50 50 0 0 1 50 50v78H140v-78a50 50 0 0 1 50-50z" fill="#494949" />
+    <Path d="M110 340h160l-24 40H92z" fill="#ccc" />
+    <Path d="M400 236V116h62v40h-40v80z" fill="#f9f9f9" />
+  </Svg>
+);
+
 const FlyAway = () => (
   <>
     <Path

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { SideScroll } from '#/components/lists/SideScroll';
 import { Icon } from '#/components/pictures/Icon';
@@ -15,6 +15,8 @@ export interface Chip<Value> {
   /** A picture before the label, by key or address. */
   picture?: string;
   icon?: IconName;
+  /** Something new waits there: a red dot, and this word for whoever can't see it. */
+  news?: string;
 }
 
 interface Props<Value> {
@@ -44,6 +46,7 @@ export function Chips<Value extends string | number>(props: Props<Value>) {
           <Pressable
             key={option.value}
             role="tab"
+            aria-label={option.news && `${option.label}, ${option.news}`}
             aria-selected={chosen}
             onPress={() => onPress(option.value)}
             onLayout={place(option.value)}
@@ -64,6 +67,7 @@ export function Chips<Value extends string | number>(props: Props<Value>) {
             <Text preset="label" color={chosen ? palette.onNavy : palette.ink}>
               {option.label}
             </Text>
+            {option.news && <View style={[styles.dot, { backgroundColor: palette.danger }]} />}
           </Pressable>
         );
       })}
@@ -83,5 +87,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.pill,
     borderWidth: 1,
   },
+  dot: { width: 8, height: 8, borderRadius: 4 },
   picture: { width: 24, height: 24, borderRadius: radius.s },
 });

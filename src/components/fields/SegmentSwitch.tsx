@@ -2,13 +2,15 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { SideScroll } from '#/components/lists/SideScroll';
+import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { fonts, radius, space, touch, usePalette } from '#/components/theme';
+import type { IconName } from '#/images/icons';
 import { useIntoView } from './useIntoView';
 
 interface Props<Value> {
   label: string;
-  options: readonly { value: Value; label: string }[];
+  options: readonly { value: Value; label: string; icon?: IconName }[];
   value: Value;
   onChange: (value: Value) => void;
   disabled?: boolean;
@@ -33,7 +35,8 @@ export function SegmentSwitch<Value extends string | number>(props: Props<Value>
     >
       {options.map((option) => {
         const chosen = option.value === value;
-        const ink = dark ? palette.onNavySoft : palette.inkSoft;
+        const soft = dark ? palette.onNavySoft : palette.inkSoft;
+        const ink = chosen ? (dark ? palette.navy : palette.ink) : soft;
         return (
           <Pressable
             key={option.value}
@@ -48,11 +51,8 @@ export function SegmentSwitch<Value extends string | number>(props: Props<Value>
               disabled && styles.disabled,
             ]}
           >
-            <Text
-              numberOfLines={1}
-              style={styles.caption}
-              color={chosen ? (dark ? palette.navy : palette.ink) : ink}
-            >
+            {option.icon && <Icon name={option.icon} size={18} color={ink} />}
+            <Text numberOfLines={1} style={styles.caption} color={ink}>
               {option.label}
             </Text>
           </Pressable>
@@ -70,8 +70,10 @@ const styles = StyleSheet.create({
     minHeight: touch - 6,
     paddingHorizontal: space.m,
     borderRadius: radius.m - 3,
+    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: space.s,
   },
   disabled: { opacity: 0.6 },
   caption: { ...fonts.medium, fontSize: 13 },

@@ -12,11 +12,17 @@ export const information: Area = {
     ReferralRewards: () => require('./Referral').Referral,
     DAROStore: () => require('./Outlets').DAROStore,
     news: () => require('./News/News').News,
+    Message: () => require('./News/Message').Message,
   },
   development: {
     EarlierCampaigns: stack({
       NewCampaign: () => require('./Campaigns').Campaigns,
       DynamicCampaignForm: () => require('./CampaignForm').CampaignForm,
+    }),
+    // Its first screen has the name that a tab of the self-care area has, too.
+    MessageInbox: stack({ Inbox: () => require('./News/Inbox').Inbox }),
+    newsPromotion: stack({
+      NewsPromotionList: () => require('./News/NewsPromotionList').NewsPromotions,
     }),
   },
 };

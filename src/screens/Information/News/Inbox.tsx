@@ -1,0 +1,181 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { InboxMessage } from '#/api/dashboardApi';
+import { Button, IconButton } from '#/components/Button';
+import { ActionSheet } from '#/components/dialogs/ActionSheet';
+import { Chips } from '#/components/fields/Chips';
+import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
+import { HeaderGradient } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { PagedList } from '#/components/lists/PagedList';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useText } from '#/hooks/useText';
+import { EmptyInboxIllustration } from '#/images/Illustrations';
+import { root } from '#/store/actions';
+import { selectLine } from '#/store/lines';
+import { mainAccount, selectedLine } from '#/store/selectors';
+import { MessageRow } from './MessageRow';
+import { NewsPromotionList } from './NewsPromotionList';
+import { useInbox } from './useInbox';
+
+/** What the operator has sent to the person's lines, and beside it the news. */
+export function Inbox() {
+  const translate = useText();
+  const router = useRouter();
+  const dispatch = useAppDispatch();
+  const name = useAppSelector(mainAccount)?.SubscriberInfo?.name;
+  const image = useAppSelector((state) => state.root.userProfileAvatar);
+  const badge = useAppSelector((state) => state.root.messageCounter);
+  const profiles = useAppSelector((state) => state.root.lineNumberProfile);
+  const selected = useAppSelector(selectedLine) ?? profiles[0];
+  const line = String(selected?.data?.msisdn ?? '');
+
+  const [tab, setTab] = useState<'Inbox' | 'NewsPromo'>('Inbox');
+  const [menuOpen, setMenuOpen] = useState(false);
+  /** The messages that are ticked; undefined while a tap opens one. */
+  const [ticked, setTicked] = useState<string[]>();
+  const inbox = useInbox(line);
+
+  useOnFocus(() => {
+    setTicked(undefined);
+    if (badge > 0) dispatch(root.updateMessageCounters(0));
+  });
+
+  const choose = (number: string) => {
+    setTicked(undefined);
+    if (number === line) void inbox.list.restart();
+    else selectLine(profiles.find(({ data }) => String(data?.msisdn) === number));
+  };
+
+  const press = (item: InboxMessage, messageInboxIndex: number) => {
+    const { id } = item;
+    if (!ticked) {
+      const onReadMessage = () => inbox.noteRead(item);
+      router.open('Message', { id: undefined, item, messageInboxIndex, onReadMessage });
+    } else if (ticked.includes(id)) setTicked(ticked.filter((other) => other !== id));
+    else setTicked([...ticked, id]);
+  };
+
+  const act = (work: (ids: string[]) => Promise<void>) => () => {
+    setTicked(undefined);
+    void work(ticked ?? []);
+  };
+  const remove = async () => {
+    const sure = await ask({
+      status: 4,
+      title: translate('ConfirmDelete'),
+      text: translate('ConfirmDeleteMessage'),
+      buttons: [translate('Delete'), translate('Cancel')],
+    });
+    if (sure === 0) act(inbox.remove)();
+  };
+
+  return (
+    <Screen
+      header={
+        <HeaderGradient
+          topLeftIcon={{ image }}
+          topLeftText={name?.toUpperCase()}
+          right={
+            tab === 'Inbox' && (
+              <IconButton
+                icon="more"
+                label={translate('More')}
+                color={colors.onNavy}
+                onPress={() => setMenuOpen(true)}
+              />
+            )
+          }
+          below={
+            <View style={styles.head}>
+              <Text tx="NotificationCenter" preset="title" role="heading" color={colors.onNavy} />
+              <SegmentSwitch
+                label={translate('NotificationCenter')}
+                tone="dark"
+                options={[
+                  { value: 'Inbox', label: translate('Inbox'), icon: 'mail' },
+                  { value: 'NewsPromo', label: translate('NewsPromo'), icon: 'globe' },
+                ]}
+                value={tab}
+                onChange={setTab}
+              />
+            </View>
+          }
+        />
+      }
+      scroll={false}
+      padded={false}
+      busy={inbox.changing}
+    >
+      {tab === 'NewsPromo' ? (
+        <NewsPromotionList />
+      ) : (
+        <>
+          <Chips
+            label={translate('LineAccount')}
+            options={profiles.flatMap(({ data }) => {
+              const msisdn = String(data?.msisdn ?? '');
+              const news = inbox.hasNew(msisdn) ? translate('NewMessage') : undefined;
+              return msisdn ? { value: msisdn, label: msisdn, news } : [];
+            })}
+            value={line}
+            onPress={choose}
+          />
+          <PagedList
+            list={inbox.list}
+            rowKey={({ id }) => String(id)}
+            renderRow={(item, at) => (
+              <MessageRow
+                message={item.message_detail}
+                isNew={inbox.isNew(item)}
+                ticked={ticked?.includes(item.id)}
+                onPress={() => press(item, at)}
+                onLongPress={() => setTicked(ticked ? undefined : [])}
+              />
+            )}
+            empty={
+              <EmptyState
+                picture={EmptyInboxIllustration}
+                title={translate('Youdonthaveoneyet')}
+                text={translate('inboxEmptyMessage')}
+              />
+            }
+            footer={
+              <Button tx="LoadMore" preset="plain" onPress={() => void inbox.list.loadMore()} />
+            }
+            ended="ReachedEnd"
+          />
+        </>
+      )}
+      <ActionSheet
+        open={menuOpen}
+        title={translate('NotificationCenter')}
+        onClose={() => setMenuOpen(false)}
+        actions={[
+          { title: translate('MarkedAllAsRead'), icon: 'check', onPress: act(inbox.markAllRead) },
+          ...(ticked?.length
+            ? ([
+                {
+                  title: translate('MarkedAsRead'),
+                  icon: 'mail',
+                  onPress: act(inbox.markRead),
+                },
+                { title: translate('Delete'), icon: 'trash', onPress: () => void remove() },
+              ] as const)
+            : []),
+        ]}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: space.m, padding: space.s, paddingBottom: space.xs },
+});

@@ -1,0 +1,139 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { dashboardApi, type InboxMessage } from '#/api/dashboardApi';
+import { Button } from '#/components/Button';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { mainAccount, mainNumber } from '#/store/selectors';
+import { dateParser } from '#/utils/dates';
+import { hasCode, isYes } from '#/utils/values';
+
+/** Where the top-up tab opens for what a message is about, by the number of its template. */
+const ways = [
+  {
+    templates: [10202, 10203, 10301, 10302, 10303, 10304],
+    params: { subRoute: 0, paymentValue: true },
+  },
+  { templates: [1860, 1861, 1862, 8902, 10401, 10402], params: { subRoute: 3 } },
+];
+
+interface Params {
+  /** The message's own id, where the opener knows nothing else of it. */
+  id: string;
+  /** Its entry in the inbox, and where that stands. */
+  item: InboxMessage;
+  messageInboxIndex: number;
+  /** Called when the screen has closed, if the message has come to be read here. */
+  onReadMessage: (read: { msisdn: string; messageInboxIndex: number }) => void;
+}
+
+/** A message to one of the person's lines. A screen that is opened again may be given another one. */
+export function Message() {
+  const { id, item, messageInboxIndex = 0, onReadMessage } = useParams<Params>();
+  if (id == null && item) {
+    const tellInbox = () => onReadMessage?.({ msisdn: item.msisdn, messageInboxIndex });
+    return <Letter key={item.id} entry={item} onRead={tellInbox} />;
+  }
+  return <Letter key={String(id)} id={id} />;
+}
+
+function Letter({
+  id = '',
+  entry,
+  onRead,
+}: {
+  id?: string;
+  entry?: InboxMessage;
+  onRead?: () => void;
+}) {
+  const router = useRouter();
+  const language = useAppSelector((state) => state.root.locale);
+  const main = useAppSelector((state) => mainAccount(state)?.msisdn ?? mainNumber(state));
+  const [letter, setLetter] = useState<Omit<InboxMessage['message_detail'], 'id'> | undefined>(
+    entry?.message_detail,
+  );
+  const hasMarked = useRef(false);
+
+  /** Nobody waits for it, and nobody needs to know when it fails. */
+  const markRead = async (msisdn: string, message_id: string) => {
+    const answer = await dashboardApi
+      .InboxMessageMarkAsReadSpecific({ msisdn, message_id })
+      .catch(() => undefined);
+    hasMarked.current = hasCode(answer?.code, 9006) && isYes(answer?.status);
+  };
+
+  const [load, loading] = useTask(
+    async () => {
+      const { code, status, message, message_extra, data } = await dashboardApi.showInboxMessage({
+        id,
+        language,
+      });
+      if (!code) throw new Error();
+      if (!hasCode(code, 9004) || !isYes(status) || !data) {
+        const extra = message_extra?.message ? ['message_extra', message_extra.message] : [];
+        throw new Refusal(['ErrorCode', code, message, ...extra].join(':'));
+      }
+      setLetter(data);
+      void markRead(String(main), id);
+    },
+    { onFailure: 'retry', leave: router.back },
+  );
+
+  useOnOpen(() => {
+    if (!entry) void load();
+    else if (entry.is_read !== 1) void markRead(entry.msisdn, entry.message_detail.id);
+  });
+
+  const latest = useRef(onRead);
+  useEffect(() => void (latest.current = onRead));
+  useEffect(
+    () => () => {
+      if (hasMarked.current) latest.current?.();
+    },
+    [],
+  );
+
+  const way = ways.find(({ templates }) => letter && templates.includes(letter.sms_id!));
+  return (
+    <Screen
+      statusBar="dark"
+      header={<Header band="none" />}
+      busy={loading}
+      footer={
+        way && (
+          <Button
+            tx="TakeMeThere"
+            icon="arrowRight"
+            onPress={() => router.open('TopUp', way.params)}
+          />
+        )
+      }
+    >
+      {letter && (
+        <>
+          <View style={styles.head}>
+            <Text preset="title" role="heading">
+              {letter.title}
+            </Text>
+            <Text preset="small">{dateParser(letter.created_at, 'DD MMM YYYY HH:mm')}</Text>
+          </View>
+          <View style={styles.rule} />
+          <Text style={styles.body}>{letter.message}</Text>
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: space.xs },
+  rule: { height: 1, backgroundColor: colors.line },
+  body: { fontSize: 16, lineHeight: 24 },
+});

@@ -1,0 +1,70 @@
+import { useRef, useState } from 'react';
+
+import type { ApiAnswer } from '#/api/client';
+import { dashboardApi, type InboxMessage } from '#/api/dashboardApi';
+import { confirmed } from '#/hooks/confirmed';
+import { useAppSelector } from '#/hooks/store';
+import { usePagedList } from '#/hooks/usePagedList';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { refusalText } from '#/utils/messages';
+import { hasCode, isYes } from '#/utils/values';
+
+const pageSize = 10;
+
+const accept = (answer: ApiAnswer, code: number) => {
+  if (!hasCode(answer.code, code) || !isYes(answer.status)) throw new Refusal(refusalText(answer));
+};
+
+/** The messages to one line, and what can be done with them. */
+export function useInbox(msisdn: string) {
+  const lines = useAppSelector((state) => state.root.lineNumbers);
+  const language = useAppSelector((state) => state.root.locale);
+  /** How many messages each line has that were not read. */
+  const [unread, setUnread] = useState<Record<string, number>>({});
+  const [read, setRead] = useState<string[]>([]);
+  const sizes = useRef<Record<string, number>>({});
+
+  const list = usePagedList<InboxMessage>(async (page) => {
+    if (!msisdn) return { rows: [], more: false };
+    const answer = await dashboardApi.getInboxMessage({
+      limit: sizes.current[msisdn] ?? pageSize,
+      language,
+      msisdn_message_status: lines ?? [],
+      msisdn,
+      page,
+    });
+    accept(answer, 9001);
+    const { data = [], meta, msisdn_message_status: counters = [] } = answer;
+    setUnread(Object.fromEntries(counters.map((of) => [of.msisdn, of.unread_counter])));
+    return { rows: data, more: !!meta && meta.current_page < meta.last_page };
+  }, msisdn);
+
+  /** Begins again at the first page, which is as long as it has to be. */
+  const reload = (size = pageSize) => {
+    sizes.current[msisdn] = Math.max(pageSize, size);
+    return list.restart();
+  };
+
+  const [change, changing] = useTask(async (send: () => Promise<ApiAnswer>, code: number) => {
+    accept(await confirmed(send(), () => reload()), code);
+    await reload();
+  });
+
+  return {
+    /** A pull reads all that shows in one go. */
+    list: { ...list, restart: () => reload(list.rows.length) },
+    changing,
+    isNew: ({ id, is_read }: InboxMessage) => !is_read && !read.includes(id),
+    hasNew: (line: string) => (unread[line] ?? 0) > 0,
+
+    /** The person has read it on its own page. */
+    noteRead({ id }: InboxMessage) {
+      setRead((before) => [...before, id]);
+      setUnread((before) => ({ ...before, [msisdn]: (before[msisdn] ?? 0) - 1 }));
+    },
+    markRead: (ids: string[]) =>
+      change(() => dashboardApi.InboxMessageMarkAsRead({ is_bulk: true, ids }), 9006),
+    markAllRead: () => change(() => dashboardApi.InboxMessageMarkAllAsRead({ msisdn }), 9008),
+    remove: (ids: string[]) => change(() => dashboardApi.InboxMessageDelete({ ids }), 9018),
+  };
+}

@@ -40,7 +40,7 @@ function decide(order: Order, form: URLSearchParams): Order['outcome'] {
     order.result = order.pay() ?? undefined;
     return 'paid';
   }
-  order.fail?.();
+  order.result = order.fail?.() ?? undefined;
   return form.get('choice') === 'pay' ? 'refused' : 'cancelled';
 }
 

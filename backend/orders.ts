@@ -29,8 +29,8 @@ export interface Order {
   refuse?(): string | undefined;
   /** Carries out what was paid for. */
   pay(): Outcome | void;
-  /** Hears that it was not paid. */
-  fail?(): void;
+  /** Hears that it was not paid, and may say why. */
+  fail?(): Outcome | void;
   outcome?: 'paid' | 'refused' | 'cancelled';
   result?: Outcome;
 }

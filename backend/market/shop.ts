@@ -51,6 +51,8 @@ export interface Member {
   cartId: string;
   cart: Entry[];
   checkout?: Checkout;
+  /** The checkouts that have been paid, by their ids. */
+  paid: Set<string>;
   addresses: MarketAddress[];
   /** The newest first, as in the next. */
   orders: MarketOrder[];
@@ -103,6 +105,7 @@ export class Shop {
       person,
       cartId: `cart-${person.id}`,
       cart: [],
+      paid: new Set(),
       addresses: [],
       orders: [],
       complaints: [],
@@ -225,7 +228,7 @@ export class Shop {
 
   /** Takes the goods out of stock; each merchant has an order of their own. */
   complete(member: Member): MarketOrder[] {
-    const { entries, address, promo } = this.waiting(member);
+    const { id, entries, address, promo } = this.waiting(member);
     for (const entry of entries) {
       const key = stockKey(entry.colour.slug, entry.specification.slug);
       entry.goods.stock.set(key, Math.max(0, stockOf(entry) - entry.quantity));
@@ -235,6 +238,7 @@ export class Shop {
       return own.length ? [this.order(member, own, { address, promo })] : [];
     });
     member.orders = [...orders, ...member.orders];
+    member.paid.add(id);
     member.checkout = undefined;
     return orders;
   }
@@ -264,20 +268,21 @@ export class Shop {
 
   private item = (entry: Entry, cartId: string): CartItem => {
     const { goods, colour, specification, quantity } = entry;
-    const { before, after } = unitPrice(goods, specification);
-    const total = priceOf(entry).after / 100;
+    const { before, after } = priceOf(entry);
+    const total = after / 100;
+    const off = before ? Math.round((1 - after / before) * 1000) / 10 : 0;
     return {
       ...chosen(entry),
       _id: entry.id,
       cartId,
       merchantName: merchants.find(({ email }) => email === goods.merchant)?.name,
       merchantEmail: goods.merchant,
-      priceBeforeDiscount: before,
-      priceAfterDiscount: after,
+      priceBeforeDiscount: Math.round(before / quantity) / 100,
+      priceAfterDiscount: Math.round(after / quantity) / 100,
       totalItemPrice: total.toFixed(2),
       totalItemSubtotal: total,
-      directDiscount: goods.discount,
-      discount: goods.discount,
+      directDiscount: off,
+      discount: off,
       stock: goods.stock.get(stockKey(colour.slug, specification.slug)) ?? 0,
       singleCartEntry: goods.most,
       selected: entry.selected,
@@ -335,7 +340,7 @@ export class Shop {
 
   checkoutOf(member: Member): MarketCart {
     const checkout = this.waiting(member);
-    const { before, discount, delivery, promo, total } = this.totals(checkout);
+    const { goods, discount, delivery, promo, total } = this.totals(checkout);
     return {
       ...this.json(checkout.id, checkout.entries),
       deliveryAddress: checkout.address,
@@ -344,7 +349,7 @@ export class Shop {
       promoCode: checkout.promo?.code,
       promoCodeId: checkout.promo && `promo-${checkout.promo.code}`,
       promoDiscount: promo,
-      productsSubTotal: before,
+      productsSubTotal: goods,
       discount,
       deliveryCost: delivery,
       totalPayment: total,

@@ -16,6 +16,9 @@ import type { Person, State } from '../state';
 
 const day = 24 * 60 * 60 * 1000;
 
+/** The market's code for a payment that has brought nothing. */
+export const unpaid = '2070';
+
 /** How much of a checkout the dealer's credit pays. */
 const usable = (shop: Shop, member: Member) =>
   Math.min(creditOf(member), shop.totals(shop.waiting(member)).total);
@@ -96,11 +99,10 @@ export const bexa: Implementation<BexaMarketService> = {
     completeDealerOrder(call.state, member.person, total);
     return { status: true, message: 'Your order is paid with BEXA credit.' };
   },
-  // The phone's word that money came is no proof: what counts is whether the checkout is still open.
-  handleIpay88RetrieveOrder(call, { RefNo }) {
-    const { checkout } = memberOf(call);
-    return { message: RefNo && checkout?.id !== RefNo ? '2068' : '2091' };
-  },
+  // The phone's word that money came is no proof: the market's own record counts.
+  handleIpay88RetrieveOrder: (call, { RefNo = '' }) => ({
+    message: memberOf(call).paid.has(RefNo) ? '2068' : unpaid,
+  }),
 
   updateAddress: (call, entry) => changeAddress(memberOf(call), entry),
   removeUserAddress: (call, { locationSlug }) => removeAddress(memberOf(call), locationSlug),

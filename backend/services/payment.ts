@@ -15,7 +15,7 @@ import { openOrder } from '../orders';
 import { type Asked, rowFor } from '../purchases';
 import type { Call, Implementation } from '../service';
 import { isRecent } from '../state';
-import { completeDealerOrder } from './bexa';
+import { completeDealerOrder, unpaid } from './bexa';
 
 const { payBill, topUpPrepaid, autoDebit, bindCard, FamPlanData } = AppConstants.actionCodes;
 
@@ -181,6 +181,7 @@ export const payment: Implementation<PaymentService> = {
     if (cents(order.amount) !== cents(amount)) {
       return refuse('The total has changed. Please look at your order again.');
     }
+    const told = { RefNo: checkout.id, Amount: amount.toFixed(2) };
     const opened = openOrder(call, {
       amount,
       payee: 'BEXA',
@@ -190,8 +191,9 @@ export const payment: Implementation<PaymentService> = {
       refuse: () => (isWaiting() ? undefined : 'This order is closed.'),
       pay() {
         completeDealerOrder(state, dealer.person, fromCredit);
-        return { message: 2068, RefNo: checkout.id, Amount: amount.toFixed(2), error: '' };
+        return { message: 2068, ...told, error: '' };
       },
+      fail: () => ({ message: unpaid, ...told, error: 'The payment was not made.' }),
     });
     return typeof opened === 'string' ? refuse(opened) : { message: 1051, status: true, ...opened };
   },

@@ -9,7 +9,7 @@ import { Touchable } from '#/components/Button';
 import { SideScroll } from '#/components/lists/SideScroll';
 import { CardFace } from '#/components/pictures/CardFace';
 import { Text } from '#/components/Text';
-import { colors, radius, space } from '#/components/theme';
+import { radius, space, usePalette } from '#/components/theme';
 
 export interface CardChoice {
   /** A card that the person enters on the gateway page. */
@@ -27,6 +27,8 @@ interface Props {
 export function SavedCardPicker({ onClickCardViewCarousel, first }: Props) {
   const dispatch = useAppDispatch();
   const cards = useAppSelector((state) => state.savedCards.data);
+  const palette = usePalette();
+  const chosenFrame = { borderColor: palette.inkFaint };
   const [choice, setChoice] = useState<CardChoice>(first ?? { isOtherCard: false });
   useOnOpen(() => void dispatch(getSavedCardsRequest({})));
 
@@ -47,7 +49,7 @@ export function SavedCardPicker({ onClickCardViewCarousel, first }: Props) {
               label={card.CardNumber}
               aria-selected={chosen}
               onPress={() => choose({ isOtherCard: false, selectedCard: card })}
-              style={[styles.frame, chosen && styles.chosen]}
+              style={[styles.frame, chosen && chosenFrame]}
             >
               <CardFace scale={0.5} number={card.CardNumber} name={card.CardName} />
             </Touchable>
@@ -57,9 +59,11 @@ export function SavedCardPicker({ onClickCardViewCarousel, first }: Props) {
           label="Use New Card"
           aria-selected={choice.isOtherCard}
           onPress={() => choose({ isOtherCard: true })}
-          style={[styles.frame, choice.isOtherCard && styles.chosen]}
+          style={[styles.frame, choice.isOtherCard && chosenFrame]}
         >
-          <View style={styles.tile}>
+          <View
+            style={[styles.tile, { borderColor: palette.line, backgroundColor: palette.surface }]}
+          >
             <Text tx="UseNewCard" preset="strong" center />
             <Text tx="UseNewCardDescription" preset="tiny" center />
           </View>
@@ -73,7 +77,6 @@ const styles = StyleSheet.create({
   picker: { gap: space.s },
   cards: { gap: space.s },
   frame: { borderWidth: 3, borderColor: 'transparent', borderRadius: radius.m },
-  chosen: { borderColor: colors.inkFaint },
   tile: {
     width: 150,
     height: 95,
@@ -81,8 +84,6 @@ const styles = StyleSheet.create({
     gap: space.xs,
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: colors.line,
     borderRadius: radius.s,
-    backgroundColor: colors.surface,
   },
 });

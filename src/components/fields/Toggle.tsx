@@ -7,16 +7,24 @@ import { radius, space, usePalette } from '#/components/theme';
 interface Props {
   label: string;
   on: boolean;
+  disabled?: boolean;
   onPress: () => void;
   /** Stands before the switch, and is pressed with it. */
   children: ReactNode;
 }
 
 /** A switch for something that is on or off. It moves only when its owner says so. */
-export function Toggle({ label, on, onPress, children }: Props) {
+export function Toggle({ label, on, disabled, onPress, children }: Props) {
   const palette = usePalette();
   return (
-    <Touchable role="switch" aria-checked={on} label={label} onPress={onPress} style={styles.row}>
+    <Touchable
+      role="switch"
+      aria-checked={on}
+      label={label}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.row}
+    >
       <View style={styles.text}>{children}</View>
       <View
         style={[

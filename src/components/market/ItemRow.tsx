@@ -18,6 +18,8 @@ interface Props {
   /** Texts, as the screen writes money. */
   price?: string;
   before?: string;
+  /** How much is off. */
+  off?: string;
   quantity?: number;
   /** Stands before the picture: a tick. */
   left?: ReactNode;
@@ -63,6 +65,7 @@ export function ItemRow(props: Props) {
                 {before}
               </Text>
             )}
+            {props.off && <Text preset="small">{props.off}</Text>}
             {quantity !== undefined && <Text preset="small">{`x ${quantity}`}</Text>}
           </View>
         )}

@@ -1,12 +1,21 @@
 import { type Area, stack, type Tab, tabs } from '#/utils/routeTable';
 import { AddFavorite } from '../Line/routes';
 
+/** Where a dealer's orders go. */
+const addresses = {
+  ChangeDeliveryAddress: () => require('./Account/AddressBook').AddressBook,
+  BEXADeliveryAddress: () => require('./Account/AddressList').AddressList,
+  BEXAUserDeliveryAddress: () => require('./BexaDeliveryAddressForm').BexaDeliveryAddressForm,
+};
+
 /** The way from the market's home to a paid order, in the root stack as well as in the home's tab. */
 const buying = {
   BEXASearch: () => require('./Search').Search,
   BEXASearchResult: () => require('./SearchResults').SearchResults,
   BEXAProductDetail: () => require('./ProductDetail').ProductDetail,
-  BEXAUserDeliveryAddress: () => require('./BexaDeliveryAddressForm').BexaDeliveryAddressForm,
+  CartTransaction: () => require('./Cart/Cart').Cart,
+  CheckoutTransaction: () => require('./Cart/Checkout').Checkout,
+  ...addresses,
 };
 
 /** What else the home's tab holds. */
@@ -23,12 +32,49 @@ const bexaMain: Tab = {
   hides: Object.keys(besides),
 };
 
+const orderTransaction: Tab = {
+  label: 'Orders',
+  icon: 'parcel',
+  content: stack({
+    OrderHistory: () => require('./Account/OrderHistory').OrderHistory,
+    OrderDetail: () => require('./Account/OrderDetail').OrderDetail,
+    TrackOrder: () => require('./Account/TrackOrder').TrackOrder,
+  }),
+  hides: ['OrderDetail', 'TrackOrder'],
+};
+
+const moreScreens = {
+  Credit: () => require('./Account/Credit').Credit,
+  Faq: () => require('./Account/pages').Faq,
+  AboutBEXA: () => require('./Account/pages').AboutBEXA,
+  Notifications: () => require('./Account/pages').Notifications,
+  Incentives: () => require('./Account/pages').Incentives,
+  Inventory: () => require('./Account/pages').Inventory,
+  ReportIssue: () => require('./Account/pages').ReportIssue,
+  Fenwa: () => require('./Account/pages').Fenwa,
+  ChangeDeliveryAddress: addresses.ChangeDeliveryAddress,
+  BEXAUserDeliveryAddress: addresses.BEXAUserDeliveryAddress,
+  SelectList: besides.SelectList,
+};
+
+const more: Tab = {
+  label: 'More',
+  icon: 'more',
+  content: stack({ More: () => require('./Account/More').More, ...moreScreens }),
+  hides: Object.keys(moreScreens),
+};
+
 /** The market for the operator's dealers and partners. */
 export const bexaMarket: Area = {
   routes: {
-    SuperAppBexaMarket: tabs({ bexaMain }, { look: 'bexaMarket', swipe: true }),
+    SuperAppBexaMarket: tabs({ bexaMain, orderTransaction, more }, { look: 'bexaMarket', swipe: true }),
     BEXALogin: () => require('./BexaLogin').BexaLogin,
     BEXAMarketplace: () => require('./Marketplace').Marketplace,
     ...buying,
+  },
+  development: {
+    BexaHistory: stack({
+      TransactionHistory: () => require('./Account/pages').TransactionHistory,
+    }),
   },
 };

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { bexaMarketApi, type CreditMovement, type CreditSummary } from '#/api/bexaMarketApi';
+import { Row } from '#/components/Card';
+import { DarkGround } from '#/components/frames/DarkGround';
+import { GoBackArrowBEXA } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { PagedList } from '#/components/lists/PagedList';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { expectCode } from '#/hooks/granted';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { usePagedList } from '#/hooks/usePagedList';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { dateParser } from '#/utils/dates';
+import { pageOf } from '#/utils/market';
+import { rm } from '#/utils/values';
+import { forDealers } from './forDealers';
+
+const writeTime = (time?: string) => dateParser(time ?? null, 'YYYY-MM-DD h:mm:ss');
+
+/** What the dealer can spend without paying, and how it came about. */
+export const Credit = forDealers(function Statement() {
+  const translate = useText();
+  const [summary, setSummary] = useState<CreditSummary>();
+  const [load] = useTask(
+    async () => setSummary(expectCode(await bexaMarketApi.getCreditInfo({}), 7203).result),
+    { onFailure: 'retry' },
+  );
+  useOnOpen(() => void load());
+  const movements = usePagedList(async (page) =>
+    pageOf(expectCode(await bexaMarketApi.getCreditTransactions({ limit: 10, page }), 7400), page),
+  );
+
+  return (
+    <Screen
+      tone="bexa"
+      header={<GoBackArrowBEXA title="BEXA Credit" />}
+      scroll={false}
+      padded={false}
+    >
+      <PagedList
+        padded
+        list={movements}
+        onRefresh={load}
+        header={<Summary summary={summary} />}
+        rowKey={({ _id }, at) => `${_id} ${at}`}
+        renderRow={(movement) => <Movement movement={movement} />}
+        empty={<EmptyState icon="activity" title={translate('NothingHere')} />}
+        ended="ReachedEnd"
+      />
+    </Screen>
+  );
+});
+
+function Summary({ summary: { creditAvailable, expiringCredit, expiryTime } = {} }: { summary?: CreditSummary }) {
+  return (
+    <View style={styles.head}>
+      <View style={styles.card}>
+        <DarkGround colors={['#2356D5', '#122B66']} style={StyleSheet.absoluteFill} />
+        <Text color={colors.onNavySoft}>Available Credit</Text>
+        <Text preset="figure" color={colors.onNavy}>
+          {rm(creditAvailable)}
+        </Text>
+        {Number(expiringCredit) > 0 && (
+          <Text preset="small" color={colors.onNavy}>
+            {`${rm(expiringCredit)} will expire by ${writeTime(expiryTime)}`}
+          </Text>
+        )}
+      </View>
+      <Text preset="heading" role="heading">
+        Transaction History
+      </Text>
+    </View>
+  );
+}
+
+const signs = { 1: 'plus', 2: 'minus' } as const;
+
+function Movement({ movement }: { movement: CreditMovement }) {
+  const { transactionType, creditIn, creditOut, description, createdAt } = movement;
+  return (
+    <Row
+      icon={signs[transactionType as keyof typeof signs] ?? 'info'}
+      title={rm(transactionType === 1 ? creditIn : creditOut)}
+      subtitle={[description, writeTime(createdAt)].filter(Boolean).join('\n')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: space.l, paddingBottom: space.s },
+  card: { gap: space.xs, padding: space.xl, borderRadius: radius.l, overflow: 'hidden' },
+});

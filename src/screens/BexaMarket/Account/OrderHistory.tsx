@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { bexaMarketApi } from '#/api/bexaMarketApi';
+import type { MarketOrder } from '#/api/market';
+import { Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { Chips } from '#/components/fields/Chips';
+import { GoBackArrowBEXA } from '#/components/frames/headers';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { ListScreen } from '#/components/lists/ListScreen';
+import { OrderItem } from '#/components/market/OrderItem';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { expectCode } from '#/hooks/granted';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useText } from '#/hooks/useText';
+import { EmptyListIllustrationDark } from '#/images/Illustrations';
+import { pageOf } from '#/utils/market';
+import { forDealers } from './forDealers';
+import { orderedAt, type OrderState, orderStates } from './orders';
+import { StateBadge } from './StateBadge';
+
+/** What the dealer has ordered, one state at a time. */
+export const OrderHistory = forDealers(function Orders() {
+  const translate = useText();
+  const inCart = useAppSelector((state) => state.root.bexaCartCounter);
+  const [tab, setTab] = useState(0);
+  const state = orderStates[tab]!;
+
+  const list = usePagedList(async (page) => {
+    const request = { shippingStatus: state.shippingStatus, limit: 10, page };
+    return pageOf(expectCode(await bexaMarketApi.getOrderHistory(request), 1726), page);
+  }, tab);
+  useListDialog(list);
+  useOnFocus(() => {
+    if (list.loaded) void list.restart();
+  });
+
+  return (
+    <ListScreen
+      tone="bexa"
+      header={<GoBackArrowBEXA rightComponent cartCounter={inCart} titleHeader="Orders" />}
+      list={list}
+      rowKey={({ orderId }, at) => `${orderId} ${at}`}
+      row={(order) => <OrderCard order={order} state={state} />}
+      empty={<EmptyState picture={EmptyListIllustrationDark} title={translate('NothingHere')} />}
+      ended="ReachedEnd"
+    >
+      <Chips
+        label="Orders"
+        options={orderStates.map(({ tx }, value) => ({ value, label: translate(tx) }))}
+        value={tab}
+        onPress={(next) => (next === tab ? void list.restart() : setTab(next))}
+      />
+    </ListScreen>
+  );
+});
+
+function OrderCard({ order, state }: { order: MarketOrder; state: OrderState }) {
+  const router = useRouter();
+  const { orderId, consignmentNumber: number, details = [] } = order;
+  const isSent = state.shippingStatus > 1;
+  return (
+    <Touchable label={`Order ${orderId}`} onPress={() => router.open('OrderDetail', { order })}>
+      <Card>
+        <View style={styles.head}>
+          <View style={styles.texts}>
+            <Text preset="strong">{orderedAt(order)}</Text>
+            <Text preset="small">{`Order ID: ${orderId}`}</Text>
+            {isSent && !!number && (
+              <Text preset="small">{`Tracking No: ${String(number).toUpperCase()}`}</Text>
+            )}
+          </View>
+          <StateBadge state={state}>{state.badge}</StateBadge>
+        </View>
+        {details.map((line, at) => (
+          <OrderItem key={line._id ?? at} line={line} />
+        ))}
+      </Card>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', gap: space.m },
+  texts: { flex: 1, gap: 2 },
+});

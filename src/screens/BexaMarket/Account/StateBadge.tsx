@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '#/components/Text';
+import { radius, space, usePalette } from '#/components/theme';
+import type { OrderState } from './orders';
+
+/** Where an order is, told by a word and a colour. */
+export function StateBadge({ state, children }: { state: OrderState; children: string }) {
+  const palette = usePalette();
+  return (
+    <View style={[styles.badge, { backgroundColor: palette[state.ground] }]}>
+      <Text preset="label" color={palette[state.ink]}>
+        {children}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: space.m,
+    paddingVertical: space.xs,
+    borderRadius: radius.pill,
+  },
+});

@@ -1,0 +1,55 @@
+import type { MarketOrder, ShippingStatus } from '#/api/market';
+import type { Fact } from '#/components/lists/Facts';
+import type { Palette } from '#/components/theme';
+import type { TextKey } from '#/i18n/types';
+import { dateParser } from '#/utils/dates';
+import { rm, sumOf } from '#/utils/values';
+
+export interface OrderState {
+  shippingStatus: ShippingStatus;
+  tx: TextKey;
+  /** What the card of an order says. */
+  badge: string;
+  ink: keyof Palette;
+  ground: keyof Palette;
+}
+
+/** Where an order can be, in the order of the tabs. */
+export const orderStates: readonly OrderState[] = [
+  {
+    shippingStatus: 0,
+    tx: 'Processing',
+    badge: 'Processing',
+    ink: 'warning',
+    ground: 'warningSoft',
+  },
+  { shippingStatus: 2, tx: 'Shipping', badge: 'Shipping', ink: 'ink', ground: 'accentSoft' },
+  {
+    shippingStatus: 3,
+    tx: 'Completed',
+    badge: 'Completed',
+    ink: 'success',
+    ground: 'successSoft',
+  },
+  { shippingStatus: 1, tx: 'Cancelled', badge: 'Canceled', ink: 'danger', ground: 'dangerSoft' },
+];
+
+/** An order in a state that the app does not know is still being looked after. */
+export const stateOf = ({ shippingStatus }: MarketOrder) =>
+  orderStates.find((state) => state.shippingStatus === shippingStatus) ?? orderStates[0]!;
+
+/** "05-03-2021 2:07 pm" */
+export const orderedAt = ({ createdAt }: MarketOrder) => dateParser(createdAt, 'DD-MM-YYYY h:mm a');
+
+/** What an order comes to. Some know the price of their goods only as the total. */
+export function paymentOf(order: MarketOrder): Fact[] {
+  const { subTotal, total, deliveryCostTotal, details = [] } = order;
+  const goods = Number(subTotal) ? subTotal : total;
+  const delivery = deliveryCostTotal || 0;
+  return [
+    ['Total Items', details.length],
+    ['Subtotal', rm(goods)],
+    ['Delivery Cost', rm(delivery)],
+    ['Total Payment', rm(sumOf(goods, delivery))],
+  ];
+}

@@ -1,0 +1,127 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { bexaMarketApi } from '#/api/bexaMarketApi';
+import type { CartItem } from '#/api/market';
+import { Card, Row } from '#/components/Card';
+import { GoBackArrowBEXA } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { Text } from '#/components/Text';
+import { ask } from '#/hooks/dialog';
+import { expectCode } from '#/hooks/granted';
+import { useRouter } from '#/hooks/navigation';
+import { useAddressBook } from '#/hooks/useAddressBook';
+import { choiceOf } from '#/hooks/useCart';
+import { useOnChange } from '#/hooks/useOnChange';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useOwnCart } from '#/hooks/useOwnCart';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { groupsOf } from '#/utils/cartView';
+import { hasCode } from '#/utils/values';
+import { useDealer } from '../useDealer';
+import { CartEntry } from './CartEntry';
+import { CartFoot } from './CartFoot';
+
+const pending = 'You have pending payments, please check';
+
+/** What a dealer wants to buy, merchant by merchant. What is ticked goes to the checkout. */
+export function Cart() {
+  const translate = useText();
+  const router = useRouter();
+  const isDealer = useDealer();
+  const own = useOwnCart('bexaMarket');
+  const { cart, load } = own;
+  const book = useAddressBook('bexaMarket');
+  const merchants = groupsOf(cart?.merchantProducts);
+
+  // The cart shows whatever becomes of the address.
+  const [loadAddress] = useTask(async () => void (await book.load()), { onFailure: 'quiet' });
+  useOnFocus(() => {
+    if (!isDealer) return;
+    void load();
+    void loadAddress();
+  });
+
+  const offerPending = async () => {
+    const buttons: [string, string] = [translate('Payments'), translate('Back')];
+    if ((await ask({ status: 4, text: pending, buttons })) === 0) openCheckout();
+  };
+  const openCheckout = () => router.open('CheckoutTransaction');
+  /** The dialog comes once; a row says it from then on. */
+  const told = useRef(false);
+  useOnChange(cart?.checkedOut, () => {
+    if (!cart?.checkedOut || told.current) return;
+    told.current = true;
+    void offerPending();
+  });
+
+  const [checkOut, checkingOut] = useTask(
+    async () => {
+      const answer = await bexaMarketApi.checkoutCartSelectedItems({ selection: 1 });
+      if (hasCode(answer.message, 1424)) return offerPending();
+      expectCode(answer, 1930);
+      openCheckout();
+    },
+    { onFailure: 'retry' },
+  );
+
+  const order = (entry: CartItem, quantity: number) => {
+    if (quantity >= 1 && quantity <= entry.stock)
+      return own.swap(entry, { ...choiceOf(entry), quantity });
+    const text = 'Please enter valid quantity.';
+    return ask({ status: 0, title: translate('Error'), text, buttons: [translate('Back')] });
+  };
+
+  /** While a quantity is typed, the keyboard has the place of the foot. */
+  const [typing, setTyping] = useState(false);
+  useEffect(() => {
+    // Android's back key puts the keyboard away and leaves the field as it is.
+    const hidden = Keyboard.addListener('keyboardDidHide', Keyboard.dismiss);
+    return () => hidden.remove();
+  }, []);
+
+  return (
+    <Screen
+      tone="bexa"
+      header={<GoBackArrowBEXA title="Shopping Cart" />}
+      busy={own.busy || checkingOut}
+      footer={
+        cart &&
+        !typing && (
+          <CartFoot cart={cart} addresses={book.addresses} onCheckOut={() => void checkOut()} />
+        )
+      }
+    >
+      {cart?.checkedOut && (
+        <Card style={styles.pending}>
+          <Row icon="clock" title={pending} onPress={openCheckout} />
+        </Card>
+      )}
+      {merchants.map(({ merchant, itemsJson }, at) => (
+        <Card key={merchant?._id ?? at}>
+          <Text preset="heading" role="heading">
+            {merchant?.merchantName}
+          </Text>
+          {itemsJson.map((entry) => (
+            <CartEntry
+              key={entry._id}
+              entry={entry}
+              onOpen={() => router.push('BEXAProductDetail', { selectedItem: entry.productId })}
+              onTick={(on) => void own.tick([entry], on)}
+              onTyping={setTyping}
+              onQuantity={(quantity) => void order(entry, quantity)}
+              onRemove={() => void own.remove([entry])}
+            />
+          ))}
+        </Card>
+      ))}
+      {cart && !merchants.length && <EmptyState icon="cart" title={translate('NOItemsFound')} />}
+      {isDealer && !cart && !own.busy && <LoadFailed onRetry={() => void load()} />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ pending: { paddingVertical: 0 } });

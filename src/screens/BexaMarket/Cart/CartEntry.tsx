@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { CartItem } from '#/api/market';
+import { IconButton } from '#/components/Button';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { TextField } from '#/components/fields/TextField';
+import { ItemRow } from '#/components/market/ItemRow';
+import { Text } from '#/components/Text';
+import { radius, space, touch, usePalette } from '#/components/theme';
+import { marketPicture } from '#/utils/market';
+import { rm } from '#/utils/values';
+
+interface Props {
+  entry: CartItem;
+  onOpen: () => void;
+  onTick: (on: boolean) => void;
+  onTyping: (typing: boolean) => void;
+  /** Another number has been typed; it may be one that can't be had. */
+  onQuantity: (quantity: number) => void;
+  onRemove: () => void;
+}
+
+/** A product in a dealer's cart, in one colour and one specification. */
+export function CartEntry({ entry, ...on }: Props) {
+  const palette = usePalette();
+  const { productName, quantity, stock, totalItemSubtotal, directDiscount: off = 0 } = entry;
+  /** Undefined while the field shows what the cart holds. */
+  const [typed, setTyped] = useState<string>();
+
+  const leave = () => {
+    on.onTyping(false);
+    setTyped(undefined);
+    if (typed !== undefined && Number(typed) !== quantity) on.onQuantity(Number(typed));
+  };
+
+  return (
+    <View>
+      <ItemRow
+        left={<CheckBox label={productName} checked={!!entry.selected} onChange={on.onTick} />}
+        picture={marketPicture(entry.productImage)}
+        onPicture={on.onOpen}
+        name={productName}
+        variant={[entry.specificationName, entry.colorName].filter(Boolean).join(' - ')}
+        price={rm(Number(totalItemSubtotal ?? NaN) / quantity)}
+        before={off > 0 ? rm(entry.priceBeforeDiscount) : undefined}
+        off={off > 0 ? `(${off}% off)` : undefined}
+      />
+      <View style={styles.row}>
+        <View style={styles.field}>
+          <TextField
+            aria-label={`Quantity: ${productName}`}
+            value={typed ?? String(quantity)}
+            onChangeText={(text) => setTyped(text.replace(/\D/g, ''))}
+            onFocus={() => on.onTyping(true)}
+            onBlur={leave}
+            keyboardType="number-pad"
+            maxLength={5}
+            selectTextOnFocus
+          />
+        </View>
+        <Text preset="small" color={quantity > stock ? palette.danger : undefined}>
+          {`Stock Left:\n${stock}`}
+        </Text>
+        <IconButton
+          icon="trash"
+          label={`Remove: ${productName}`}
+          color={palette.danger}
+          onPress={on.onRemove}
+          style={[styles.remove, { backgroundColor: palette.dangerSoft }]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Under the picture, where there is room on a narrow phone, too.
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m, marginLeft: touch },
+  field: { width: 72 },
+  remove: { marginLeft: 'auto', borderRadius: radius.m },
+});

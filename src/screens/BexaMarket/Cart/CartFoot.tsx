@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { MarketAddress, MarketCart } from '#/api/market';
+import { Button } from '#/components/Button';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { addressLine } from '#/utils/market';
+import { rm } from '#/utils/values';
+
+interface Props {
+  cart: MarketCart;
+  /** Undefined until they are known. */
+  addresses?: MarketAddress[];
+  onCheckOut: () => void;
+}
+
+/** Under a dealer's cart: where it goes, what it comes to, and on to the checkout. */
+export function CartFoot({ cart, addresses, onCheckOut }: Props) {
+  const router = useRouter();
+  const { productsItems = 0, productsTotal, productsSubTotal, cartSelectedItems = 0 } = cart;
+  const main = addresses?.find((address) => address.main);
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={styles.grow}>
+          <Text preset="label">Delivery Address</Text>
+          <Text numberOfLines={2}>{addresses ? addressLine(main) : '–'}</Text>
+        </View>
+        <Button
+          small
+          preset="soft"
+          text="Change"
+          onPress={() => router.open('ChangeDeliveryAddress')}
+        />
+      </View>
+      <View style={styles.row}>
+        <View style={styles.grow}>
+          <Text preset="small">{`${productsItems} ${productsItems === 1 ? 'item' : 'items'}`}</Text>
+          <Text preset="title" numberOfLines={1} adjustsFontSizeToFit>
+            {rm(Number(productsTotal) > 0 ? productsSubTotal : 0)}
+          </Text>
+        </View>
+        <Button text="Checkout" disabled={!(cartSelectedItems > 0)} onPress={onCheckOut} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  grow: { flex: 1 },
+});

@@ -1,0 +1,203 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { bexaMarketApi } from '#/api/bexaMarketApi';
+import type { MarketCart } from '#/api/market';
+import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { Chips } from '#/components/fields/Chips';
+import { type CardChoice, SavedCardPicker } from '#/components/fields/SavedCardPicker';
+import { Toggle } from '#/components/fields/Toggle';
+import { GoBackArrowBEXA } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { Facts } from '#/components/lists/Facts';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { ask } from '#/hooks/dialog';
+import { expectCode } from '#/hooks/granted';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { addressLine, phoneText } from '#/utils/market';
+import { formatNumber } from '#/utils/utilities';
+import { hasCode, isYes, money, rm } from '#/utils/values';
+import { useDealer } from '../useDealer';
+import { CheckoutStrip } from './CheckoutStrip';
+import type { Method } from './paymentOrder';
+import { useSettle } from './useSettle';
+
+const methods: { value: Method; label: string }[] = [
+  { value: 2, label: 'Credit/Debit' },
+  { value: 999, label: 'Online banking' },
+];
+
+/** What a dealer has moved out of the cart, and the ways to pay for it. */
+export function Checkout() {
+  const translate = useText();
+  const router = useRouter();
+  const succeed = useSuccess();
+  const isDealer = useDealer();
+  /** Undefined until it is known, null when nothing waits. */
+  const [checkout, setCheckout] = useState<MarketCart | null>();
+  const [method, setMethod] = useState<Method | undefined>(2);
+  const [first] = useAppSelector((state) => state.savedCards.data);
+  const [card, setCard] = useState<CardChoice>({ isOtherCard: false, selectedCard: first });
+
+  // The market says whether the credit counts, and what is left to pay.
+  const { bexaCredit: credit = 0, totalPayment = 0 } = checkout ?? {};
+  const usesCredit = checkout?.bexaCredit !== undefined && isYes(checkout.useBexaCredit);
+
+  const [load, loading] = useTask(
+    async (useBexaCredit: boolean) => {
+      let found: MarketCart | null | undefined;
+      try {
+        const answer = expectCode(
+          await bexaMarketApi.getCheckoutItems({ useBexaCredit }),
+          1426,
+          1425,
+        );
+        found = hasCode(answer.message, 1426) ? answer.cartJson : null;
+      } finally {
+        // Nobody pays a total that may have changed.
+        setCheckout(found);
+      }
+    },
+    { onFailure: 'retry' },
+  );
+  const reload = () => void load(usesCredit);
+  useOnFocus(() => {
+    if (isDealer) reload();
+  });
+
+  const settle = useSettle(reload);
+  const placeOrder = () => {
+    if (usesCredit && money(totalPayment) === '0.00') return settle.payByCredit();
+    if (checkout && method) return settle.payAtGateway(checkout, method, card.selectedCard);
+    const text = 'Please select a payment method';
+    return ask({ status: 0, title: translate('Error'), text, buttons: [translate('Back')] });
+  };
+
+  const [cancel, cancelling] = useTask(
+    async () => {
+      const answer = await bexaMarketApi.cancelCheckoutCart({});
+      // Nothing waits any more, perhaps because it was paid: nobody is told that it was cancelled.
+      if (!hasCode(answer.message, 1425)) {
+        expectCode(answer, 1970);
+        await succeed('Order Cancelled');
+      }
+      router.back();
+    },
+    { onFailure: 'retry' },
+  );
+  const askToCancel = async () => {
+    const text = translate('AreYouSureToCancelCheckout');
+    const buttons: [string, string] = [translate('Yes'), translate('Back')];
+    if ((await ask({ status: 4, text, buttons })) === 0) await cancel();
+  };
+
+  const { deliveryAddress: address, productsItems = 0, servicesItems = 0 } = checkout ?? {};
+  /** Without a checkout nothing costs anything; one that is not known has no amounts. */
+  const amount = (value: unknown) => (checkout === undefined ? rm(undefined) : rm(value ?? 0));
+
+  return (
+    <Screen
+      tone="bexa"
+      header={
+        <GoBackArrowBEXA
+          title="Checkout"
+          below={checkout && <CheckoutStrip checkout={checkout} />}
+        />
+      }
+      busy={loading || cancelling || settle.busy}
+      footer={
+        <>
+          <View style={styles.total}>
+            <Text tx="TotalPayment" preset="small" />
+            <Text preset="title">{amount(checkout?.totalPayment)}</Text>
+          </View>
+          <View style={styles.row}>
+            <Button
+              preset="secondary"
+              text="Cancel Order"
+              onPress={() => void askToCancel()}
+              style={[styles.grow, !checkout && styles.dimmed]}
+            />
+            <Button
+              text="Place Order"
+              disabled={!checkout}
+              onPress={() => void placeOrder()}
+              style={styles.grow}
+            />
+          </View>
+        </>
+      }
+    >
+      {checkout === null && <EmptyState icon="cart" title={translate('NOItemsFound')} />}
+      {checkout && (
+        <>
+          <View style={styles.wide}>
+            <Chips
+              label="Payment"
+              options={methods}
+              value={method ?? 0}
+              onPress={(value) => setMethod(value === method ? undefined : (value as Method))}
+            />
+          </View>
+          {method === 2 && <SavedCardPicker first={card} onClickCardViewCarousel={setCard} />}
+          <Card>
+            <Text preset="heading" role="heading">
+              Delivery Detail
+            </Text>
+            <Text>{addressLine(address)}</Text>
+            <Text>{`Phone Number: ${phoneText(address?.phone)}`}</Text>
+          </Card>
+          <Card>
+            <Toggle
+              label={translate('UseBEXACredit', { points: formatNumber(money(credit)) })}
+              on={usesCredit}
+              disabled={!(credit > 0)}
+              onPress={() => void load(!usesCredit)}
+            >
+              <Text
+                tx="UseBEXACredit"
+                values={{ points: formatNumber(money(credit)) }}
+                preset="strong"
+              />
+              <Text preset="small">
+                {`BEXA Credit Balance: ${formatNumber(money(checkout.bexaCreditBalance))}`}
+              </Text>
+            </Toggle>
+          </Card>
+        </>
+      )}
+      <Card>
+        <Text preset="heading" role="heading">
+          Payment Detail
+        </Text>
+        <Facts
+          rows={[
+            [translate('TotalItems'), checkout === undefined ? '–' : productsItems + servicesItems],
+            [translate('Subtotal'), amount(checkout?.productsSubTotal)],
+            ['Credit Points', usesCredit && `- ${rm(credit)}`],
+            [translate('DeliveryCost'), amount(checkout?.deliveryCost)],
+            [translate('TotalPayment'), amount(checkout?.totalPayment)],
+          ]}
+          total
+        />
+      </Card>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.m },
+  total: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+  grow: { flex: 1, paddingHorizontal: space.s },
+  dimmed: { opacity: 0.45 },
+  // The chips scroll to the edges of the page.
+  wide: { marginHorizontal: -space.l },
+});

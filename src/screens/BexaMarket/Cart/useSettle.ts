@@ -1,0 +1,80 @@
+import { bexaMarketApi } from '#/api/bexaMarketApi';
+import type { MarketCart } from '#/api/market';
+import { paymentApi, type PaymentResult, type SavedCard } from '#/api/paymentApi';
+import { confirmed } from '#/hooks/confirmed';
+import { ask } from '#/hooks/dialog';
+import { expectCode } from '#/hooks/granted';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useContent } from '#/hooks/useContent';
+import { useGateway } from '#/hooks/useGateway';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { ecommerceResponseMessage, marketRefusal } from '#/utils/messages';
+import { isYes } from '#/utils/values';
+import { type Method, paymentOrder } from './paymentOrder';
+
+/**
+ * Pays what waits in a dealer's checkout, from their credit or at the gateway, and leads back to the cart.
+ * `reload` reads the checkout again where it is not known what became of it.
+ */
+export function useSettle(reload: () => void) {
+  const translate = useText();
+  const router = useRouter();
+  const succeed = useSuccess();
+  const gateway = useGateway();
+  const token = useAppSelector((state) => state.bexaMarketAuth.token) ?? '';
+  const buyer = useContent(async () => (await bexaMarketApi.getUserDetails({ user: '' })).user);
+
+  const thanks = ecommerceResponseMessage(2068)!;
+  const finish = async (words: string) => {
+    await succeed({ words });
+    router.back();
+  };
+
+  const [payByCredit, crediting] = useTask(
+    async () => {
+      const answer = await confirmed(bexaMarketApi.approveCheckoutWithCredit({}), reload);
+      if (!isYes(answer.status)) throw new Refusal(marketRefusal(answer));
+      await finish(String(answer.message));
+    },
+    { onFailure: 'retry' },
+  );
+
+  /** Tells why the gateway has taken nothing; "Retry" has the market itself look for the payment. */
+  const [conclude, concluding] = useTask(
+    async ({ message, RefNo, Amount, error }: PaymentResult, reason: { heard: boolean }) => {
+      const answer = reason.heard
+        ? await bexaMarketApi.handleIpay88RetrieveOrder({ RefNo, Amount, error })
+        : { message };
+      reason.heard = true;
+      expectCode(answer, 2068);
+      await finish(thanks);
+    },
+    { onFailure: 'retry' },
+  );
+
+  const [payAtGateway, paying] = useTask(
+    async (checkout: MarketCart, method: Method, card?: SavedCard) => {
+      const answer = await bexaMarketApi.selectPaymentMethod({ code: 'IPAY' });
+      const { RefNo: reference = '' } = expectCode(answer, 2068, 2069, 2091, 2093);
+      const order = paymentOrder(checkout, { reference, method, card, buyer, token });
+      const { outcome, page = {} } = await gateway.order(order, {
+        send: paymentApi.ePaymentCreateOrderBexaMarket,
+        silent: true,
+        refused: 'Payment request failed',
+      });
+      if (outcome === 'paid') return finish(thanks);
+      if (outcome === 'refused') return conclude(page, { heard: false });
+      if (outcome === 'cancelled') {
+        const title = translate('PaymentCancelled');
+        await ask({ status: 4, title, buttons: [translate('Back')] });
+      }
+    },
+    // The market may know of a change that the page does not show yet.
+    { onFailure: 'retry', leave: reload },
+  );
+
+  return { payByCredit, payAtGateway, busy: crediting || concluding || paying };
+}

@@ -3,8 +3,10 @@ import { useState } from 'react';
 import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { Market, MarketAddress } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
-import { type AddressEntry, toAdd, toChange } from '#/utils/marketAddress';
+import { translate } from '#/i18n/i18n';
+import { type AddressEntry, problemOf, toAdd, toChange } from '#/utils/marketAddress';
 import { confirmed } from './confirmed';
+import { ask } from './dialog';
 import { expectCode } from './granted';
 
 /** The markets' functions, which have names of their own for two of the things that one does with an address. */
@@ -22,6 +24,15 @@ const books = {
 };
 
 const saved = 1024;
+
+/** Whether an address can be sent; what is wrong with it as a whole is said in a dialog. */
+export async function checkAddress(entry: AddressEntry) {
+  const problem = problemOf(entry);
+  if (!problem) return true;
+  const text = translate(problem);
+  await ask({ status: 0, title: translate('Error'), text, buttons: [translate('Back')] });
+  return false;
+}
 
 /**
  * A person's delivery addresses at a market. What changes them reads them anew, and fails where the market says

@@ -11,7 +11,8 @@ export interface AddressEntry {
   postalCode: string;
   /** Digits only, with the country code. */
   phone: string;
-  main: boolean;
+  /** The one that orders go to; left out where that is chosen elsewhere. */
+  main?: boolean;
 }
 
 export const emptyEntry: AddressEntry = {
@@ -22,7 +23,6 @@ export const emptyEntry: AddressEntry = {
   cityName: '',
   postalCode: '',
   phone: '',
-  main: false,
 };
 
 export const entryOf = (record: Partial<MarketAddress>): AddressEntry => ({

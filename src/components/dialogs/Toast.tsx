@@ -1,29 +1,34 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { TextKey } from '#/i18n/types';
 import { Text } from '#/components/Text';
-import { colors, radius, space } from '#/components/theme';
+import { radius, space, usePalette } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
 
 interface Props {
-  tx: TextKey;
+  /** The key of a text, or words that show as they are. */
+  tx: TextKey | (string & {});
   /** Stands at the lower edge, where it hides nothing that it speaks of. */
   low?: boolean;
 }
 
 /** A short word over the middle of the screen; a tap takes it away at once. */
 export function Toast({ tx, low }: Props) {
+  const translate = useText();
+  const { ink, surface } = usePalette();
   const [tapped, setTapped] = useState(false);
   if (tapped) return null;
   return (
     <View role="status" style={[styles.window, low && styles.low]}>
       <Text
-        tx={tx}
         preset="strong"
-        color={colors.onNavy}
+        color={surface}
         onPress={() => setTapped(true)}
-        style={styles.toast}
-      />
+        style={[styles.toast, { backgroundColor: ink }]}
+      >
+        {translate(tx)}
+      </Text>
     </View>
   );
 }
@@ -41,6 +46,5 @@ const styles = StyleSheet.create({
     paddingVertical: space.m,
     borderRadius: radius.m,
     overflow: 'hidden',
-    backgroundColor: colors.navy,
   },
 });

@@ -27,7 +27,7 @@ interface Props {
   /** Stays at the bottom, where the thumb is. */
   footer?: ReactNode;
   /** A short word over the middle of the screen, for as long as it is given. */
-  toast?: TextKey | false;
+  toast?: TextKey | (string & {}) | false;
   /** What follows the OK of a success dialog of the store. */
   onSuccess?: () => void;
   /** Dialogs of the store that differ from the standard ones. */

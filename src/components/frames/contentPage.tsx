@@ -1,11 +1,10 @@
+import type { ComponentProps } from 'react';
+
 import { useAppSelector } from '#/hooks/store';
-import type { TextKey } from '#/i18n/types';
 import { inLanguage } from '#/utils/pageUrl';
 import { WebPage } from './WebPage';
 
-interface Page {
-  tx?: TextKey;
-  title?: string;
+interface Page extends Pick<ComponentProps<typeof WebPage>, 'tx' | 'title' | 'ground' | 'tone'> {
   address: string;
   /** The address takes no language. */
   plain?: boolean;

@@ -22,6 +22,8 @@ interface Props {
   onChange: (changes: Partial<AddressEntry>) => void;
   /** The names of empty fields, once somebody has tried to go on. */
   missing?: Partial<Record<RequiredField, string>>;
+  /** The most letters that the street may have. */
+  longest?: number;
   /** The state of a stored address stays as it is. */
   fixedState?: boolean;
 }
@@ -29,7 +31,14 @@ interface Props {
 type Places = Choice<string>[] | null | undefined;
 
 /** The fields of a delivery address, with the places that the market delivers to. */
-export function AddressFields({ market, entry, onChange, missing = {}, fixedState }: Props) {
+export function AddressFields({
+  market,
+  entry,
+  onChange,
+  missing = {},
+  longest,
+  fixedState,
+}: Props) {
   const translate = useText();
   const api = market === 'miniMarket' ? miniMarketApi : bexaMarketApi;
   const [states, setStates] = useState<Places>();
@@ -69,6 +78,7 @@ export function AddressFields({ market, entry, onChange, missing = {}, fixedStat
         value={entry.address}
         onChangeText={(address) => onChange({ address: address.replace(/\n/g, ' ') })}
         error={error('address')}
+        maxLength={longest}
         multiline
         autoComplete="street-address"
       />

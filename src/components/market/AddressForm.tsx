@@ -2,19 +2,18 @@ import { useState } from 'react';
 
 import type { Market, MarketAddress } from '#/api/market';
 import { Button } from '#/components/Button';
-import { CheckBox } from '#/components/fields/CheckBox';
+import { Toggle } from '#/components/fields/Toggle';
 import { Header } from '#/components/frames/Header';
 import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
-import { ask } from '#/hooks/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAddressBook } from '#/hooks/useAddressBook';
+import { checkAddress, useAddressBook } from '#/hooks/useAddressBook';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { AddressFields } from './AddressFields';
-import { emptyEntry, entryOf, missingIn, problemOf } from '#/utils/marketAddress';
+import { emptyEntry, entryOf, missingIn } from '#/utils/marketAddress';
 
 interface Params {
   isEdit: boolean;
@@ -51,15 +50,8 @@ export function AddressForm({ market }: { market: Market }) {
   );
 
   const submit = async () => {
-    const problem = problemOf(entry);
-    setTried(!!problem);
-    if (!problem) return save();
-    await ask({
-      status: 0,
-      title: translate('Error'),
-      text: translate(problem),
-      buttons: [translate('Back')],
-    });
+    setTried(true);
+    if (await checkAddress(entry)) await save();
   };
 
   const title = record ? 'DeliveryAddressEdit' : 'DeliveryAddressAdd';
@@ -84,13 +76,13 @@ export function AddressForm({ market }: { market: Market }) {
         fixedState={!!record}
       />
       {!record && !setDefaultAddress && (
-        <CheckBox
+        <Toggle
           label={translate('SetPrimary')}
-          checked={entry.main}
-          onChange={(main) => setEntry((before) => ({ ...before, main }))}
+          on={!!entry.main}
+          onPress={() => setEntry((before) => ({ ...before, main: !before.main }))}
         >
           <Text tx="SetPrimary" />
-        </CheckBox>
+        </Toggle>
       )}
     </Screen>
   );

@@ -6,6 +6,7 @@ import { Button, IconButton } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
+import { Facts } from '#/components/lists/Facts';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { SideScroll } from '#/components/lists/SideScroll';
 import { AddressFields } from '#/components/market/AddressFields';
@@ -13,17 +14,18 @@ import { Text } from '#/components/Text';
 import { space, usePalette } from '#/components/theme';
 import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
-import { useAddressBook } from '#/hooks/useAddressBook';
+import { checkAddress, useAddressBook } from '#/hooks/useAddressBook';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
+import { phoneText, postcodeOf } from '#/utils/market';
 import { emptyEntry } from '#/utils/marketAddress';
 import { forDealers } from './forDealers';
 
-/** Where the dealer's orders can go: one card an address, and one for another. */
-export const AddressBook = forDealers(function Cards() {
+/** Where the dealer's orders can go: a card for each address, and one for another. */
+export const AddressBook = forDealers(function Addresses() {
   const translate = useText();
   const succeed = useSuccess();
   const { width } = useWindowDimensions();
@@ -41,13 +43,103 @@ export const AddressBook = forDealers(function Cards() {
     },
     { onFailure: 'retry' },
   );
-
+  const select = (address: MarketAddress) =>
+    change(() => book.makeDefault(address), 'SuccessChangeDefaultDeliveryAddress');
   const remove = async (address: MarketAddress) => {
-    const buttons: [string, string] = [translate('Yes'), translate('Back')];
     const text = translate('AreYouSureToRemoveThisAddress');
+    const buttons: [string, string] = [translate('Yes'), translate('Back')];
     if ((await ask({ status: 4, text, buttons })) !== 0) return;
     await change(() => book.remove(address), 'SuccessRemovedDeliveryAddress');
   };
+  const add = async () => {
+    if (!(await checkAddress(entry))) return;
+    await change(async () => {
+      await book.add(entry);
+      setEntry(emptyEntry);
+    }, 'SuccessAddDeliveryAddress');
+  };
 
-  return null;
+  return (
+    <Screen
+      tone="bexa"
+      header={<GoBackArrowBEXA title="Change Delivery Address" />}
+      busy={loading || changing}
+      padded={false}
+    >
+      <Text preset="heading" role="heading" style={styles.title}>
+        Delivery Detail
+      </Text>
+      {book.addresses && (
+        <SideScroll contentContainerStyle={styles.cards}>
+          {book.addresses.map((address) => (
+            <View key={address._id} style={card}>
+              <AddressCard
+                address={address}
+                onSelect={() => void select(address)}
+                onRemove={() => void remove(address)}
+              />
+            </View>
+          ))}
+          <Card style={card}>
+            <Text preset="heading">Add Address</Text>
+            <AddressFields
+              market="bexaMarket"
+              entry={entry}
+              longest={90}
+              onChange={(changes) => setEntry((before) => ({ ...before, ...changes }))}
+            />
+            <Button text="Save Address" onPress={() => void add()} />
+          </Card>
+        </SideScroll>
+      )}
+      {!book.addresses && !loading && <LoadFailed onRetry={() => void load()} />}
+    </Screen>
+  );
+});
+
+interface Props {
+  address: MarketAddress;
+  onSelect: () => void;
+  onRemove: () => void;
+}
+
+function AddressCard({ address, onSelect, onRemove }: Props) {
+  const router = useRouter();
+  const { danger } = usePalette();
+  return (
+    <Card>
+      <Facts
+        rows={[
+          ['Contact Number', phoneText(address.phone)],
+          ['Address', address.address],
+          ['State', address.provinceName],
+          ['City', address.cityName],
+          ['Zip Code', postcodeOf(address)],
+        ]}
+      />
+      <View style={styles.buttons}>
+        <Button
+          small
+          text={address.main ? 'Selected' : 'Select'}
+          disabled={address.main}
+          onPress={onSelect}
+        />
+        <Button
+          small
+          preset="secondary"
+          text="Edit"
+          onPress={() =>
+            router.open('BEXAUserDeliveryAddress', { isEdit: true, onPressAddressEdit: address })
+          }
+        />
+        <IconButton icon="trash" label="Remove" color={danger} onPress={onRemove} />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: space.l, paddingTop: space.l },
+  cards: { alignItems: 'flex-start', gap: space.m, padding: space.l },
+  buttons: { flexDirection: 'row', gap: space.s },
 });

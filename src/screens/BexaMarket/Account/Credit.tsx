@@ -9,7 +9,7 @@ import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { Text } from '#/components/Text';
-import { colors, radius, space } from '#/components/theme';
+import { colors, radius, space, usePalette } from '#/components/theme';
 import { expectCode } from '#/hooks/granted';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { usePagedList } from '#/hooks/usePagedList';
@@ -56,7 +56,11 @@ export const Credit = forDealers(function Statement() {
   );
 });
 
-function Summary({ summary: { creditAvailable, expiringCredit, expiryTime } = {} }: { summary?: CreditSummary }) {
+function Summary({
+  summary: { creditAvailable, expiringCredit, expiryTime } = {},
+}: {
+  summary?: CreditSummary;
+}) {
   return (
     <View style={styles.head}>
       <View style={styles.card}>
@@ -81,11 +85,14 @@ function Summary({ summary: { creditAvailable, expiringCredit, expiryTime } = {}
 const signs = { 1: 'plus', 2: 'minus' } as const;
 
 function Movement({ movement }: { movement: CreditMovement }) {
+  const { success } = usePalette();
   const { transactionType, creditIn, creditOut, description, createdAt } = movement;
+  const isIn = transactionType === 1;
   return (
     <Row
+      color={isIn ? success : undefined}
       icon={signs[transactionType as keyof typeof signs] ?? 'info'}
-      title={rm(transactionType === 1 ? creditIn : creditOut)}
+      title={rm(isIn ? creditIn : creditOut)}
       subtitle={[description, writeTime(createdAt)].filter(Boolean).join('\n')}
     />
   );

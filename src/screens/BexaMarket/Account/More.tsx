@@ -22,11 +22,7 @@ export function More() {
         {entries.map(([title, icon, route]) => (
           <Row key={route} title={title} icon={icon} onPress={() => router.open(route)} />
         ))}
-        <Row
-          title="Fenwa"
-          icon="qr"
-          onPress={() => void followLink(AppConfig.bexaMarket.fenwa)}
-        />
+        <Row title="Fenwa" icon="qr" onPress={() => void followLink(AppConfig.bexaMarket.fenwa)} />
       </Card>
     </Screen>
   );

@@ -81,12 +81,7 @@ export function OrderDetail() {
   const state = stateOf(order);
   const action = actions[order.shippingStatus as keyof typeof actions] as Action | undefined;
   return (
-    <Screen
-      tone="bexa"
-      header={header}
-      busy={sending}
-      toast={copied && 'Copied Tracking Code.'}
-    >
+    <Screen tone="bexa" header={header} busy={sending} toast={copied && 'Copied Tracking Code.'}>
       <Card>
         <View style={styles.row}>
           <Text preset="label" style={styles.grow}>
@@ -111,10 +106,10 @@ export function OrderDetail() {
             </Text>
             {!!number && (
               <View style={styles.links}>
-                <Button small preset="soft" text="Copy ID" onPress={() => void copy(number)} />
+                <Button small preset="secondary" text="Copy ID" onPress={() => void copy(number)} />
                 <Button
                   small
-                  preset="soft"
+                  preset="secondary"
                   text="Track Order"
                   onPress={() => router.open('TrackOrder', { TrackingNo: number })}
                 />

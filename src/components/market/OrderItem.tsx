@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+
+import type { OrderLine } from '#/api/market';
+import { marketPicture } from '#/utils/market';
+import { ItemRow } from './ItemRow';
+
+interface Props {
+  line: OrderLine;
+  /** What can be done with it. */
+  children?: ReactNode;
+}
+
+/** What somebody has ordered: one line of an order at a market. */
+export const OrderItem = ({ line, children }: Props) => (
+  <ItemRow
+    picture={marketPicture(line.productImage)}
+    name={line.productName}
+    variant={[line.colorName, line.specificationName].filter(Boolean).join(' - ')}
+    quantity={line.quantity}
+  >
+    {children}
+  </ItemRow>
+);

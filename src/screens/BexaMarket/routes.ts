@@ -13,6 +13,7 @@ const buying = {
   BEXASearch: () => require('./Search').Search,
   BEXASearchResult: () => require('./SearchResults').SearchResults,
   BEXAProductDetail: () => require('./ProductDetail').ProductDetail,
+  Favourite: () => require('./Favourites').Favourites,
   CartTransaction: () => require('./Cart/Cart').Cart,
   CheckoutTransaction: () => require('./Cart/Checkout').Checkout,
   ...addresses,
@@ -67,7 +68,10 @@ const more: Tab = {
 /** The market for the operator's dealers and partners. */
 export const bexaMarket: Area = {
   routes: {
-    SuperAppBexaMarket: tabs({ bexaMain, orderTransaction, more }, { look: 'bexaMarket', swipe: true }),
+    SuperAppBexaMarket: tabs(
+      { bexaMain, orderTransaction, more },
+      { look: 'bexaMarket', swipe: true },
+    ),
     BEXALogin: () => require('./BexaLogin').BexaLogin,
     BEXAMarketplace: () => require('./Marketplace').Marketplace,
     ...buying,

@@ -34,6 +34,7 @@ export function useOwnCart(market: Market) {
   const { api, untick, untickMerchant } = carts[market];
   const { swapEntry } = useCart(market);
   const [cart, setCart] = useState<MarketCart>();
+  const [failed, setFailed] = useState(false);
 
   const read = async () => {
     const { message, cartJson = {} } = expectCode(await api.getCart({}), 1426, 1425);
@@ -42,7 +43,10 @@ export function useOwnCart(market: Market) {
     showCount(market, found.totalItems ?? 0);
     return found;
   };
-  const [load, loading] = useTask(async () => void (await read()), { onFailure: 'retry' });
+  const [load, loading] = useTask(async () => void (await read()), {
+    onFailure: 'retry',
+    leave: () => setFailed(true),
+  });
 
   /** The requests go out together; `done` are the codes of a success. */
   const [change, changing] = useTask(
@@ -84,6 +88,8 @@ export function useOwnCart(market: Market) {
   return {
     /** Undefined until it is known. */
     cart,
+    /** Nothing is known of it, and nothing is on its way. */
+    missing: failed && !cart && !loading,
     load,
     tick(entries: CartItem[], on: boolean) {
       const send = on ? api.selectCartSingleItem : untick;

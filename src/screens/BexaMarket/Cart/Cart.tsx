@@ -21,17 +21,16 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { groupsOf } from '#/utils/cartView';
 import { hasCode } from '#/utils/values';
-import { useDealer } from '../useDealer';
+import { forDealers } from '../Account/forDealers';
 import { CartEntry } from './CartEntry';
 import { CartFoot } from './CartFoot';
 
 const pending = 'You have pending payments, please check';
 
 /** What a dealer wants to buy, merchant by merchant. What is ticked goes to the checkout. */
-export function Cart() {
+export const Cart = forDealers(function Cart() {
   const translate = useText();
   const router = useRouter();
-  const isDealer = useDealer();
   const own = useOwnCart('bexaMarket');
   const { cart, load } = own;
   const book = useAddressBook('bexaMarket');
@@ -40,7 +39,6 @@ export function Cart() {
   // The cart shows whatever becomes of the address.
   const [loadAddress] = useTask(async () => void (await book.load()), { onFailure: 'quiet' });
   useOnFocus(() => {
-    if (!isDealer) return;
     void load();
     void loadAddress();
   });
@@ -119,9 +117,9 @@ export function Cart() {
         </Card>
       ))}
       {cart && !merchants.length && <EmptyState icon="cart" title={translate('NOItemsFound')} />}
-      {isDealer && !cart && !own.busy && <LoadFailed onRetry={() => void load()} />}
+      {own.missing && <LoadFailed onRetry={() => void load()} />}
     </Screen>
   );
-}
+});
 
 const styles = StyleSheet.create({ pending: { paddingVertical: 0 } });

@@ -174,7 +174,7 @@ export function Cart() {
           <Button text="Go Shopping Now" onPress={() => router.open('main')} />
         </EmptyState>
       )}
-      {signedIn && !cart && !busy && <LoadFailed onRetry={() => void load()} />}
+      {own.missing && <LoadFailed onRetry={() => void load()} />}
       {varied && (
         <EntryVariants
           key={Object.values(choiceOf(varied)).join(' ')}

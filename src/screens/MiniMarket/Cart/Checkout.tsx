@@ -42,6 +42,7 @@ export function Checkout() {
     // It has been paid or cancelled meanwhile.
     if (hasCode(answer.message, 1425)) return void router.open('Cart');
     const { cartJson } = expectCode(answer, 1426);
+    if (!cartJson) throw new Error();
     setCheckout(cartJson);
     return cartJson;
   };

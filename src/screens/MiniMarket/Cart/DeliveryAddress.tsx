@@ -7,7 +7,6 @@ import { IconButton, Touchable } from '#/components/Button';
 import { Card, Row } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { space, tones } from '#/components/theme';
@@ -46,7 +45,7 @@ export function DeliveryAddress() {
       const other = replacementFor(defaultFirst(found), chosen, saved);
       if (other) await send(other);
     },
-    { onFailure: 'retry' },
+    { onFailure: 'retry', leave: book.addresses ? undefined : router.back },
   );
   useOnOpen(() => void load());
 
@@ -111,7 +110,6 @@ export function DeliveryAddress() {
           <Row icon="plus" title="Add New Address" onPress={() => void write()} />
         </Card>
       )}
-      {!book.addresses && !loading && <LoadFailed onRetry={() => void load()} />}
     </Screen>
   );
 }

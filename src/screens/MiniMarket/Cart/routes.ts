@@ -16,6 +16,7 @@ export const shoppingCart: Tab = {
     DeliveryAddress: () => require('./DeliveryAddress').DeliveryAddress,
     SelectList: () => require('../../Payment/SelectNumber').SelectNumber,
     AddFavorite,
+    RatingReview: () => require('../Lists/RatingReview').RatingReview,
     BNPLConfirmation: () => require('./PayLaterTerms').PayLaterTerms,
     PaymentSchedule: () => require('./PaymentSchedule').PaymentSchedule,
     CreditCardInstallment: () => require('./ChoosePlan').ChoosePlan,

@@ -4,6 +4,7 @@ import {
   changeAddress,
   market,
   memberOf,
+  orderOf,
   page,
   removeAddress,
   selectOf,
@@ -103,6 +104,15 @@ export const bexa: Implementation<BexaMarketService> = {
   handleIpay88RetrieveOrder: (call, { RefNo = '' }) => ({
     message: memberOf(call).paid.has(RefNo) ? '2068' : unpaid,
   }),
+
+  /** What was paid comes back as credit. */
+  cancelOrder(call, request) {
+    const member = memberOf(call);
+    const { orderId, total = 0 } = orderOf(member, request.orderId);
+    const answer = market.cancelOrder(call, request);
+    member.credit.unshift({ description: `Refund of ${orderId}`, amount: total, at: new Date() });
+    return answer;
+  },
 
   updateAddress: (call, entry) => changeAddress(memberOf(call), entry),
   removeUserAddress: (call, { locationSlug }) => removeAddress(memberOf(call), locationSlug),

@@ -1,4 +1,5 @@
-import type { MarketCart } from '#/api/market';
+import type { CreditSummary } from '#/api/bexaMarketApi';
+import type { MarketCart, MarketOrder } from '#/api/market';
 import { Call, Refused } from '../service';
 import { State } from '../state';
 import { findFunction } from '.';
@@ -114,4 +115,28 @@ test('the Bexa market asks dealers to sign in by a code', async () => {
   expect(await ask('/bexamarket/api/bexa/get_cart', token as string)).toMatchObject({
     message: '1426',
   });
+});
+
+test('only its dealer cancels an order, and is paid back once', async () => {
+  const dealer = (id: string) =>
+    state.signOn(
+      'bexaMarket',
+      state.people.find((person) => person.dealer === id)!,
+    );
+  const token = dealer('KD1005');
+  const bexa = (path: string, caller: string, request?: object) =>
+    ask(`/bexamarket/api/bexa/${path}`, caller, request);
+  const credit = async () =>
+    ((await bexa('get_credit_info', token)).result as CreditSummary).creditAvailable!;
+
+  const placed = await bexa('get_order_history', token, { shippingStatus: 0 });
+  const [order] = (placed.result as { docs: MarketOrder[] }).docs;
+  const cancel = (caller: string) =>
+    bexa('cancel_order', caller, { orderId: order!.details![0]!._id });
+  const before = await credit();
+
+  expect(await cancel(dealer('KD1004'))).toMatchObject({ message: '1427' });
+  expect(await cancel(token)).toMatchObject({ message: '2148' });
+  expect(await cancel(token)).toMatchObject({ message: '1427' });
+  expect(await credit()).toBeCloseTo(before + order!.total!);
 });

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { MarketAddress } from '#/api/market';
 import { Button, IconButton } from '#/components/Button';
@@ -31,6 +31,7 @@ export const AddressBook = forDealers(function Addresses() {
   const { width } = useWindowDimensions();
   const card = { width: Math.max(280, width * 0.7) };
   const book = useAddressBook('bexaMarket');
+  const cards = useRef<ScrollView>(null);
   const [entry, setEntry] = useState(emptyEntry);
 
   const [load, loading] = useTask(async () => void (await book.load()), { onFailure: 'retry' });
@@ -66,11 +67,20 @@ export const AddressBook = forDealers(function Addresses() {
       busy={loading || changing}
       padded={false}
     >
-      <Text preset="heading" role="heading" style={styles.title}>
-        Delivery Detail
-      </Text>
+      <View style={styles.head}>
+        <Text preset="heading" role="heading" style={styles.title}>
+          Delivery Detail
+        </Text>
+        {!!book.addresses?.length && (
+          <IconButton
+            icon="plus"
+            label="Add Address"
+            onPress={() => cards.current?.scrollToEnd()}
+          />
+        )}
+      </View>
       {book.addresses && (
-        <SideScroll contentContainerStyle={styles.cards}>
+        <SideScroll scroller={cards} contentContainerStyle={styles.cards}>
           {book.addresses.map((address) => (
             <View key={address._id} style={card}>
               <AddressCard
@@ -139,7 +149,19 @@ function AddressCard({ address, onSelect, onRemove }: Props) {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: space.l, paddingTop: space.l },
-  cards: { alignItems: 'flex-start', gap: space.m, padding: space.l },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: space.l,
+    paddingRight: space.s,
+    paddingTop: space.s,
+  },
+  title: { flex: 1 },
+  cards: {
+    alignItems: 'flex-start',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+  },
   buttons: { flexDirection: 'row', gap: space.s },
 });

@@ -1,1 +1,108 @@
-export const AddressList = () => null;
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { MarketAddress } from '#/api/market';
+import { Button, Touchable } from '#/components/Button';
+import { Card, Row } from '#/components/Card';
+import { GoBackArrowHeader } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
+import { space, usePalette } from '#/components/theme';
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useAddressBook } from '#/hooks/useAddressBook';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { postcodeOf, titleCase } from '#/utils/market';
+import { forDealers } from './forDealers';
+
+const most = 10;
+
+/** The dealer's addresses one under the other: a tap has orders go there, or changes the address. */
+export const AddressList = forDealers(function Addresses() {
+  const translate = useText();
+  const router = useRouter();
+  const { addresses, load, makeDefault } = useAddressBook('bexaMarket');
+  const [editing, setEditing] = useState(false);
+
+  const [run, busy] = useTask(async (work: () => Promise<unknown>) => void (await work()), {
+    onFailure: 'retry',
+    leave: router.back,
+  });
+  useOnFocus(() => void run(load));
+
+  const press = (address: MarketAddress) =>
+    editing
+      ? router.open('BEXAUserDeliveryAddress', { isEdit: true, onPressAddressEdit: address })
+      : void run(() => makeDefault(address));
+
+  const add = () => {
+    if ((addresses ?? []).length < most) return router.open('BEXAUserDeliveryAddress');
+    const title = translate('ExceedLimitDeliveryAddress');
+    void ask({ status: 4, title, buttons: [translate('OK')] });
+  };
+
+  return (
+    <Screen
+      tone="bexa"
+      statusBar="light"
+      header={
+        <GoBackArrowHeader
+          right={
+            <Button
+              small
+              preset="plain"
+              tx={editing ? 'Done' : 'Edit'}
+              onPress={() => setEditing(!editing)}
+            />
+          }
+        />
+      }
+      busy={busy}
+    >
+      <Text preset="display" role="heading" tx="DeliveryAddresses" />
+      {addresses?.map((address) => (
+        <Touchable
+          key={address._id}
+          label={[address.address, address.main && translate('MainAddress')]
+            .filter(Boolean)
+            .join(', ')}
+          onPress={address.main && !editing ? undefined : () => press(address)}
+        >
+          <AddressLines address={address} />
+        </Touchable>
+      ))}
+      {addresses && (
+        <Card style={styles.add}>
+          <Row icon="plus" title={translate('AddNewAddress')} onPress={add} />
+        </Card>
+      )}
+    </Screen>
+  );
+});
+
+function AddressLines({ address }: { address: MarketAddress }) {
+  const { accent } = usePalette();
+  const { phone = '', cityName = '', provinceName = '', main } = address;
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <Text preset="strong" style={styles.grow}>
+          {`(+60) ${String(phone).replace(/^\+?60/, '')}`}
+        </Text>
+        {main && <Text preset="label" tx="MainAddress" color={accent} />}
+      </View>
+      <Text preset="small">{address.address}</Text>
+      <Text preset="small">{titleCase(cityName)}</Text>
+      <Text preset="small">{`${titleCase(provinceName)}, ${postcodeOf(address)}`}</Text>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 2 },
+  head: { flexDirection: 'row', gap: space.m },
+  grow: { flex: 1 },
+  add: { paddingVertical: space.xs },
+});

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { MarketOrder, OrderLine } from '#/api/market';
@@ -8,9 +9,10 @@ import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { Facts } from '#/components/lists/Facts';
+import { ComplaintSheet } from '#/components/market/ComplaintSheet';
 import { OrderItem } from '#/components/market/OrderItem';
+import { ReviewSheet } from '#/components/market/ReviewSheet';
 import { Text } from '#/components/Text';
-import { space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
 import { ask } from '#/hooks/dialog';
 import { expectCode } from '#/hooks/granted';
@@ -20,10 +22,10 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { addressLine, phoneText } from '#/utils/market';
-import { orderedAt, paymentOf, stateOf } from './orders';
-import { StateBadge } from './StateBadge';
+import { OrderHead } from './OrderHead';
+import { paymentOf } from './orders';
 
-/** What can be done with each line of an order, by where the order is. */
+/** What can be done about a line of an order, by where the order is. */
 const actions = {
   0: {
     tx: 'CancelOrder',
@@ -45,13 +47,24 @@ const actions = {
 } as const;
 type Action = (typeof actions)[keyof typeof actions];
 
+interface Params {
+  order: MarketOrder;
+  /** The `_id` of a line that the dealer is asked to review, or wants the money back for. */
+  review: string;
+  refund: string;
+}
+
 /** An order as the history has handed it over. What changes it leads back there, where it is read anew. */
 export function OrderDetail() {
-  const { order } = useParams<{ order: MarketOrder }>();
+  const { order, review, refund } = useParams<Params>();
+  const { details = [], buyerName, deliveryAddress, shippingStatus } = order ?? {};
+  const lineOf = (id?: string) => details.find(({ _id }) => id && _id === id);
   const translate = useText();
   const router = useRouter();
   const succeed = useSuccess();
   const [copy, copied] = useCopy();
+  const [reviewed, setReviewed] = useState(lineOf(review));
+  const [refunded, setRefunded] = useState(lineOf(refund));
 
   const [send, sending] = useTask(
     async ({ send, code, success }: Action, line: OrderLine) => {
@@ -66,101 +79,62 @@ export function OrderDetail() {
     const answer = await ask({ text: translate(action.question), buttons });
     if (answer === 0) await send(action, line);
   };
+  const action = (actions as Partial<Record<number, Action>>)[Number(shippingStatus)];
 
-  const header = <GoBackArrowBEXA title="Order Detail" />;
-  if (!order) {
-    return (
-      <Screen tone="bexa" header={header}>
-        <EmptyState icon="parcel" title={translate('NothingHere')} />
-      </Screen>
-    );
-  }
-
-  const { orderId, consignmentNumber, buyerName, deliveryAddress, details = [] } = order;
-  const number = String(consignmentNumber ?? '');
-  const state = stateOf(order);
-  const action = actions[order.shippingStatus as keyof typeof actions] as Action | undefined;
   return (
-    <Screen tone="bexa" header={header} busy={sending} toast={copied && 'Copied Tracking Code.'}>
-      <Card>
-        <View style={styles.row}>
-          <Text preset="label" style={styles.grow}>
-            Order ID
-          </Text>
-          <Text preset="small">{orderedAt(order)}</Text>
-        </View>
-        <Text preset="title" selectable>
-          {orderId}
-        </Text>
-        <View style={styles.row}>
-          <Text preset="label" style={styles.grow}>
-            Order Status
-          </Text>
-          <StateBadge state={state}>{translate(state.tx)}</StateBadge>
-        </View>
-        {state.shippingStatus !== 0 && (
-          <View>
-            <Text preset="label">Tracking ID</Text>
-            <Text preset="strong" selectable>
-              {number || '-'}
-            </Text>
-            {!!number && (
-              <View style={styles.links}>
-                <Button small preset="secondary" text="Copy ID" onPress={() => void copy(number)} />
-                <Button
-                  small
-                  preset="secondary"
-                  text="Track Order"
-                  onPress={() => router.open('TrackOrder', { TrackingNo: number })}
-                />
-              </View>
+    <Screen
+      tone="bexa"
+      header={<GoBackArrowBEXA title="Order Detail" />}
+      busy={sending}
+      toast={copied && 'Copied Tracking Code.'}
+    >
+      {order ? (
+        <>
+          <OrderHead order={order} onCopy={(number) => void copy(number)} />
+          <Section title="Delivery Detail">
+            <Text preset="strong">{buyerName}</Text>
+            {deliveryAddress && (
+              <>
+                <Text>{`Contact No: ${phoneText(deliveryAddress.phone)}`}</Text>
+                <Text>{addressLine(deliveryAddress)}</Text>
+              </>
             )}
-          </View>
-        )}
-      </Card>
-      <Card>
-        <Text preset="heading" role="heading">
-          Delivery Detail
-        </Text>
-        <Text preset="strong">{buyerName}</Text>
-        {deliveryAddress && (
-          <>
-            <Text>{`Contact No: ${phoneText(deliveryAddress.phone)}`}</Text>
-            <Text>{addressLine(deliveryAddress)}</Text>
-          </>
-        )}
-      </Card>
-      <Card>
-        <Text preset="heading" role="heading">
-          Order Items
-        </Text>
-        {details.map((line, at) => (
-          <OrderItem key={line._id ?? at} line={line}>
-            {action && (
-              <Button
-                small
-                tx={action.tx}
-                preset={action.preset}
-                onPress={() => void act(action, line)}
-                style={styles.action}
-              />
-            )}
-          </OrderItem>
-        ))}
-      </Card>
-      <Card>
-        <Text preset="heading" role="heading">
-          Payment Detail
-        </Text>
-        <Facts total rows={paymentOf(order)} />
-      </Card>
+          </Section>
+          <Section title="Order Items">
+            {details.map((line, at) => (
+              <OrderItem key={line._id ?? at} line={line}>
+                {action && (
+                  <Button
+                    small
+                    tx={action.tx}
+                    preset={action.preset}
+                    onPress={() => void act(action, line)}
+                    style={styles.action}
+                  />
+                )}
+              </OrderItem>
+            ))}
+          </Section>
+          <Section title="Payment Detail">
+            <Facts total rows={paymentOf(order)} />
+          </Section>
+        </>
+      ) : (
+        <EmptyState icon="parcel" title={translate('NothingHere')} />
+      )}
+      <ReviewSheet market="bexaMarket" line={reviewed} onClose={() => setReviewed(undefined)} />
+      <ComplaintSheet market="bexaMarket" line={refunded} onClose={() => setRefunded(undefined)} />
     </Screen>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  grow: { flex: 1 },
-  links: { flexDirection: 'row', gap: space.s, paddingTop: space.s },
-  action: { alignSelf: 'flex-start' },
-});
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <Card>
+    <Text preset="heading" role="heading">
+      {title}
+    </Text>
+    {children}
+  </Card>
+);
+
+const styles = StyleSheet.create({ action: { alignSelf: 'flex-start' } });

@@ -36,7 +36,7 @@ export const orderStates: readonly OrderState[] = [
 
 /** An order in a state that the app does not know is still being looked after. */
 export const stateOf = ({ shippingStatus }: MarketOrder) =>
-  orderStates.find((state) => state.shippingStatus === shippingStatus) ?? orderStates[0]!;
+  orderStates.find((state) => state.shippingStatus === Number(shippingStatus)) ?? orderStates[0]!;
 
 /** "05-03-2021 2:07 pm" */
 export const orderedAt = ({ createdAt }: MarketOrder) => dateParser(createdAt, 'DD-MM-YYYY h:mm a');

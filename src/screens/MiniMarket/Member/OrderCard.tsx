@@ -4,13 +4,13 @@ import type { MarketOrder, OrderLine } from '#/api/market';
 import { Button, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { Facts } from '#/components/lists/Facts';
-import { ItemRow } from '#/components/market/ItemRow';
+import { OrderItem } from '#/components/market/OrderItem';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { colors, radius, space, usePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
-import { addressLine, marketPicture } from '#/utils/market';
+import { addressLine } from '#/utils/market';
 import { rm } from '#/utils/values';
 import { orderedAt, type OrderState } from './orderStates';
 
@@ -66,13 +66,7 @@ export function OrderCard({ order, state, onReview, onReceived, onBuyAgain }: Pr
       )}
 
       {details.map((line) => (
-        <ItemRow
-          key={line._id}
-          picture={marketPicture(line.productImage)}
-          name={line.productName}
-          variant={[line.colorName, line.specificationName].filter(Boolean).join(' - ')}
-          quantity={line.quantity}
-        >
+        <OrderItem key={line._id} line={line}>
           <View style={styles.actions}>
             {isShipped && (
               <Button tx="CompleteOrder" small preset="soft" onPress={() => onReceived(line)} />
@@ -91,7 +85,7 @@ export function OrderCard({ order, state, onReview, onReceived, onBuyAgain }: Pr
               />
             )}
           </View>
-        </ItemRow>
+        </OrderItem>
       ))}
 
       <Facts

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { OrderLine, Review } from '#/api/market';
+import type { OrderLine } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { IconButton } from '#/components/Button';
 import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
@@ -9,6 +9,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
+import { ReviewSheet } from '#/components/market/ReviewSheet';
 import { space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
 import { ask } from '#/hooks/dialog';
@@ -26,7 +27,6 @@ import { isSignedIn } from '#/store/selectors';
 import { pageOf } from '#/utils/market';
 import { OrderCard } from './OrderCard';
 import { cancelled, orderStates } from './orderStates';
-import { ReviewSheet } from './ReviewSheet';
 
 /** What the buyer has ordered, one state at a time. */
 export function PurchaseHistory() {
@@ -41,6 +41,7 @@ export function PurchaseHistory() {
   const state = orderStates[tab] ?? cancelled;
 
   const list = usePagedList(async (page) => {
+    if (!signedIn) return { rows: [], more: false };
     const request = { shippingStatus: state.shippingStatus, limit: 10, page };
     return pageOf(expectCode(await miniMarketApi.getOrderHistory(request), 1726), page);
   }, tab);
@@ -66,13 +67,6 @@ export function PurchaseHistory() {
   const buyAgain = (line: OrderLine) =>
     act('BuyAgainMessage', async () => {
       if (await cart.add(choiceOf(line))) await success('SuccessAddProductCart', 'Back');
-    });
-
-  const submit = (review: Review) =>
-    act('SubmitReviewRate', async () => {
-      expectCode(await confirmed(miniMarketApi.addReview(review), list.restart), 1054);
-      setReviewed(undefined);
-      await success('ReviewRateSubmitSuccess', 'Back');
     });
 
   return (
@@ -119,7 +113,12 @@ export function PurchaseHistory() {
         empty={<EmptyState icon="parcel" title={translate('NOItemsFound')} />}
         ended="ReachedEnd"
       />
-      <ReviewSheet line={reviewed} onClose={() => setReviewed(undefined)} onSubmit={submit} />
+      <ReviewSheet
+        market="miniMarket"
+        line={reviewed}
+        onClose={() => setReviewed(undefined)}
+        readAgain={list.restart}
+      />
     </Screen>
   );
 }

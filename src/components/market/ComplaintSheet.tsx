@@ -1,0 +1,65 @@
+import { useState } from 'react';
+
+import { bexaMarketApi } from '#/api/bexaMarketApi';
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { Button } from '#/components/Button';
+import { FormSheet } from '#/components/dialogs/FormSheet';
+import { Loader } from '#/components/dialogs/Loader';
+import { TextField } from '#/components/fields/TextField';
+import { useOnChange } from '#/hooks/useOnChange';
+import { useText } from '#/hooks/useText';
+import type { OrderFormProps } from './ReviewSheet';
+import { useOrderForm } from './useOrderForm';
+
+/** Asks for the money back, and says why. */
+export function ComplaintSheet({ market, line, onClose, readAgain }: OrderFormProps) {
+  const translate = useText();
+  const [topic, setTopic] = useState('');
+  const [text, setText] = useState('');
+  useOnChange(line, () => {
+    setTopic('');
+    setText('');
+  });
+
+  const { addComplain } = market === 'miniMarket' ? miniMarketApi : bexaMarketApi;
+  const [submit, busy] = useOrderForm({
+    question: 'SubmitRefundForm',
+    send: () =>
+      addComplain({
+        transactionId: line?._id ?? '',
+        complainTopic: topic,
+        complainMessage: text.trim(),
+      }),
+    code: 1803,
+    success: 'RefundSubmitSuccess',
+    onClose,
+    readAgain,
+  });
+
+  return (
+    <>
+      <FormSheet
+        open={!!line}
+        title={translate('Refund')}
+        onClose={onClose}
+        footer={<Button tx="Submit" disabled={!topic || !text} onPress={() => void submit()} />}
+      >
+        <TextField
+          placeholder={translate('EnterTypeConcern')}
+          value={topic}
+          onChangeText={setTopic}
+          multiline
+          numberOfLines={2}
+        />
+        <TextField
+          placeholder={translate('EnterHereMessage')}
+          value={text}
+          onChangeText={setText}
+          multiline
+          numberOfLines={8}
+        />
+      </FormSheet>
+      <Loader loader={busy} />
+    </>
+  );
+}

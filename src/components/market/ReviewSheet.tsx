@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { bexaMarketApi } from '#/api/bexaMarketApi';
+import type { Market, OrderLine } from '#/api/market';
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { Button, IconButton } from '#/components/Button';
+import { FormSheet } from '#/components/dialogs/FormSheet';
+import { Loader } from '#/components/dialogs/Loader';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { TextField } from '#/components/fields/TextField';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { useOnChange } from '#/hooks/useOnChange';
+import { useText } from '#/hooks/useText';
+import { useOrderForm } from './useOrderForm';
+
+const words = ['Terrible', 'Bad', 'Good', 'Very Good', 'Amazing'];
+
+export interface OrderFormProps {
+  market: Market;
+  /** What it is about; without it the sheet is closed. */
+  line?: OrderLine;
+  onClose: () => void;
+  /** Reads the order anew when nobody can tell whether the form has come through. */
+  readAgain?: () => unknown;
+}
+
+/** What the buyer thinks of a product. Whether they hide their name stays as they last chose. */
+export function ReviewSheet({ market, line, onClose, readAgain }: OrderFormProps) {
+  const translate = useText();
+  const [rating, setRating] = useState(words.length);
+  const [comment, setComment] = useState('');
+  const [masked, setMasked] = useState(true);
+  useOnChange(line, () => {
+    setRating(words.length);
+    setComment('');
+  });
+
+  const { addReview } = market === 'miniMarket' ? miniMarketApi : bexaMarketApi;
+  const [submit, busy] = useOrderForm({
+    question: 'SubmitReviewRate',
+    send: () =>
+      addReview({
+        productSlug: line?.productId ?? '',
+        rating,
+        comment: comment.trim(),
+        is_masked: masked,
+      }),
+    code: 1054,
+    success: 'ReviewRateSubmitSuccess',
+    onClose,
+    readAgain,
+  });
+
+  return (
+    <>
+      <FormSheet
+        open={!!line}
+        title={translate('ReviewRate')}
+        onClose={onClose}
+        footer={<Button tx="Submit" onPress={() => void submit()} />}
+      >
+        <View>
+          <Text preset="strong" center>
+            {words[rating - 1]}
+          </Text>
+          <View role="radiogroup" aria-label={translate('ReviewRate')} style={styles.stars}>
+            {words.map((word, at) => (
+              <IconButton
+                key={word}
+                icon="star"
+                label={word}
+                role="radio"
+                aria-checked={at === rating - 1}
+                size={32}
+                color="#F5A623"
+                filled={at < rating}
+                onPress={() => setRating(at + 1)}
+              />
+            ))}
+          </View>
+        </View>
+        <TextField
+          placeholder={translate('Review')}
+          value={comment}
+          onChangeText={setComment}
+          multiline
+          numberOfLines={8}
+        />
+        <CheckBox label="Hide my Identity?" checked={masked} onChange={setMasked}>
+          <Text preset="strong">Hide my Identity?</Text>
+          <Text preset="small">Reviewer detail will be masked</Text>
+        </CheckBox>
+      </FormSheet>
+      <Loader loader={busy} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  stars: { flexDirection: 'row', justifyContent: 'center', gap: space.s },
+});

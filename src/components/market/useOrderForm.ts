@@ -1,0 +1,37 @@
+import type { ApiAnswer } from '#/api/client';
+import { confirmed } from '#/hooks/confirmed';
+import { ask } from '#/hooks/dialog';
+import { expectCode } from '#/hooks/granted';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+
+interface Form {
+  /** Comes before anything is sent. */
+  question: TextKey;
+  send: () => Promise<ApiAnswer>;
+  code: number;
+  success: TextKey;
+  onClose: () => void;
+  readAgain?: () => unknown;
+}
+
+/** Sends what a buyer has to say of an order. Until it is sent for sure the form keeps all that is in it. */
+export function useOrderForm({ question, send, code, success, onClose, readAgain }: Form) {
+  const translate = useText();
+  const succeed = useSuccess();
+  const [post, posting] = useTask(
+    async () => {
+      expectCode(await confirmed(send(), readAgain ?? (() => {})), code);
+      onClose();
+      await succeed(success, 'Back');
+    },
+    { onFailure: 'retry' },
+  );
+  const submit = async () => {
+    const buttons: [string, string] = [translate('Yes'), translate('Back')];
+    if ((await ask({ text: translate(question), buttons })) === 0) await post();
+  };
+  return [submit, posting] as const;
+}

@@ -9,6 +9,7 @@ import type {
   ProductSpecification,
 } from '#/api/market';
 import type { MarketCategory, ProductRatingSummary } from '#/api/miniMarketApi';
+import { readDate } from './dates';
 import { checkReplace, formatNumber } from './utilities';
 
 /** A page of a market's list, as the lists of the app take it. */
@@ -95,8 +96,8 @@ export const orders = [
 ] as const;
 export type SortBy = (typeof orders)[number]['sortBy'];
 
-const listedAt = ({ createdAt = '' }: MarketProduct) =>
-  Math.trunc(Date.parse(createdAt.replace(' ', 'T')) / 1000) || 0;
+const listedAt = ({ createdAt }: MarketProduct) =>
+  Math.trunc(readDate(createdAt ?? null).getTime() / 1000) || 0;
 const figureOf = ({ price }: MarketProduct) => Number(price?.[0]?.figure ?? 0);
 
 /** Descending orders are a rising one turned round, so that equals keep changing places with it. */

@@ -35,7 +35,11 @@ export function ProductCard(props: Props) {
           source={picture}
           otherwise="cart"
           fit={whole ? 'contain' : 'cover'}
-          style={wide ? styles.square : styles.picture}
+          style={[
+            wide ? styles.square : styles.picture,
+            // Its place shows before it has come.
+            !whole && { backgroundColor: palette.accentSoft },
+          ]}
         />
         {off && (
           <View style={[styles.off, { backgroundColor: palette.danger }]}>

@@ -31,6 +31,7 @@ export const wishList: Tab = {
   content: stack({
     WishListFavorites: () => require('./Favourites').FavouritesTab,
     FeaturedProducts: () => require('../Lists/ProductLists').FeaturedProducts,
+    RatingReview: () => require('../Lists/RatingReview').RatingReview,
   }),
   first: { shown: true, swipe: false },
   hides: ['FeaturedProducts', 'RatingReview'],

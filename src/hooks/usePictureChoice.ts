@@ -64,16 +64,29 @@ export function usePictureChoice() {
 /** The type of a file, by what it begins with. */
 const detectFileType = async (path: string) => fileTypeOf(await firstBytes(path, tellingBytes));
 
+interface DocumentOptions {
+  /** A new photo also goes into the phone's library. */
+  keep?: boolean;
+  /** The picture goes inside a request: it is always made small, and comes with its content. */
+  inline?: boolean;
+}
+
+interface ChosenDocument extends PickedFile {
+  size: number;
+  type: string;
+  /** As Base64, for a picture that is `inline`. */
+  base64?: string;
+}
+
 /**
  * Lets the person choose a picture of a document, which keeps its edges. A large one, or one that the
- * services don't read, becomes a JPEG that can still be read. With `keep`, a new photo also goes into the
- * phone's library.
+ * services don't read, becomes a JPEG that can still be read.
  */
-export function useDocumentChoice({ keep = false } = {}) {
+export function useDocumentChoice({ keep = false, inline = false }: DocumentOptions = {}) {
   const translate = useText();
   const mayTake = useLeave('PermissionDeniedMessage');
 
-  return async (source: PictureSource): Promise<PickedFile | undefined> => {
+  return async (source: PictureSource): Promise<ChosenDocument | undefined> => {
     if (!(await mayTake(source))) return undefined;
     const unread = () => {
       throw new Refusal(translate('ErrorParsingImage'));
@@ -85,12 +98,13 @@ export function useDocumentChoice({ keep = false } = {}) {
     const { name, size = Infinity } = picked;
     const type = (await detectFileType(picked.uri).catch(unread))?.mime ?? '';
     if (!type.startsWith('image/')) throw new Refusal(translate('ErrorImageFormatInvalid'));
-    const isFit = /jpeg|png/.test(type) && Number(convertBytes(size)) <= mostMegabytes;
+    const isFit = !inline && /jpeg|png/.test(type) && Number(convertBytes(size)) <= mostMegabytes;
     if (isFit) return { name, path: picked.uri, uri: picked.uri, size, type };
 
     const { uri, base64 } = await asJpeg(picked).catch(unread);
     removeFile(picked.uri);
     const bytes = Math.floor(base64.length * 0.75);
-    return { name, path: uri, uri, size: bytes, type: 'image/jpeg' };
+    const file = { name, path: uri, uri, size: bytes, type: 'image/jpeg' };
+    return inline ? { ...file, base64 } : file;
   };
 }

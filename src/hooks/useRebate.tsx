@@ -1,7 +1,7 @@
 import { rebateApi, type RebateAnswer } from '#/api/rebateApi';
 import { Icon } from '#/components/pictures/Icon';
 import { root, setError } from '#/store/actions';
-import { ownLine } from '#/store/selectors';
+import { identityCard } from '#/store/selectors';
 import { extractExceptionMessage } from '#/utils/messages';
 import { ask } from './dialog';
 import { useRouter } from './navigation';
@@ -13,7 +13,7 @@ export function useRebate() {
   const router = useRouter();
   const dispatch = useAppDispatch();
   const translate = useText();
-  const ic_no = useAppSelector((state) => ownLine(state)?.data?.subscriberId);
+  const ic_no = useAppSelector(identityCard);
   const back: [string] = [translate('Back')];
 
   const request = async (

@@ -63,6 +63,8 @@ export interface FloatingEventData {
   showText?: boolean;
   onPress?: () => void;
   route?: string;
+  /** The number that the event is for. */
+  msisdn?: string;
 }
 
 export interface KestrelAccount {

@@ -34,6 +34,9 @@ export const mainLine = (state: AppState) =>
 /** The person's own line: the main one, else the first. */
 export const ownLine = (state: AppState) => mainLine(state) ?? state.root.lineNumberProfile[0];
 
+/** The identity card to which the person's own line is registered. */
+export const identityCard = (state: AppState) => ownLine(state)?.data?.subscriberId;
+
 /** The line that the person has selected, with its latest profile. */
 export function selectedLine({ root }: AppState): LineProfileEntry | undefined {
   const kept = root.selectedMsisdnWithAccountData;

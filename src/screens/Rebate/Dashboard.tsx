@@ -1,0 +1,125 @@
+import { useState } from 'react';
+
+import { rebateApi, type RebateFreeBalance } from '#/api/rebateApi';
+import { Button } from '#/components/Button';
+import { Card, Row } from '#/components/Card';
+import { FormSheet } from '#/components/dialogs/FormSheet';
+import { TextField } from '#/components/fields/TextField';
+import { GoBackArrowGradientPenjana } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { colors } from '#/components/theme';
+import { confirmed } from '#/hooks/confirmed';
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { identityCard, mainAccount } from '#/store/selectors';
+import { hasCode } from '#/utils/values';
+import { FreeDataCard } from './FreeDataCard';
+import { redeemed } from './redeemed';
+
+/** What somebody with the rebate has of it: free data each day, until they end the package. */
+export function Dashboard() {
+  const router = useRouter();
+  const translate = useText();
+  const succeed = useSuccess();
+  const ic_no = useAppSelector(identityCard);
+  const access_token = useAppSelector((state) => state.auth.token?.accessToken);
+  const line = useAppSelector(mainAccount);
+  const avatar = useAppSelector((state) => state.root.userProfileAvatar);
+  const [balance, setBalance] = useState<RebateFreeBalance>();
+  /** Why the package is to end; undefined as long as it isn't. */
+  const [reason, setReason] = useState<string>();
+
+  const read = async () => {
+    const { code, data } = await rebateApi.checkFreeBalance({ ic_no, access_token });
+    setBalance(hasCode(code, 16051) ? data?.data : undefined);
+  };
+  const refresh = () => void read().catch(() => {});
+  useOnFocus(refresh);
+
+  const [redeem, redeeming] = useTask(async () => {
+    const said = await redeemed(rebateApi.redeemData2GB({ ic_no }), refresh);
+    refresh();
+    await succeed(said, 'Back');
+  });
+
+  const [terminate, terminating] = useTask(async (why: string) => {
+    const msisdn = line ? String(line.msisdn) : undefined;
+    const request = rebateApi.terminateSubscriber({ ic_no, msisdn, reason: why.trim() });
+    const { code, status, data } = await confirmed(request, refresh);
+    const { ResponseDescription, message } = data?.RespData ?? {};
+    if (!hasCode(code, 16025) || !status) throw new Refusal(message);
+    await succeed({ words: ResponseDescription ?? '' }, 'Back');
+    router.open('Dashboard');
+  });
+
+  const askToRedeem = async () => {
+    const pressed = await ask({
+      title: translate('RedeemNow'),
+      text: translate('JaringanPrihatinRedeemedMessage1'),
+      buttons: [translate('No'), translate('Yes')],
+    });
+    if (pressed === 1) await redeem();
+  };
+  const askToTerminate = async () => {
+    const pressed = await ask({
+      status: 4,
+      title: translate('JaringanPrihatinTerminate'),
+      text: translate('JaringanPrihatinTerminateMessage'),
+      buttons: [translate('No'), translate('Yes')],
+    });
+    if (pressed === 1) setReason('');
+  };
+  const submit = () => {
+    setReason(undefined);
+    void terminate(reason ?? '');
+  };
+
+  return (
+    <Screen
+      header={
+        <GoBackArrowGradientPenjana
+          tx="JaringanPrihatin"
+          topLeftIcon={avatar ? { image: avatar } : undefined}
+          topLeftIconOnPress={() => router.open('Prof')}
+          topLeftText={line?.SubscriberInfo?.name?.toUpperCase()}
+        />
+      }
+      busy={redeeming || terminating}
+      footer={<Button tx="JaringanPrihatinRedeemed" icon="gift" onPress={askToRedeem} />}
+    >
+      {(balance?.freeDataBalance || balance?.freeDataExpiry) && <FreeDataCard balance={balance} />}
+      <Card>
+        <Row
+          icon="activity"
+          title={translate('JaringanPrihatinRedeemedHistory')}
+          onPress={() => router.open('PenjanaRedeemHistory')}
+        />
+        <Row
+          icon="close"
+          color={colors.danger}
+          title={translate('JaringanPrihatinTermination')}
+          onPress={askToTerminate}
+        />
+      </Card>
+      <FormSheet
+        open={reason !== undefined}
+        title={translate('JaringanPrihatinTerminate')}
+        onClose={() => setReason(undefined)}
+        footer={<Button tx="Submit" preset="danger" onPress={submit} />}
+      >
+        <TextField
+          placeholder="Reason"
+          multiline
+          numberOfLines={8}
+          value={reason}
+          onChangeText={setReason}
+        />
+      </FormSheet>
+    </Screen>
+  );
+}

@@ -1,0 +1,143 @@
+import { useState } from 'react';
+
+import { rebateApi } from '#/api/rebateApi';
+import { Button } from '#/components/Button';
+import { ActionSheet } from '#/components/dialogs/ActionSheet';
+import { Select } from '#/components/fields/Select';
+import { TextField } from '#/components/fields/TextField';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { Text } from '#/components/Text';
+import { confirmed } from '#/hooks/confirmed';
+import { ask } from '#/hooks/dialog';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
+import { listFailure, usePagedList } from '#/hooks/usePagedList';
+import { useDocumentChoice } from '#/hooks/usePictureChoice';
+import { useSuccess } from '#/hooks/useSuccess';
+import { Refusal, Unconfirmed, useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { identityCard } from '#/store/selectors';
+import { hasCode } from '#/utils/values';
+import { PictureTile } from './PictureTile';
+import { isElsewhere, missingIn, type Pictures, requestOf, type Slot, slotNames } from './proofs';
+
+const received = { code: 16021 };
+
+/** Whether the person's registration runs, or is under review. */
+const isRegistered = (ic_no?: string) =>
+  rebateApi.checkSubscriberStatus({ ic_no }).then(
+    ({ RespData }) => /^CDB0[01]$/.test(RespData?.ResponseCode ?? ''),
+    () => false,
+  );
+
+/** Registers a line for the rebate, with pictures that prove whose it is. */
+export function Registration() {
+  const router = useRouter();
+  const translate = useText();
+  const succeed = useSuccess();
+  const ic_no = useAppSelector(identityCard);
+  const numbers = useAppSelector((state) => state.root.lineNumbers) ?? [];
+  const [msisdn, setMsisdn] = useState<string>();
+  const [state, setState] = useState<string>();
+  const [pictures, setPictures] = useState<Pictures>({});
+  const form = { ic_no, msisdn, state, pictures };
+  /** The picture that is about to be chosen. */
+  const [slot, setSlot] = useState<Slot>();
+
+  const states = usePagedList(async () => {
+    const { code, data } = await rebateApi.statesList();
+    if (!hasCode(code, 19045) || !data?.data?.length) throw new Refusal(translate('Error500'));
+    return { rows: data.data, more: false };
+  });
+
+  const choose = useDocumentChoice({ inline: true });
+  const [add, adding] = useTask(
+    async (place: Slot, source: 'camera' | 'library') => {
+      const { uri, base64: data } = (await choose(source)) ?? {};
+      if (!uri || !data) return;
+      if (isElsewhere(pictures, place, data)) throw new Refusal(translate('FileAlreadyExists'));
+      setPictures((before) => ({ ...before, [place]: { uri, data } }));
+    },
+    { onFailure: 'retry', exit: translate('Cancel') },
+  );
+  const from = (source: 'camera' | 'library') => () => void (slot && add(slot, source));
+
+  const [send, sending] = useTask(
+    async () => {
+      const request = rebateApi.prihatinRegistration(requestOf(form));
+      const { code } = await confirmed(request, () => {}).catch(async (failure) => {
+        // On a slow network the pictures may have arrived though the answer has not.
+        if (failure instanceof Unconfirmed && (await isRegistered(ic_no))) return received;
+        throw failure;
+      });
+      if (!hasCode(code, received.code))
+        throw new Refusal(translate('PrihatinRebateRegistrationError'));
+      await succeed('JaringanPrihatinSuccess', 'Back');
+      router.open('Dashboard');
+    },
+    { onFailure: 'retry', exit: translate('Cancel') },
+  );
+
+  const register = () => {
+    const missing = missingIn(form);
+    if (!missing.length) return void send();
+    const lines = missing.map(
+      (name) => `• ${translate('RequiredField', { field: translate(name) })}`,
+    );
+    void ask({
+      status: 0,
+      title: translate('Error'),
+      extra: <Text>{lines.join('\n')}</Text>,
+      buttons: [translate('Back')],
+    });
+  };
+
+  return (
+    <Screen
+      header={<Header band="none" />}
+      statusBar="dark"
+      busy={adding || sending}
+      footer={<Button tx="Register" onPress={register} />}
+    >
+      <Text tx="JaringanPrihatinRegistration" preset="title" role="heading" />
+      <TextField tx="Nric" value={ic_no ?? ''} placeholder="55XXXX-XX-XXXX" editable={false} />
+      <Select
+        tx="Msisdn"
+        placeholder={translate('SelectMsisdn')}
+        choices={numbers.map((number) => ({ value: number, label: number }))}
+        value={msisdn}
+        onChange={setMsisdn}
+      />
+      {states.failed && !states.rows.length ? (
+        <LoadFailed text={listFailure(states)} onRetry={() => void states.retry()} />
+      ) : (
+        <Select
+          tx="State"
+          placeholder={translate('SelectState')}
+          choices={states.rows.map(({ name }) => ({ value: name, label: name }))}
+          value={state}
+          onChange={setState}
+        />
+      )}
+      {slotNames.map((name) => (
+        <PictureTile
+          key={name}
+          slot={name}
+          picture={pictures[name]}
+          onPress={() => setSlot(name)}
+        />
+      ))}
+      <ActionSheet
+        open={!!slot}
+        title={translate('UploadImage')}
+        onClose={() => setSlot(undefined)}
+        actions={[
+          { icon: 'camera', title: translate('TakePhoto'), onPress: from('camera') },
+          { icon: 'picture', title: translate('ChooseFromLibrary'), onPress: from('library') },
+        ]}
+      />
+    </Screen>
+  );
+}

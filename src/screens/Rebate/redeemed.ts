@@ -1,0 +1,15 @@
+import type { RedeemAnswer } from '#/api/rebateApi';
+import { confirmed } from '#/hooks/confirmed';
+import { Refusal } from '#/hooks/useTask';
+import { refusalOf } from '#/utils/messages';
+import { hasCode } from '#/utils/values';
+
+/** What the service says once it has given the free data of the day; anything else ends the task. */
+export async function redeemed(
+  request: Promise<RedeemAnswer>,
+  readAgain: () => unknown = () => {},
+) {
+  const answer = await confirmed(request, readAgain);
+  if (hasCode(answer.code, 16033) && answer.status) return { words: String(answer.message ?? '') };
+  throw new Refusal(refusalOf(answer) ?? 'Unable to redeem 2GB');
+}

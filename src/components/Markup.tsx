@@ -41,7 +41,10 @@ function Lines({ spans, heading, depth, marker, onLink }: Paragraph & Follow) {
   return (
     <View style={[styles.paragraph, { paddingLeft: Math.max(0, depth - 1) * space.l }]}>
       {depth > 0 && <Text style={[styles.text, styles.marker]}>{marker}</Text>}
-      <Text role={heading ? 'heading' : undefined} style={[styles.text, styles.words]}>
+      <Text
+        role={heading ? 'heading' : undefined}
+        style={[styles.text, styles.words, depth === 0 && styles.full]}
+      >
         {spans.map(({ text, bold, italic, link }, at) => (
           <Text
             key={at}
@@ -63,6 +66,7 @@ const styles = StyleSheet.create({
   paragraph: { flexDirection: 'row' },
   text: { fontSize: 16, lineHeight: 24 },
   words: { flex: 1 },
+  full: { textAlign: 'justify' },
   marker: { minWidth: space.xl },
   italic: { fontStyle: 'italic' },
   link: { textDecorationLine: 'underline' },

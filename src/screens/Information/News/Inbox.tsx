@@ -1,17 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import type { InboxMessage } from '#/api/dashboardApi';
-import { Button, IconButton } from '#/components/Button';
+import { Button } from '#/components/Button';
 import { ActionSheet } from '#/components/dialogs/ActionSheet';
 import { Chips } from '#/components/fields/Chips';
-import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
-import { HeaderGradient } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
-import { Text } from '#/components/Text';
-import { colors, space } from '#/components/theme';
 import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
@@ -20,7 +15,8 @@ import { useText } from '#/hooks/useText';
 import { EmptyInboxIllustration } from '#/images/Illustrations';
 import { root } from '#/store/actions';
 import { selectLine } from '#/store/lines';
-import { mainAccount, selectedLine } from '#/store/selectors';
+import { selectedLine } from '#/store/selectors';
+import { InboxHead, type InboxTab } from './InboxHead';
 import { MessageRow } from './MessageRow';
 import { NewsPromotionList } from './NewsPromotionList';
 import { useInbox } from './useInbox';
@@ -30,14 +26,12 @@ export function Inbox() {
   const translate = useText();
   const router = useRouter();
   const dispatch = useAppDispatch();
-  const name = useAppSelector(mainAccount)?.SubscriberInfo?.name;
-  const image = useAppSelector((state) => state.root.userProfileAvatar);
   const badge = useAppSelector((state) => state.root.messageCounter);
   const profiles = useAppSelector((state) => state.root.lineNumberProfile);
   const selected = useAppSelector(selectedLine) ?? profiles[0];
   const line = String(selected?.data?.msisdn ?? '');
 
-  const [tab, setTab] = useState<'Inbox' | 'NewsPromo'>('Inbox');
+  const [tab, setTab] = useState<InboxTab>('Inbox');
   const [menuOpen, setMenuOpen] = useState(false);
   /** The messages that are ticked; undefined while a tap opens one. */
   const [ticked, setTicked] = useState<string[]>();
@@ -77,39 +71,14 @@ export function Inbox() {
     if (sure === 0) act(inbox.remove)();
   };
 
+  const withTicked = [
+    { title: translate('MarkedAsRead'), icon: 'mail', onPress: act(inbox.markRead) },
+    { title: translate('Delete'), icon: 'trash', onPress: () => void remove() },
+  ] as const;
+
   return (
     <Screen
-      header={
-        <HeaderGradient
-          topLeftIcon={{ image }}
-          topLeftText={name?.toUpperCase()}
-          right={
-            tab === 'Inbox' && (
-              <IconButton
-                icon="more"
-                label={translate('More')}
-                color={colors.onNavy}
-                onPress={() => setMenuOpen(true)}
-              />
-            )
-          }
-          below={
-            <View style={styles.head}>
-              <Text tx="NotificationCenter" preset="title" role="heading" color={colors.onNavy} />
-              <SegmentSwitch
-                label={translate('NotificationCenter')}
-                tone="dark"
-                options={[
-                  { value: 'Inbox', label: translate('Inbox'), icon: 'mail' },
-                  { value: 'NewsPromo', label: translate('NewsPromo'), icon: 'globe' },
-                ]}
-                value={tab}
-                onChange={setTab}
-              />
-            </View>
-          }
-        />
-      }
+      header={<InboxHead tab={tab} onChange={setTab} onMenu={() => setMenuOpen(true)} />}
       scroll={false}
       padded={false}
       busy={inbox.changing}
@@ -160,22 +129,9 @@ export function Inbox() {
         onClose={() => setMenuOpen(false)}
         actions={[
           { title: translate('MarkedAllAsRead'), icon: 'check', onPress: act(inbox.markAllRead) },
-          ...(ticked?.length
-            ? ([
-                {
-                  title: translate('MarkedAsRead'),
-                  icon: 'mail',
-                  onPress: act(inbox.markRead),
-                },
-                { title: translate('Delete'), icon: 'trash', onPress: () => void remove() },
-              ] as const)
-            : []),
+          ...(ticked?.length ? withTicked : []),
         ]}
       />
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  head: { gap: space.m, padding: space.s, paddingBottom: space.xs },
-});

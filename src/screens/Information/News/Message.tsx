@@ -135,5 +135,5 @@ function Letter({
 const styles = StyleSheet.create({
   head: { gap: space.xs },
   rule: { height: 1, backgroundColor: colors.line },
-  body: { fontSize: 16, lineHeight: 24 },
+  body: { fontSize: 16, lineHeight: 24, textAlign: 'justify' },
 });

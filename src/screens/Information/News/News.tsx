@@ -101,7 +101,7 @@ function Article({ id, known }: { id?: string; known?: NewsItem }) {
         </View>
       )}
       <Markup html={description} />
-      {item.mobileDeeplinkScreen && (
+      {item.mobileDeeplinkScreen != null && (
         <Button text="Close" preset="secondary" small onPress={router.back} />
       )}
       <LinePickerModal

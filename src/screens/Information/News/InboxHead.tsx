@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '#/components/Button';
+import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
+import { HeaderGradient } from '#/components/frames/headers';
+import { Text } from '#/components/Text';
+import { colors, space } from '#/components/theme';
+import { useAppSelector } from '#/hooks/store';
+import { useText } from '#/hooks/useText';
+import { mainAccount } from '#/store/selectors';
+
+export type InboxTab = 'Inbox' | 'NewsPromo';
+
+interface Props {
+  tab: InboxTab;
+  onChange: (tab: InboxTab) => void;
+  /** What can be done with the messages. */
+  onMenu: () => void;
+}
+
+/** Whose inbox it is, and the way to the news beside it. */
+export function InboxHead({ tab, onChange, onMenu }: Props) {
+  const translate = useText();
+  const name = useAppSelector(mainAccount)?.SubscriberInfo?.name;
+  const image = useAppSelector((state) => state.root.userProfileAvatar);
+  const menu = (
+    <IconButton icon="more" label={translate('More')} color={colors.onNavy} onPress={onMenu} />
+  );
+  return (
+    <HeaderGradient
+      topLeftIcon={{ image }}
+      topLeftText={name?.toUpperCase()}
+      right={tab === 'Inbox' && menu}
+      below={
+        <View style={styles.below}>
+          <Text tx="NotificationCenter" preset="title" role="heading" color={colors.onNavy} />
+          <SegmentSwitch
+            label={translate('NotificationCenter')}
+            tone="dark"
+            options={[
+              { value: 'Inbox', label: translate('Inbox'), icon: 'mail' },
+              { value: 'NewsPromo', label: translate('NewsPromo'), icon: 'globe' },
+            ]}
+            value={tab}
+            onChange={onChange}
+          />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  below: { gap: space.m, padding: space.s, paddingBottom: space.xs },
+});

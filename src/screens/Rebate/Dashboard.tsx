@@ -12,7 +12,7 @@ import { confirmed } from '#/hooks/confirmed';
 import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
-import { useOnFocus } from '#/hooks/useOnFocus';
+import { useOnChange } from '#/hooks/useOnChange';
 import { useSuccess } from '#/hooks/useSuccess';
 import { Refusal, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -39,7 +39,8 @@ export function Dashboard() {
     setBalance(hasCode(code, 16051) ? data?.data : undefined);
   };
   const refresh = () => void read().catch(() => {});
-  useOnFocus(refresh);
+  // After a start from a message the person's lines come later.
+  useOnChange(ic_no, refresh);
 
   const [redeem, redeeming] = useTask(async () => {
     const said = await redeemed(rebateApi.redeemData2GB({ ic_no }), refresh);

@@ -34,9 +34,12 @@ const matches = (phrase: string) => {
   };
 };
 
+/** The market's code for an order that is not the caller's, or past what they ask for. */
+export const noSuchOrder = '1738';
+
 export const orderOf = (member: Member, lineId: unknown) => {
   const order = member.orders.find(({ details }) => details?.some(({ _id }) => _id === lineId));
-  if (!order) throw no('1427');
+  if (!order) throw no(noSuchOrder);
   return order;
 };
 
@@ -193,14 +196,14 @@ export const market: Implementation<MarketFunctions> = {
 
   cancelOrder(call, { orderId }) {
     const order = orderOf(memberOf(call), orderId);
-    if (order.shippingStatus !== 0) throw no('1427');
+    if (order.shippingStatus !== 0) throw no(noSuchOrder);
     order.shippingStatus = 1;
     return { message: '2148' };
   },
 
   completeWholeOrderByUser(call, { orderId }) {
     const order = orderOf(memberOf(call), orderId);
-    if (order.shippingStatus !== 2) throw no('1427');
+    if (order.shippingStatus !== 2) throw no(noSuchOrder);
     order.shippingStatus = 3;
     for (const line of order.details ?? []) line.isReviewed = false;
     return { message: '2314' };
@@ -211,7 +214,7 @@ export const market: Implementation<MarketFunctions> = {
     const line = member.orders
       .flatMap(({ details }) => details ?? [])
       .find(({ productId, isReviewed }) => productId === productSlug && isReviewed === false);
-    if (!line || !(rating >= 1 && rating <= 5)) throw no('1427');
+    if (!line || !(rating >= 1 && rating <= 5)) throw no(noSuchOrder);
     line.isReviewed = true;
     call.shop.find(productSlug)?.reviews.unshift({
       _id: randomUUID(),

@@ -4,6 +4,7 @@ import {
   changeAddress,
   market,
   memberOf,
+  noSuchOrder,
   orderOf,
   page,
   removeAddress,
@@ -121,7 +122,7 @@ export const bexa: Implementation<BexaMarketService> = {
     const known = memberOf(call).orders.some(
       ({ consignmentNumber }) => consignmentNumber === trackingNo,
     );
-    if (!known) throw no('1427');
+    if (!known) throw no(noSuchOrder);
     const link = `${call.origin}/courier/order/${encodeURIComponent(trackingNo)}`;
     return { message: '7401', link };
   },

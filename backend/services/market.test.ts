@@ -135,8 +135,8 @@ test('only its dealer cancels an order, and is paid back once', async () => {
     bexa('cancel_order', caller, { orderId: order!.details![0]!._id });
   const before = await credit();
 
-  expect(await cancel(dealer('KD1004'))).toMatchObject({ message: '1427' });
+  expect(await cancel(dealer('KD1004'))).toMatchObject({ message: '1738' });
   expect(await cancel(token)).toMatchObject({ message: '2148' });
-  expect(await cancel(token)).toMatchObject({ message: '1427' });
+  expect(await cancel(token)).toMatchObject({ message: '1738' });
   expect(await credit()).toBeCloseTo(before + order!.total!);
 });

@@ -136,9 +136,9 @@ const faces = {
   primary: { ground: 'accent', ink: 'onNavy' },
   /** Another way on beside it. */
   secondary: { ground: 'surface', line: 'line', ink: 'ink' },
-  soft: { ground: 'accentSoft', ink: 'accent' },
+  soft: { ground: 'accentSoft', ink: 'accentInk' },
   danger: { ground: 'dangerSoft', ink: 'danger' },
-  plain: { ink: 'accent' },
+  plain: { ink: 'accentInk' },
 } satisfies Record<string, Face> as Record<Preset, Face>;
 type Preset = 'primary' | 'secondary' | 'soft' | 'danger' | 'plain';
 

@@ -149,6 +149,8 @@ export const colors = {
   onNavySoft: '#B6C2CF',
   accent: ThemePalette.activeBlue as string,
   accentSoft: '#E6EDFC',
+  /** The accent as a text, on the page and on its own soft ground. */
+  accentInk: ThemePalette.activeBlue as string,
   danger: '#C93838',
   dangerSoft: '#FCEBEB',
   success: '#1F8A4C',
@@ -161,7 +163,7 @@ export type Palette = typeof colors;
 /** The markets have a look of their own; a `Screen` takes its tone, and all that stands in it follows. */
 export const tones = {
   app: colors,
-  market: { ...colors, accent: '#7414C1', accentSoft: '#F2E8FA' },
+  market: { ...colors, accent: '#7414C1', accentSoft: '#F2E8FA', accentInk: '#7414C1' },
   bexa: {
     ...colors,
     page: '#0F1418',
@@ -173,6 +175,7 @@ export const tones = {
     field: '#292E33',
     accent: '#3B7FD1',
     accentSoft: '#1D3350',
+    accentInk: '#8FBDF5',
     danger: '#FF8A8A',
     dangerSoft: '#43252A',
     success: '#57CF86',

@@ -2,7 +2,7 @@ import { bexaMarketApi } from '#/api/bexaMarketApi';
 import { authorizeWith } from '#/api/client';
 import { signOnApi } from '#/api/signOnApi';
 import { AppConstants } from '#/config/appConstants';
-import { extractExceptionMessage } from '#/utils/messages';
+import { codeText, extractExceptionMessage } from '#/utils/messages';
 import {
   BEXA_AUTH,
   bexaMarketLoginFail,
@@ -32,13 +32,14 @@ export async function endBexaSession() {
 }
 
 async function signIn({ keepSignedIn, body }: DealerSignIn, dispatch: AppDispatch) {
-  const refuse = (text: string) => {
+  const refuse = (reason: unknown) => {
+    const text = codeText(reason);
     dispatch(bexaMarketLoginFail(text));
     dispatch(setError(text));
   };
   try {
     const { token, email, message } = await bexaMarketApi.signInDealer(body);
-    if (!token) return refuse(String(message ?? 'Error500'));
+    if (!token) return refuse(message);
     // An earlier session that was kept must not come back in place of one that is not.
     await forget();
     if (keepSignedIn && email) {
@@ -47,7 +48,7 @@ async function signIn({ keepSignedIn, body }: DealerSignIn, dispatch: AppDispatc
     }
     dispatch(bexaMarketLoginSuccess(token, email));
   } catch (failure) {
-    refuse(extractExceptionMessage(failure) ?? 'Error500');
+    refuse(extractExceptionMessage(failure));
   }
 }
 

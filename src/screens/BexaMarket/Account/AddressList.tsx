@@ -83,7 +83,7 @@ export const AddressList = forDealers(function Addresses() {
 });
 
 function AddressLines({ address }: { address: MarketAddress }) {
-  const { accent } = usePalette();
+  const { accentInk } = usePalette();
   const { phone = '', cityName = '', provinceName = '', main } = address;
   return (
     <Card style={styles.card}>
@@ -91,7 +91,7 @@ function AddressLines({ address }: { address: MarketAddress }) {
         <Text preset="strong" style={styles.grow}>
           {`(+60) ${String(phone).replace(/^\+?60/, '')}`}
         </Text>
-        {main && <Text preset="label" tx="MainAddress" color={accent} />}
+        {main && <Text preset="label" tx="MainAddress" color={accentInk} />}
       </View>
       <Text preset="small">{address.address}</Text>
       <Text preset="small">{titleCase(cityName)}</Text>

@@ -48,10 +48,10 @@ export function OrderHead({ order, onCopy }: Props) {
       )}
       {state.shippingStatus !== 0 && !!number && (
         <View style={styles.row}>
-          <Button small preset="secondary" text="Copy ID" onPress={() => onCopy(number)} />
+          <Button small preset="soft" text="Copy ID" onPress={() => onCopy(number)} />
           <Button
             small
-            preset="secondary"
+            preset="soft"
             text="Track Order"
             onPress={() => router.open('TrackOrder', { TrackingNo: number })}
           />

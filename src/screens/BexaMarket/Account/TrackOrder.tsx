@@ -8,20 +8,28 @@ import { LoadFailed } from '#/components/lists/LoadFailed';
 import { expectCode } from '#/hooks/granted';
 import { useParams } from '#/hooks/navigation';
 import { useOnOpen } from '#/hooks/useOnOpen';
-import { useTask } from '#/hooks/useTask';
+import { failureText, useTask } from '#/hooks/useTask';
 
 /** Where a parcel is, on the page of its courier. */
 export function TrackOrder() {
   const { TrackingNo = '' } = useParams<{ TrackingNo: string }>();
-  /** Null when the market has none. */
-  const [link, setLink] = useState<string | null>();
+  const [link, setLink] = useState('');
+  /** Why there is no page; it stands there once the dialog is gone. */
+  const [problem, setProblem] = useState('');
+
   const [load, loading] = useTask(
     async () => {
-      setLink(undefined);
-      const answer = await bexaMarketApi.getTrackingLink({ trackingNo: TrackingNo });
-      setLink(expectCode(answer, 7401).link ?? null);
+      try {
+        const answer = await bexaMarketApi.getTrackingLink({ trackingNo: TrackingNo });
+        const { link: found } = expectCode(answer, 7401);
+        if (!found) throw new Error();
+        setLink(found);
+      } catch (failure) {
+        setProblem(failureText(failure));
+        throw failure;
+      }
     },
-    { onFailure: 'retry', leave: () => setLink(null) },
+    { onFailure: 'retry' },
   );
   useOnOpen(() => void load());
 
@@ -29,7 +37,7 @@ export function TrackOrder() {
   if (link) return <WebPage tone="bexa" header={header} address={link} />;
   return (
     <Screen tone="bexa" header={header} busy={loading}>
-      {link === null && <LoadFailed onRetry={() => void load()} />}
+      {!!problem && <LoadFailed text={problem} onRetry={() => void load()} />}
     </Screen>
   );
 }

@@ -23,7 +23,7 @@ export const orderStates: readonly OrderState[] = [
     ink: 'warning',
     ground: 'warningSoft',
   },
-  { shippingStatus: 2, tx: 'Shipping', badge: 'Shipping', ink: 'ink', ground: 'accentSoft' },
+  { shippingStatus: 2, tx: 'Shipping', badge: 'Shipping', ink: 'accentInk', ground: 'accentSoft' },
   {
     shippingStatus: 3,
     tx: 'Completed',

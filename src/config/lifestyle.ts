@@ -87,3 +87,9 @@ export const OperatorParameter = {
   AccountNumber: 'AccountNumber',
 } as const;
 export const InputTypeAccount = ['phonenumber', 'account'] as const;
+
+/** What the service has no choices for yet. */
+export const ActivityStatusTab = [] as const;
+export const ActivityProductTab = [] as const;
+export const BILLS = {};
+export const PREPAID = {};

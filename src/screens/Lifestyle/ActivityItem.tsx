@@ -32,7 +32,9 @@ export function ActivityItemHeader({ order }: { order: ReloadOrder }) {
       </View>
       <View style={styles.grow}>
         <Text preset="small">Payment Amount</Text>
-        <Text preset="title">{rm(amount)}</Text>
+        <Text preset="heading" numberOfLines={1}>
+          {rm(amount)}
+        </Text>
       </View>
       <Text preset="strong" color={colorOf[status] ?? ink} numberOfLines={2} style={styles.status}>
         {status}
@@ -91,7 +93,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   side: { alignItems: 'center', gap: space.xs },
   grow: { flex: 1 },
-  status: { maxWidth: 96, textAlign: 'right' },
+  status: { maxWidth: 76, textAlign: 'right' },
   details: { gap: space.s },
   toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: space.s },
   chevron: { padding: 3, borderRadius: radius.pill },

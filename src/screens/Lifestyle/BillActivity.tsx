@@ -15,6 +15,7 @@ import { NoActivity } from '#/images/Illustrations';
 import { dateParser } from '#/utils/dates';
 import { ActionNeededItem } from './ActionNeededItem';
 import { ActivityDetails, ActivityItemHeader } from './ActivityItem';
+import { itemsOf } from './itemsOf';
 import { membersOnly } from './membersOnly';
 
 const products = AccountProductTab.map(({ id, title }) => ({ value: id, label: title }));
@@ -30,14 +31,13 @@ function Activity() {
   const [state, setState] = useState(0);
 
   const list = usePagedList(async (page) => {
-    const { data } = await lifestyleApi.getReload({
+    const answer = await lifestyleApi.getReload({
       categories: AccountProductTab[product]!.value,
       status: ActivityStatusList[state]!.value,
       limit: 100,
       page,
     });
-    if (!data?.items) throw new Error('No orders');
-    return { rows: data.items, more: page < Number(data.pagination?.totalPages) };
+    return { rows: itemsOf(answer), more: page < Number(answer.data?.pagination?.totalPages) };
   }, `${product} ${state}`);
   const failed = list.rows.filter(({ status }) => status === 'Process Failed');
 

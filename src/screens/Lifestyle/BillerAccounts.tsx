@@ -15,6 +15,7 @@ import { usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { BillerAccountCard } from './BillerAccountCard';
 import { BillerAccountForm } from './BillerAccountForm';
+import { itemsOf } from './itemsOf';
 import { membersOnly } from './membersOnly';
 
 const tabs = AccountProductTab.map(({ id, title }) => ({ value: id, label: title }));
@@ -29,9 +30,8 @@ function Accounts() {
   const [edited, setEdited] = useState<Partial<BillerAccount>>();
 
   const list = usePagedList(async () => {
-    const { data } = await lifestyleApi.getAccounts({ categories: category ?? '', limit: 50 });
-    if (!data?.items) throw new Error('No accounts');
-    return { rows: data.items, more: false };
+    const answer = await lifestyleApi.getAccounts({ categories: category ?? '', limit: 50 });
+    return { rows: itemsOf(answer), more: false };
   }, category);
 
   const choose = (next: number) => {

@@ -10,6 +10,7 @@ import type { BillCategory } from '#/config/lifestyle';
 import { useTask } from '#/hooks/useTask';
 import { SelectableBillerAccountCard } from './BillerAccountCard';
 import { isByPhone, isNumberOf } from './billerNumber';
+import { itemsOf } from './itemsOf';
 
 interface Props {
   category: BillCategory;
@@ -27,8 +28,8 @@ export function BillerNumberInput({ category, value, onChange, error, onPick }: 
 
   const [offer, reading] = useTask(
     async () => {
-      const { data } = await lifestyleApi.getAccounts({ categories: category, limit: 50 });
-      setAccounts(data?.items ?? []);
+      const answer = await lifestyleApi.getAccounts({ categories: category, limit: 50 });
+      setAccounts(itemsOf(answer));
     },
     { onFailure: 'retry' },
   );

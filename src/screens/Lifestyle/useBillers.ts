@@ -1,6 +1,7 @@
 import { lifestyleApi } from '#/api/lifestyleApi';
 import type { BillCategory } from '#/config/lifestyle';
 import { usePagedList } from '#/hooks/usePagedList';
+import { itemsOf } from './itemsOf';
 
 /** What billers are asked for by. */
 export interface BillerKind {
@@ -12,7 +13,6 @@ export interface BillerKind {
 /** The billers of one kind; those of another never stand in for them. */
 export const useBillers = ({ category, type, method }: BillerKind) =>
   usePagedList(async () => {
-    const { data } = await lifestyleApi.getOperator({ category, type, method, limit: 50 });
-    if (!data?.items) throw new Error('No billers');
-    return { rows: data.items, more: false };
+    const answer = await lifestyleApi.getOperator({ category, type, method, limit: 50 });
+    return { rows: itemsOf(answer), more: false };
   }, `${category} ${method}`);

@@ -36,7 +36,7 @@ export function ActivityItemHeader({ order }: { order: ReloadOrder }) {
           {rm(amount)}
         </Text>
       </View>
-      <Text preset="strong" color={colorOf[status] ?? ink} numberOfLines={2} style={styles.status}>
+      <Text preset="label" color={colorOf[status] ?? ink} numberOfLines={2} style={styles.status}>
         {status}
       </Text>
     </View>
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   side: { alignItems: 'center', gap: space.xs },
   grow: { flex: 1 },
-  status: { maxWidth: 76, textAlign: 'right' },
+  status: { maxWidth: 80, textAlign: 'right' },
   details: { gap: space.s },
   toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: space.s },
   chevron: { padding: 3, borderRadius: radius.pill },

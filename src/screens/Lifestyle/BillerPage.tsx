@@ -103,7 +103,7 @@ export function BillerPage({ title, kinds }: Props) {
   ];
   if (isStepped) {
     steps.unshift({
-      title: kinds.map((one) => one.name).join(' / '),
+      title: 'Direct / Softpin',
       chosen: kind.name,
       body: (
         <ChoiceGrid

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '#/components/Button';
 import { CheckBox } from '#/components/fields/CheckBox';
@@ -10,6 +11,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';
+import { Logo } from '#/images/Brand';
 import { bexaMarketLoginRequest } from '#/store/actions';
 import type { DealerSignIn } from '#/store/bexaSession';
 import { type DealerId, typeDealerId } from './dealerId';
@@ -39,12 +41,16 @@ export function BexaLogin() {
   return (
     <Screen
       tone="bexa"
-      header={<GoBackArrowBEXA title="BEXA Market" titleHeader={translate('Login')} />}
+      header={<GoBackArrowBEXA title={translate('Login')} />}
       busy={isLoading}
       footer={
         <Button tx="Login" disabled={!dealerId.text || !password || isLoading} onPress={signIn} />
       }
     >
+      <View style={styles.logo}>
+        <Logo size={72} />
+        <Text preset="display">BEXA</Text>
+      </View>
       <TextField
         icon="person"
         title="MSISDN or Partner ID"
@@ -72,3 +78,5 @@ export function BexaLogin() {
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ logo: { alignItems: 'center' } });

@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { followLink } from '#/hooks/openOutside';
-import { type MarkupPicture, type Paragraph, parseMarkup } from '#/utils/markup';
+import { useOnChange } from '#/hooks/useOnChange';
+import type { MarkupPicture, Paragraph } from '#/utils/markup';
 import { Touchable } from './Button';
 import { WholePicture } from './pictures/WholePicture';
 import { Text } from './Text';
@@ -13,17 +15,26 @@ interface Follow {
 }
 
 /** A text that the operator writes with HTML markup: words, lists, links and pictures, nothing that runs. */
-export const Markup = ({ html, onLink = followLink }: Partial<Follow> & { html: string }) => (
-  <View style={styles.blocks}>
-    {parseMarkup(html).map((block, at) =>
-      'picture' in block ? (
-        <Drawing key={at} {...block} onLink={onLink} />
-      ) : (
-        <Lines key={at} {...block} onLink={onLink} />
-      ),
-    )}
-  </View>
-);
+export function Markup({ html, onLink = followLink }: Partial<Follow> & { html: string }) {
+  const [blocks, setBlocks] = useState<(Paragraph | MarkupPicture)[]>([]);
+  // The parser is loaded with the first such text.
+  const parse = async () => {
+    const { parseMarkup } = await import('#/utils/markup');
+    setBlocks(parseMarkup(html));
+  };
+  useOnChange(html, () => void parse());
+  return (
+    <View style={styles.blocks}>
+      {blocks.map((block, at) =>
+        'picture' in block ? (
+          <Drawing key={at} {...block} onLink={onLink} />
+        ) : (
+          <Lines key={at} {...block} onLink={onLink} />
+        ),
+      )}
+    </View>
+  );
+}
 
 function Drawing({ picture, label, link, onLink }: MarkupPicture & Follow) {
   const drawing = <WholePicture source={picture} label={label} />;

@@ -11,7 +11,6 @@ import { useRouter } from '#/hooks/navigation';
 import { followLink } from '#/hooks/openOutside';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
-import { parseMarkup } from '#/utils/markup';
 import { webAddress } from '#/utils/pageUrl';
 import { hasCode } from '#/utils/values';
 import { viewed } from './viewed';
@@ -34,6 +33,7 @@ export function Declaration({ page, checked, onChange }: Props) {
       setDeclaration(null);
       const { message, result } = await financeApi.getMobileDeclaration({ page });
       const text = hasCode(message, 8011) ? result?.[0]?.content : undefined;
+      const { parseMarkup } = await import('#/utils/markup');
       if (text && parseMarkup(text).length) setDeclaration(text);
     },
     { onFailure: 'quiet' },

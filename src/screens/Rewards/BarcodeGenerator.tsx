@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -11,7 +12,8 @@ import { Touchable } from '#/components/Button';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
-import { barsOf } from './bars';
+import { useOnChange } from '#/hooks/useOnChange';
+import type { Bars } from './bars';
 
 interface Props {
   value?: string;
@@ -41,7 +43,13 @@ export function BarcodeGenerator(props: Props) {
     flat = true,
   } = props;
   const { width: window } = useWindowDimensions();
-  const bars = value ? barsOf(value, format, height, flat) : undefined;
+  const [bars, setBars] = useState<Bars>();
+  // The encoders are loaded with the first code.
+  const draw = async () => {
+    const { barsOf } = await import('./bars');
+    setBars(value ? barsOf(value, format, height, flat) : undefined);
+  };
+  useOnChange(`${format} ${value}`, () => void draw());
   return (
     <View style={[styles.box, props.viewStyle]}>
       {bars && (

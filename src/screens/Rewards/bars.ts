@@ -1,5 +1,11 @@
 import JsBarcode from 'jsbarcode';
 
+export interface Bars {
+  path: string;
+  width: number;
+  height: number;
+}
+
 interface Part {
   /** A one for each module that is black. */
   data: string;
@@ -10,7 +16,12 @@ interface Part {
  * The bars of a code as a drawing of one unit a module; nothing where the code can't be written in this
  * symbology, or nobody knows it.
  */
-export function barsOf(value: string, format: string, height: number, flat: boolean) {
+export function barsOf(
+  value: string,
+  format: string,
+  height: number,
+  flat: boolean,
+): Bars | undefined {
   const drawn: { encodings?: Part[] } = {};
   try {
     JsBarcode(drawn, value, { format, height, flat, displayValue: false });

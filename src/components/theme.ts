@@ -190,6 +190,13 @@ export const ToneProvider = Tone.Provider;
 /** The colours of the screen around a component. */
 export const usePalette = () => use(Tone);
 
+/** White or the ink, whichever can be read on a colour ("#RRGGBB"). */
+export function inkOn(ground: string) {
+  const linear = (from: number) => (parseInt(ground.slice(from, from + 2), 16) / 255) ** 2.2;
+  const light = 0.2126 * linear(1) + 0.7152 * linear(3) + 0.0722 * linear(5);
+  return light > 0.25 ? colors.ink : colors.onNavy;
+}
+
 /** The one dark of the app: under every dark head, with the facets of the intro over it. */
 export const headerGradient = ThemePalette.curvedViewGradient;
 

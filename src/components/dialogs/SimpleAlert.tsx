@@ -14,7 +14,15 @@ import { Button, IconButton } from '#/components/Button';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { Overlay } from './Overlay';
 import { Text } from '#/components/Text';
-import { colors, fonts, radius, shadow, space, type ThemeColorSet } from '#/components/theme';
+import {
+  colors,
+  fonts,
+  inkOn,
+  radius,
+  shadow,
+  space,
+  type ThemeColorSet,
+} from '#/components/theme';
 
 /** What the dialog is about; it picks the picture above the title. */
 export const SimpleAlertStatus = {
@@ -164,8 +172,8 @@ function Box(props: SimpleAlertProps) {
 function Buttons(props: SimpleAlertProps & { buttons: { title: string }[] }) {
   const { buttons, appColors, yesAction, noAction, yesActionDisabled } = props;
   const [yes, no] = buttons;
-  const borderColor = (appColors?.mainColor as string) ?? '#000';
-  const backgroundColor = (appColors?.buttonBackgroundColor as string) ?? '#000';
+  const borderColor = (appColors?.mainColor as string) ?? '#000000';
+  const backgroundColor = (appColors?.buttonBackgroundColor as string) ?? '#000000';
   return (
     <View style={styles.buttons}>
       <Button
@@ -173,7 +181,7 @@ function Buttons(props: SimpleAlertProps & { buttons: { title: string }[] }) {
         text={yes!.title}
         disabled={yesActionDisabled}
         style={[styles.button, { borderColor, backgroundColor }]}
-        captionStyle={styles.caption}
+        captionStyle={[styles.caption, { color: inkOn(backgroundColor) }]}
         onPress={() => yesAction?.(true)}
       />
       {no && (

@@ -84,7 +84,7 @@ export function Checkout() {
     }
     if (inParts && !agreed) {
       const text = 'To continue the purchase, please agree with terms and condition';
-      return void ask({ status: 4, text, buttons: [], color, close: true });
+      return void ask({ status: 4, text, buttons: ['Ok'], color, close: true });
     }
     return placeOrder(checkout, payment);
   };

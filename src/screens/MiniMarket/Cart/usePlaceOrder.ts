@@ -17,7 +17,7 @@ const { retry, success } = ThemePalette.marketActions;
 const paidDialog: Question = {
   status: 1,
   text: 'Payment and order confirmed! Get excited for your upcoming delivery!',
-  buttons: [],
+  buttons: ['OK'],
   color: success,
   close: true,
 };

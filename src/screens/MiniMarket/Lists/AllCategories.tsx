@@ -42,17 +42,15 @@ function Products({ category }: { category?: MarketCategory }) {
   const translate = useText();
   const router = useRouter();
   const order = useOrder();
-  const [type, setType] = useState<0 | 1>(free);
+  const [chosen, choose] = useState<0 | 1>();
   const [paidWanted, wantPaid] = useState(false);
   const freeOnes = useProducts(category?.slug, free);
   const paidOnes = useProducts(category?.slug, paid, paidWanted);
+  // Where nothing is free, nobody has to look for the rest.
+  const type = chosen ?? (freeOnes.ended && !freeOnes.rows.length ? paid : free);
+  if (type === paid && !paidWanted) wantPaid(true);
   const list = type === paid ? { ...paidOnes, rows: order.sort(paidOnes.rows) } : freeOnes;
   useListDialog(list, router.back);
-
-  const show = (next: 0 | 1) => {
-    setType(next);
-    if (next === paid) wantPaid(true);
-  };
 
   return (
     <Screen
@@ -70,7 +68,7 @@ function Products({ category }: { category?: MarketCategory }) {
             { value: paid, label: translate('Paid') },
           ]}
           value={type}
-          onChange={show}
+          onChange={choose}
         />
       </View>
       <PagedList

@@ -49,7 +49,7 @@ export function DailyClaim() {
           <Text preset="small" center>
             2GB instantly activated for 60 minutes.
           </Text>
-          <Button tx="RedeemNow" onPress={() => void claim()} />
+          <Button tx="RedeemNow" disabled={!msisdn} onPress={() => void claim()} />
         </>
       }
     >

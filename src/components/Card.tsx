@@ -21,6 +21,8 @@ export const Card = ({
 interface RowProps {
   title: string;
   subtitle?: string;
+  /** What a screen reader says, where the title is too little. */
+  label?: string;
   icon?: IconName;
   /** Stands in place of the icon. */
   left?: ReactNode;
@@ -53,7 +55,12 @@ export function Row(props: RowProps) {
     </>
   );
   return onPress ? (
-    <Touchable label={title} onPress={onPress} disabled={disabled} style={styles.row}>
+    <Touchable
+      label={props.label ?? title}
+      onPress={onPress}
+      disabled={disabled}
+      style={styles.row}
+    >
       {content}
     </Touchable>
   ) : (

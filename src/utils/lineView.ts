@@ -1,7 +1,7 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { dateParserDigit } from './dates';
 import { offerCodeManager } from './utilities';
-import { isYes } from './values';
+import { isYes, rm, sumOf } from './values';
 
 /** A partner's offer: no wallet, no validity, no data subscription. */
 export const partnerOffer = 'Zimmo Offer';
@@ -61,6 +61,9 @@ export function lineView(line: SubscriberLine) {
     DA: info.DA,
     MA: info.MA,
     amountDue: info.amountDue,
+    /** What a person asks first: how much is left on the line, or what its bill comes to. */
+    balance: isPrepaid ? sumOf(info.DA, info.MA) : info.amountDue,
+    balanceName: isPrepaid ? ('CreditBalance' as const) : ('DueAmount' as const),
     /** Prepaid: the end of the validity, none once terminated. Postpaid: the next bill. */
     date: isPrepaid
       ? info.status === 'Terminated' || !info.prepaidExpired
@@ -74,3 +77,9 @@ export function lineView(line: SubscriberLine) {
 }
 
 export type LineView = ReturnType<typeof lineView>;
+
+/** What a screen reader says of a line: the balance, not its number alone. */
+export const lineInWords = (
+  { number, plan, status, balance, balanceName }: LineView,
+  translate: (key: typeof balanceName) => string,
+) => `${number}, ${plan}, ${status}, ${translate(balanceName)} ${rm(balance)}`;

@@ -46,7 +46,7 @@ export function LineCarousel({ entries, index, onSnap, onOpen, hint }: Props) {
           <BalanceRing
             number={line.number}
             status={data!.SubscriberInfo?.status}
-            label={translate(line.isPrepaid ? 'CreditBalance' : 'DueAmount')}
+            label={translate(line.balanceName)}
             amount={balanceText(line, part)}
             validity={current.isPartner ? undefined : [label ? translate(label) : '', line.date]}
             busy={refreshing}

@@ -1,6 +1,10 @@
+import { StyleSheet, View } from 'react-native';
+
 import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
+import { Text } from '#/components/Text';
+import { colors } from '#/components/theme';
 import { keptList } from '#/hooks/keptList';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
@@ -8,8 +12,8 @@ import { useText } from '#/hooks/useText';
 import { NoLines } from '#/images/Illustrations';
 import { cardLines, pullProfiles, selectLine } from '#/store/lines';
 import { selectedLine } from '#/store/selectors';
-import { lineView } from '#/utils/lineView';
-import { isYes } from '#/utils/values';
+import { lineInWords, lineView } from '#/utils/lineView';
+import { isYes, rm } from '#/utils/values';
 import { NumberRow } from './NumberRow';
 
 /** What a family plan says of one of its lines. */
@@ -21,6 +25,37 @@ const familyFacts = ({ profile, SubscriberInfo: info = {} }: SubscriberLine) =>
   ]
     .filter(Boolean)
     .join('\n');
+
+interface RowProps {
+  line: SubscriberLine;
+  inFamily: boolean;
+  onPress: () => void;
+}
+
+/** A line with what it has left or owes; one that is not at work says so. */
+function LineRow({ line, inFamily, onPress }: RowProps) {
+  const translate = useText();
+  const view = lineView(line);
+  const { number, plan, status, balance, balanceName } = view;
+  const stopped = !!status && status !== 'Active';
+  return (
+    <NumberRow
+      label={lineInWords(view, translate)}
+      title={number}
+      subtitle={
+        inFamily ? familyFacts(line) : [plan, stopped && status].filter(Boolean).join(' · ')
+      }
+      color={stopped ? colors.danger : undefined}
+      right={
+        <View style={styles.balance}>
+          <Text tx={balanceName} preset="tiny" />
+          <Text preset="heading">{rm(balance)}</Text>
+        </View>
+      }
+      onPress={onPress}
+    />
+  );
+}
 
 /** The person's lines; while a line of a family plan is selected, the lines of that plan. */
 export function OwnLines() {
@@ -48,12 +83,7 @@ export function OwnLines() {
       })}
       rowKey={({ data }) => String(data?.msisdn)}
       renderRow={(entry) => (
-        <NumberRow
-          icon="sim"
-          title={String(entry.data!.msisdn)}
-          subtitle={inFamily ? familyFacts(entry.data!) : lineView(entry.data!).plan}
-          onPress={() => open(entry)}
-        />
+        <LineRow line={entry.data!} inFamily={inFamily} onPress={() => open(entry)} />
       )}
       empty={
         <EmptyState
@@ -65,3 +95,5 @@ export function OwnLines() {
     />
   );
 }
+
+const styles = StyleSheet.create({ balance: { alignItems: 'flex-end' } });

@@ -6,23 +6,15 @@ import { Touchable } from '#/components/Button';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { colors, lineGround, radius, space } from '#/components/theme';
-import { type Translate, useText } from '#/hooks/useText';
+import { useText } from '#/hooks/useText';
 import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
-import { type Allowance, type LineView, lineView } from '#/utils/lineView';
+import { type Allowance, lineInWords, lineView } from '#/utils/lineView';
 import { rm } from '#/utils/values';
 
 interface Props {
   line: SubscriberLine;
   onPress: () => void;
-}
-
-/** What a screen reader says of a line: the balance, not its number alone. */
-function lineInWords(line: LineView, translate: Translate) {
-  const balance = line.isPrepaid
-    ? `${translate('CreditBalance')} ${rm(Number(line.DA ?? 0) + Number(line.MA ?? 0))}`
-    : `${translate('ChangePlanAmountDue')} ${rm(line.amountDue)}`;
-  return `${line.number}, ${line.plan}, ${line.status}, ${balance}`;
 }
 
 /** A line at a glance: what it has or owes, until when, and what is left of its plan. */
@@ -50,11 +42,7 @@ export function LineCard({ line, onPress }: Props) {
         </View>
 
         <View style={styles.money}>
-          <Text
-            tx={view.isPrepaid ? 'CreditBalance' : 'ChangePlanAmountDue'}
-            preset="small"
-            color={colors.onNavySoft}
-          />
+          <Text tx={view.balanceName} preset="small" color={colors.onNavySoft} />
           {view.isPrepaid ? (
             <View style={styles.balances}>
               <Balance icon="gift" value={view.DA} />

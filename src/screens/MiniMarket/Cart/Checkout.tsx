@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ApiAnswer } from '#/api/client';
@@ -16,7 +16,9 @@ import { ask } from '#/hooks/dialog';
 import { expectCode } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
 import { useOnFocus } from '#/hooks/useOnFocus';
+import { useScroller } from '#/hooks/useScroller';
 import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
 import { refreshPerson } from '#/store/person';
 import { groupsOf } from '#/utils/cartView';
 import { hasCode, rm } from '#/utils/values';
@@ -32,15 +34,26 @@ const color = ThemePalette.marketActions.alert;
 
 /** What waits to be paid: where it goes, what it costs, and how it is paid. */
 export function Checkout() {
+  const translate = useText();
   const router = useRouter();
   const [checkout, setCheckout] = useState<MarketCart>();
   const [payment, setPayment] = useState<PaymentChoice>();
   const [agreed, setAgreed] = useState(false);
+  const { scroller, leadTo } = useScroller();
+  const optionsAt = useRef(0);
 
+  /** It has been paid or cancelled meanwhile, perhaps on another phone. */
+  const leaveClosed = async () => {
+    router.open('Cart');
+    if (!checkout) return;
+    const text =
+      'This order no longer waits to be paid. If you have paid, it is among your orders.';
+    const pressed = await ask({ status: 4, text, buttons: ['My Order', translate('Back')] });
+    if (pressed === 0) router.open('PurchaseHistory');
+  };
   const read = async () => {
     const answer = await miniMarketApi.getCheckoutItems();
-    // It has been paid or cancelled meanwhile.
-    if (hasCode(answer.message, 1425)) return void router.open('Cart');
+    if (hasCode(answer.message, 1425)) return void leaveClosed();
     const { cartJson } = expectCode(answer, 1426);
     if (!cartJson) throw new Error();
     setCheckout(cartJson);
@@ -80,11 +93,13 @@ export function Checkout() {
     if (!checkout) return;
     if (!payment) {
       const text = 'Please Select the Payment Option !';
-      return void ask({ status: 4, text, buttons: ['Ok'], color, close: true });
+      await ask({ status: 4, text, buttons: ['Ok'], color, close: true });
+      return leadTo(optionsAt.current);
     }
     if (inParts && !agreed) {
       const text = 'To continue the purchase, please agree with terms and condition';
-      return void ask({ status: 4, text, buttons: ['Ok'], color, close: true });
+      await ask({ status: 4, text, buttons: ['Ok'], color, close: true });
+      return leadTo();
     }
     return placeOrder(checkout, payment);
   };
@@ -94,6 +109,7 @@ export function Checkout() {
       tone="market"
       header={<Header band="none" title="Checkout" back={checkout ? leave : router.back} />}
       busy={loading || changing || placing || cancelling}
+      scroller={scroller}
       footer={
         checkout && (
           <View style={styles.foot}>
@@ -128,7 +144,9 @@ export function Checkout() {
             onApply={(promoCode) => void change(() => miniMarketApi.applyPromoCode({ promoCode }))}
             onRemove={() => void change(miniMarketApi.removePromoCode)}
           />
-          <PaymentOption total={totals.total} value={payment} onChange={setPayment} />
+          <View onLayout={({ nativeEvent }) => (optionsAt.current = nativeEvent.layout.y)}>
+            <PaymentOption total={totals.total} value={payment} onChange={setPayment} />
+          </View>
           <Card>
             <Text preset="label">PAYMENT DETAILS</Text>
             <Facts

@@ -16,6 +16,7 @@ import { useAddressBook } from '#/hooks/useAddressBook';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { Refusal, useTask } from '#/hooks/useTask';
 import { addressLine } from '#/utils/market';
+import { hasCode } from '#/utils/values';
 import { AddressLines } from './AddressBlock';
 import { defaultFirst, replacementFor } from './checkoutView';
 
@@ -29,20 +30,24 @@ export function DeliveryAddress() {
   const [current, setCurrent] = useState<MarketAddress>();
   const addresses = defaultFirst(book.addresses ?? []);
 
-  const readCurrent = async () => {
-    const { cartJson } = expectCode(await miniMarketApi.getCheckoutItems(), 1426);
+  const readCheckout = async () => {
+    const answer = await miniMarketApi.getCheckoutItems();
+    // Nothing waits any more, and the checkout says so.
+    if (hasCode(answer.message, 1425)) return void router.back();
+    const { cartJson } = expectCode(answer, 1426);
     setCurrent(cartJson?.deliveryAddress);
-    return cartJson?.deliveryAddress;
+    return cartJson;
   };
   const send = async ({ _id }: MarketAddress) => {
     await miniMarketApi.changeAddressInCheckout({ addressId: _id, cartId: cartID });
-    await readCurrent();
+    await readCheckout();
   };
 
   const [load, loading] = useTask(
     async (saved?: MarketAddress) => {
-      const [found, chosen] = await Promise.all([book.load(), readCurrent()]);
-      const other = replacementFor(defaultFirst(found), chosen, saved);
+      const [found, checkout] = await Promise.all([book.load(), readCheckout()]);
+      if (!checkout) return;
+      const other = replacementFor(defaultFirst(found), checkout.deliveryAddress, saved);
       if (other) await send(other);
     },
     { onFailure: 'retry', leave: book.addresses ? undefined : router.back },

@@ -1,27 +1,38 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { miniMarketApi } from '#/api/miniMarketApi';
+import { Touchable } from '#/components/Button';
+import { Icon } from '#/components/pictures/Icon';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
-import { space } from '#/components/theme';
+import { space, usePalette } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
 import { useContent } from '#/hooks/useContent';
 import { marketPicture } from '#/utils/market';
 
-/** Who sells a product. The row has its place before the merchant's address is known. */
+/** Who sells a product, and the way to their shop. The row has its place before the merchant is known. */
 export function ProductMerchant({ email }: { email?: string }) {
+  const router = useRouter();
+  const { inkFaint } = usePalette();
   const merchant = useContent(async () =>
     email ? (await miniMarketApi.getMerchantDetail({ email })).merchant : undefined,
   );
   if (email && merchant === null) return null;
   return (
-    <View style={styles.row}>
+    <Touchable
+      label={merchant?.name ?? ''}
+      disabled={!merchant}
+      onPress={() => router.push('MerchantScreen', { selectedMerchant: email })}
+      style={styles.row}
+    >
       <Picture
         source={marketPicture(merchant?.assets?.at(-1)?.src)}
         otherwise="store"
         style={styles.picture}
       />
       <Text preset="strong">{merchant?.name}</Text>
-    </View>
+      {merchant && <Icon name="chevronRight" size={16} color={inkFaint} />}
+    </Touchable>
   );
 }
 

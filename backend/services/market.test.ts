@@ -1,5 +1,6 @@
 import type { CreditSummary } from '#/api/bexaMarketApi';
 import type { MarketCart, MarketOrder } from '#/api/market';
+import { gateway } from '../gateway';
 import { Call, Refused } from '../service';
 import { State } from '../state';
 import { findFunction } from '.';
@@ -115,6 +116,54 @@ test('the Bexa market asks dealers to sign in by a code', async () => {
   expect(await ask('/bexamarket/api/bexa/get_cart', token as string)).toMatchObject({
     message: '1426',
   });
+});
+
+test('a dealer pays what the market asks, once, at the gateway or from the credit', async () => {
+  const [dealer, other] = ['KD1005', 'KD1004'].map((id) =>
+    state.signOn(
+      'bexaMarket',
+      state.people.find((person) => person.dealer === id)!,
+    ),
+  ) as [string, string];
+  const bexa = (path: string, request?: object) =>
+    ask(`/bexamarket/api/bexa/${path}`, dealer, request);
+  const checkOutFirst = async () => {
+    const { cartJson } = await bexa('get_cart');
+    const [group] = Object.values(cartJson!.merchantProducts!);
+    await bexa('select_cart_single_item', { itemId: group!.itemsJson![0]!._id });
+    expect(await bexa('checkout_cart_selected_items', { selection: 1 })).toMatchObject({
+      message: '1930',
+    });
+  };
+
+  await checkOutFirst();
+  // Twenty starter packs for RM 8 with 5 % off, and the parcel for RM 8.
+  const { RefNo: referanceNo } = await bexa('select_payment_method', { code: 'IPAY' });
+  const order = { amount: '160.00', paymentMethod: 2, referanceNo, token: dealer };
+  const create = (changes: object) =>
+    ask('/payment/ePaymentCreateOrderBexaMarket', signOn().session.token, {
+      ...order,
+      returnUrl: 'http://localhost:8081/payment-return.html',
+      ...changes,
+    });
+  expect(await create({ amount: '1.00' })).toMatchObject({ message: 1052 });
+  expect(await create({ token: other })).toMatchObject({ message: 1052 });
+  const { url } = await create({});
+  const isPaid = () => bexa('handle_ipay88_reterive_order', { RefNo: referanceNo });
+  expect(await isPaid()).toMatchObject({ message: '2070' });
+  const form = async () => Buffer.from('choice=pay&source=0');
+  const page = await gateway(state, new URL(url as string), form);
+  expect(page.headers!.Location).toContain('message=2068');
+  expect(await isPaid()).toMatchObject({ message: '2068' });
+
+  await checkOutFirst();
+  const credit = async () =>
+    ((await bexa('get_credit_info')).result as CreditSummary).creditAvailable!;
+  const before = await credit();
+  const { totalPayment } = (await bexa('get_checkout_items', { useBexaCredit: false })).cartJson!;
+  expect(await bexa('approve_checkout_with_credit')).toMatchObject({ status: true });
+  expect(await bexa('approve_checkout_with_credit')).toMatchObject({ message: '1425' });
+  expect(await credit()).toBeCloseTo(before - totalPayment!);
 });
 
 test('only its dealer cancels an order, and is paid back once', async () => {

@@ -25,7 +25,7 @@ import { useText } from '#/hooks/useText';
 import { addressLine, phoneText } from '#/utils/market';
 import { formatNumber } from '#/utils/utilities';
 import { hasCode, isYes, money, rm } from '#/utils/values';
-import { useDealer } from '../useDealer';
+import { forDealers } from '../Account/forDealers';
 import { CheckoutStrip } from './CheckoutStrip';
 import type { Method } from './paymentOrder';
 import { useSettle } from './useSettle';
@@ -36,11 +36,10 @@ const methods: { value: Method; label: string }[] = [
 ];
 
 /** What a dealer has moved out of the cart, and the ways to pay for it. */
-export function Checkout() {
+export const Checkout = forDealers(function Checkout() {
   const translate = useText();
   const router = useRouter();
   const succeed = useSuccess();
-  const isDealer = useDealer();
   /** Undefined until it is known, null when nothing waits. */
   const [checkout, setCheckout] = useState<MarketCart | null>();
   const [method, setMethod] = useState<Method | undefined>(2);
@@ -69,9 +68,7 @@ export function Checkout() {
     { onFailure: 'retry' },
   );
   const reload = () => void load(usesCredit);
-  useOnFocus(() => {
-    if (isDealer) reload();
-  });
+  useOnFocus(reload);
 
   const settle = useSettle(reload);
   const placeOrder = () => {
@@ -191,7 +188,7 @@ export function Checkout() {
       </Card>
     </Screen>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.m },

@@ -13,10 +13,10 @@ export const merchantsOf = ({ merchantProducts, merchantServices }: MarketCart) 
 
 const describe = (checkout: MarketCart, buyer = '') => {
   const goods = merchantsOf(checkout).flatMap(({ merchant, itemsJson }) =>
-    itemsJson.map((item) => {
-      const { productName, quantity, specificationName, colorName } = item;
-      const parts = [merchant?.merchantName, `${productName} x${quantity}`];
-      return `[${[...parts, specificationName, colorName].join(', ')}]`;
+    itemsJson.map(({ productName, quantity, specificationName, colorName }) => {
+      const goods = `${productName} x${quantity}`;
+      const parts = [merchant?.merchantName, goods, specificationName, colorName];
+      return `[${parts.filter(Boolean).join(', ')}]`;
     }),
   );
   const total = rm(checkout.totalPayment ?? 0);

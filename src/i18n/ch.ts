@@ -3,7 +3,6 @@ import type { Translation } from './types';
 
 type Missing =
   | 'ContactSupport'
-  | 'Information'
   | 'Messages'
   | 'MerchantName'
   | 'MerchantEmail'
@@ -745,6 +744,8 @@ export const ch = {
   AddOnSuccessGMR: `您好！您已成功加购今日数据，尽情享受高速上网吧！加购的数据有效至今晚 11:59。如要查询剩余数据，请发送短信 ${AppConfig.dataBalance.keyword} 至 ${AppConfig.dataBalance.shortCode}。`,
   AddOnFailed: '配套数据加购失败。',
   AutoRenewal: '自动续订',
+  BasicInternet: '基本上网',
+  BaseData: '基本数据：',
   ChangePlanAdvancePaymentForPlan: '{{planName}} 配套预付款',
   ChangePlanCurrentPlan: '当前配套',
   ChangePlanCurrentPlanCommitment: '当前配套月费',
@@ -769,7 +770,9 @@ export const ch = {
   EmptyPackage: '请选择加购配套',
   FromSeasonPass: '您的季票余量',
   FromTheirSeasonPass: '对方的季票余量',
+  InfoUpdatedAsOfDate: '资料更新于 {{datetime}}',
   InvalidRecipientNumber: '接收号码只能输入数字。',
+  LoyalPointsCounter: '忠诚积分余额',
   NoDataSubscription: '此号码没有数据订阅。',
   Monthly: '每月',
   MonthlyWeekly: '每月/每周',
@@ -779,6 +782,9 @@ export const ch = {
   SeasonPassDataavailable: '季票数据可用',
   SelectDeal: '选择优惠',
   TopUpAmount: '充值金额',
+  TopUpReceived: '已获充值数据：',
+  TopUpReceivedTotal: '本周期获得的总数据：',
+  TopUpReceivedTotalMessage: '包括基本数据',
   UpgradeDowngradeIpaySuccessMessage: `RM0.00：我们已收到您的确认。您的当前配套将更换为 {{plan}}。如需更多信息，请致电 ${AppConfig.careLine}。`,
   ViaLoyaltyPoints: '用忠诚积分',
   ViaGrmData: 'GMR 数据加购配套',
@@ -789,6 +795,9 @@ export const ch = {
   WelcomeDealSuccess:
     '感谢您购买季票 {{package}}！{{amount}} 已启用，有效期 30 天。如要购买更多数据，请前往“季票”页面。祝您上网愉快！',
   WelcomeDealWarning: '您不符合迎新优惠的资格',
+  downgradeMessage:
+    '*转入或转出 LULO Prepaid 的用户，将失去现有的数据、通话时间、短信、忠诚积分及/或其他增值服务。',
+  confirmDowngradeMessage: '确定要换成 ',
 
   // SIM sales and activation
   ActivationFail: `验证失败，无法激活。请致电 Tarvo 客服热线 ${AppConfig.careLine}，我们会协助您激活。`,
@@ -797,6 +806,7 @@ export const ch = {
   ACTIVATESIMCARD: '激活 SIM 卡',
   AlternateMobileNumber: '备用手机号码',
   AlternateMobileNumberIsRequired: '请填写备用手机号码！',
+  ArmyNumber: '军人证号码',
   BankAccount: '银行户头',
   BankAccountPlaceholder: '输入您的银行户头号码',
   BankAccountRequired: '请填写银行户头号码！',
@@ -870,6 +880,7 @@ export const ch = {
     { value: 'tourist', label: '游客' },
   ],
   WelcomeMessage: '更快捷、更方便',
+  WelcomeMessage2: '地激活您的产品',
 
   // Rewards, campaigns, news and information
   AboutKestrelApp: '关于 Kestrel 应用',
@@ -916,10 +927,13 @@ export const ch = {
   NotificationCenter: '通知中心',
   NoUpdatesYet: '暂无更新',
   OhNo: '哎呀',
+  PhysicalRewardThankYou: '感谢您的兑换',
+  PhysicalRewardSubmit: '在此提交送货资料',
   PromoCode: '优惠码',
   RecentCampaigns: '最近活动',
   RedeemOn: '兑换日期',
   RedeemBarcodeInfo: '请在店内出示此条码以兑换礼券',
+  RedeemBarcodeInfoNAN: '请在条款与条件中注明的商家平台（如网站/网店/FB/IG）使用您的优惠码',
   RedeemBarcodeInfoNull: '请在商家网站使用此序列号',
   ReferToGet: '推荐好友即可免费获得 500MB 数据',
   ReferralRewardsMessage: '分享您的推荐码，当好友使用您的推荐码时，您即可免费获得 500MB 数据！',
@@ -995,7 +1009,14 @@ export const ch = {
   KeepMeSignedIn: '保持登录',
 
   // ZUNO points for watching videos
+  ZunoSuccess: '恭喜，您看完视频，获得 {{points}} ZUNO 积分！',
+  ContactNumber: '联络号码',
+  NonHalalConsent: '按“继续”即表示您知悉此视频含有非清真内容，并同意观看。',
+  NonHalalDontShowAgain: '我明白，以后播放非清真视频时不再显示此信息。',
+  NonHalalTitle: '非清真视频内容',
+  NonHalalVideoDiscretion: '请自行斟酌观看',
   Surprise: '惊喜',
+  TakeMeBack: '返回',
 
   // Jaringan Prihatin, the government rebate programme
   Congratulations: '恭喜！',
@@ -1107,6 +1128,7 @@ export const ch = {
   IncorrectDetail: '资料有误？',
   IncorrectPin: 'PIN 码错误',
   IncorrectTAC: '验证码错误',
+  Information: '资料',
   InvalidSerialNumber: '您扫描或输入的序列号无效，请重试。谢谢！',
   Item: '商品',
   ItemDiscount: '商品折扣',
@@ -1164,6 +1186,7 @@ export const ch = {
   Purge: '已停用',
   ReachedMaxScan: `您的扫描次数已达上限。请致电 Tarvo 客服热线 ${AppConfig.careLine}，我们会协助您激活。`,
   Recurring: '自动续订',
+  RedeemRewardTransferSuccess: '奖励已转送至该 TARVO 号码！',
   RedeemRewardSuccess: '兑换成功！谢谢，请享用您的奖励。',
   RedeemFreeDataMsg: '要现在兑换免费数据吗？',
   ReferralHistory: '推荐记录',
@@ -1173,6 +1196,9 @@ export const ch = {
   Refundable: '可退款',
   RegisterKestrelPlan: '注册 Kestrel 配套',
   ResetPasswordSuccess: '重设密码表格已发送至您的电邮，请查收。',
+  RewardTransfer: '转送奖励',
+  RewardTransferMessage: '请输入接收此奖励的 TARVO 号码。',
+  RewardTransfeNote: '注意：转送成功后，此奖励将从您的可用奖励中移除。',
   SaveLanguageSuccess: '语言已更新。',
   ScanAgain: '重新扫描',
   ScanBarcode: '扫描条码',

@@ -712,6 +712,7 @@ export const id = {
   NamePerIC: 'Nama (sesuai identitas)',
   NickName: 'Nama Panggilan',
   OutstandingBalance: 'Sisa Tagihan',
+  PaymentCancelled: 'Pembayaran Dibatalkan',
   PaymentDetail: 'Rincian Pembayaran',
   PaymentType: 'Jenis Pembayaran',
   PayNow: 'Bayar Sekarang',
@@ -754,6 +755,8 @@ export const id = {
   AddOnSuccessGMR: `Hai! Kuota harian Anda berhasil ditambah. Selamat menikmati internet berkecepatan tinggi! Kuota tambahan Anda aktif hingga pukul 23.59 malam ini. Untuk cek sisa kuota, SMS ${AppConfig.dataBalance.keyword} ke ${AppConfig.dataBalance.shortCode}.`,
   AddOnFailed: 'Pembelian tambahan kuota untuk paket Anda gagal.',
   AutoRenewal: 'Perpanjangan Otomatis',
+  BasicInternet: 'Internet Dasar',
+  BaseData: 'Data Dasar:',
   ChangePlanAdvancePaymentForPlan: 'Pembayaran di Muka untuk Paket {{planName}}',
   ChangePlanCurrentPlan: 'Paket Saat Ini',
   ChangePlanCurrentPlanCommitment: 'Komitmen Paket Saat Ini',
@@ -778,7 +781,9 @@ export const id = {
   EmptyPackage: 'Silakan pilih paket tambahan',
   FromSeasonPass: 'Dari Saldo Season Pass Anda',
   FromTheirSeasonPass: 'Dari Saldo Season Pass Penerima',
+  InfoUpdatedAsOfDate: 'Info diperbarui per {{datetime}}',
   InvalidRecipientNumber: 'Nomor penerima harus berupa angka.',
+  LoyalPointsCounter: 'Saldo Poin Loyalitas',
   NoDataSubscription: 'Tidak ada langganan data pada nomor ini.',
   Monthly: 'Bulanan',
   MonthlyWeekly: 'Bulanan/Mingguan',
@@ -788,6 +793,9 @@ export const id = {
   SeasonPassDataavailable: 'kuota Season Pass tersedia',
   SelectDeal: 'Pilih Promo',
   TopUpAmount: 'Nominal Isi Ulang',
+  TopUpReceived: 'Isi ulang diterima:',
+  TopUpReceivedTotal: 'Total data diterima siklus ini:',
+  TopUpReceivedTotalMessage: 'Termasuk Data Dasar',
   UpgradeDowngradeIpaySuccessMessage: `RM0.00: Konfirmasi Anda telah kami terima. Paket Anda saat ini akan diubah menjadi {{plan}}. Hubungi ${AppConfig.careLine} untuk info lebih lanjut.`,
   ViaLoyaltyPoints: 'dengan Poin Loyalitas',
   ViaGrmData: 'Paket Tambahan Kuota GMR',
@@ -799,6 +807,9 @@ export const id = {
   WelcomeDealSuccess:
     'Terima kasih telah membeli SP {{package}}! {{amount}} sudah aktif dan berlaku selama 30 hari. Untuk membeli kuota lagi, buka tab Season Pass. Selamat berselancar!',
   WelcomeDealWarning: 'Welcome Deal tidak tersedia untuk Anda',
+  downgradeMessage:
+    '*Pelanggan yang beralih ke/dari LULO Prepaid akan kehilangan Data, Telepon, SMS, Poin Loyalitas, dan/atau layanan nilai tambah lainnya yang masih ada.',
+  confirmDowngradeMessage: 'Yakin ingin beralih ke ',
 
   // SIM sales and activation
   ActivationFail: `Aktivasi gagal karena verifikasi tidak berhasil. Hubungi Call Center Tarvo di ${AppConfig.careLine} untuk bantuan aktivasi.`,
@@ -807,6 +818,7 @@ export const id = {
   ACTIVATESIMCARD: 'AKTIFKAN KARTU SIM',
   AlternateMobileNumber: 'Nomor Ponsel Alternatif',
   AlternateMobileNumberIsRequired: 'Nomor ponsel alternatif wajib diisi!',
+  ArmyNumber: 'Nomor Tentara',
   BankAccount: 'Rekening Bank',
   BankAccountPlaceholder: 'Masukkan nomor rekening Anda',
   BankAccountRequired: 'Rekening bank wajib diisi!',
@@ -883,6 +895,7 @@ export const id = {
     { value: 'tourist', label: 'Turis' },
   ],
   WelcomeMessage: 'Cara lebih cepat & mudah untuk ',
+  WelcomeMessage2: ' mengaktifkan produk Anda',
 
   // Rewards, campaigns, news and information
   AboutKestrelApp: 'Tentang Aplikasi Kestrel',
@@ -925,13 +938,18 @@ export const id = {
   News: 'Berita',
   NoPromotions: 'Anda melewatkan Happy Hour terakhir.\nCek setiap hari untuk promo lainnya!',
   Nothinghere: 'Masih kosong',
+  NothingHereCareCenter: 'Belum ada pusat layanan.',
   NotificationCenter: 'Pusat Notifikasi',
   NoUpdatesYet: 'Belum Ada Kabar Terbaru',
   OhNo: 'Sayang Sekali',
+  PhysicalRewardThankYou: 'Terima kasih atas penukaran Anda',
+  PhysicalRewardSubmit: 'Kirim Detail Pengiriman di Sini',
   PromoCode: 'Kode Promo',
   RecentCampaigns: 'Kampanye terbaru',
   RedeemOn: 'Ditukar pada',
   RedeemBarcodeInfo: 'Tunjukkan barcode ini di toko untuk menukarkan voucher Anda',
+  RedeemBarcodeInfoNAN:
+    'Gunakan kode promo Anda di platform merchant (mis. situs web/toko online/FB/IG) yang tertera di Syarat & Ketentuan',
   RedeemBarcodeInfoNull: 'Gunakan nomor seri ini di situs web merchant',
   ReferToGet: 'Ajak teman dan dapatkan data 500MB gratis',
   ReferralRewardsMessage:
@@ -1010,7 +1028,16 @@ export const id = {
   KeepMeSignedIn: 'Biarkan saya tetap masuk',
 
   // ZUNO points for watching videos
+  ZunoSuccess:
+    'Selamat, Anda mendapat {{points}} Poin ZUNO karena menonton video ini sampai selesai!',
+  ContactNumber: 'Nomor Kontak',
+  NonHalalConsent:
+    'Dengan menekan Lanjutkan, Anda memahami bahwa video ini berisi konten non-halal dan setuju untuk menontonnya.',
+  NonHalalDontShowAgain: 'Saya mengerti, jangan tampilkan pesan ini lagi untuk video non-halal.',
+  NonHalalTitle: 'KONTEN VIDEO NON-HALAL',
+  NonHalalVideoDiscretion: 'Harap bijak dalam menonton',
   Surprise: 'KEJUTAN',
+  TakeMeBack: 'Kembali',
 
   // Jaringan Prihatin, the government rebate programme
   Congratulations: 'Selamat!',
@@ -1193,6 +1220,7 @@ export const id = {
   Purge: 'Nonaktif Permanen',
   ReachedMaxScan: `Anda telah mencapai batas jumlah pemindaian. Hubungi Call Center Tarvo di ${AppConfig.careLine} untuk bantuan aktivasi.`,
   Recurring: 'Berulang',
+  RedeemRewardTransferSuccess: 'Hadiah berhasil ditransfer ke nomor TARVO itu!',
   RedeemRewardSuccess: 'Penukaran berhasil! Terima kasih dan selamat menikmati hadiah Anda.',
   RedeemFreeDataMsg: 'Apakah Anda ingin menukarkan kuota gratis sekarang?',
   ReferralHistory: 'Riwayat Referral',
@@ -1203,6 +1231,10 @@ export const id = {
   RegisterKestrelPlan: 'Daftar Paket Kestrel',
   ResetPasswordSuccess:
     'Formulir reset kata sandi telah dikirim ke email Anda. Silakan periksa email Anda.',
+  RewardTransfer: 'Transfer Hadiah',
+  RewardTransferMessage: 'Masukkan nomor TARVO yang akan menerima hadiah ini.',
+  RewardTransfeNote:
+    'Catatan: Setelah ditransfer, hadiah ini tidak lagi ada di tab Hadiah Aktif Anda.',
   SaveLanguageSuccess: 'Bahasa berhasil diperbarui.',
   ScanAgain: 'Pindai Lagi',
   ScanBarcode: 'Pindai Barcode',
@@ -1330,9 +1362,7 @@ export const id = {
   | 'EndData'
   | 'ExpiredAt'
   | 'ExpiredRezarazo'
-  | 'NothingHereCareCenter'
   | 'NumberIsNotPrepaidNumber'
-  | 'PaymentCancelled'
   | 'RequireCardProceed'
   | 'RequireCardBeforeProceed'
   | 'AutoDebitService'

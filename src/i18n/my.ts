@@ -222,6 +222,7 @@ export const my = {
   SelectPayment: 'Pilih Pembayaran',
   SelectState: 'Pilih Negeri',
   SelectThisPackage: 'Pilih Pakej Ini',
+  SelectThisPlan: 'Pilih Pelan Ini',
   SelectYourNumber: 'Pilih Nombor Anda',
   SerialNo: 'No. Siri',
   Share: 'Kongsi',
@@ -767,6 +768,8 @@ export const my = {
   AddOnSuccessGMR: `Hai! Kuota harian anda berjaya ditambah. Nikmati internet berkelajuan tinggi! Kuota data tambahan ini aktif hingga 11.59 malam ini. Untuk menyemak baki data, SMS ${AppConfig.dataBalance.keyword} ke ${AppConfig.dataBalance.shortCode}.`,
   AddOnFailed: 'Pembelian data tambahan untuk pelan anda gagal.',
   AutoRenewal: 'Pembaharuan Automatik',
+  BasicInternet: 'Internet Asas',
+  BaseData: 'Data Asas:',
   ChangePlanAdvancePaymentForPlan: 'Bayaran Pendahuluan untuk Pelan {{planName}}',
   ChangePlanCurrentPlan: 'Pelan Semasa',
   ChangePlanCurrentPlanCommitment: 'Komitmen Pelan Semasa',
@@ -791,7 +794,9 @@ export const my = {
   EmptyPackage: 'Sila pilih pakej data tambahan',
   FromSeasonPass: 'Daripada baki Pas Musim anda',
   FromTheirSeasonPass: 'Daripada baki Pas Musim mereka',
+  InfoUpdatedAsOfDate: 'Maklumat dikemas kini pada {{datetime}}',
   InvalidRecipientNumber: 'Nombor penerima mesti terdiri daripada angka sahaja.',
+  LoyalPointsCounter: 'Baki Mata Kesetiaan',
   NoDataSubscription: 'Tiada langganan data pada talian ini.',
   Monthly: 'Bulanan',
   MonthlyWeekly: 'Bulanan/Mingguan',
@@ -801,6 +806,10 @@ export const my = {
   SeasonPassDataavailable: 'Baki Data Pas Musim',
   SelectDeal: 'Pilih Tawaran',
   TopUpAmount: 'Jumlah Tambah Nilai',
+  TopUpReceived: 'Tambah nilai diterima:',
+  TopUpReceivedTotal: 'Jumlah data diterima kitaran ini:',
+  TopUpReceivedTotalMessage: 'Termasuk Data Asas',
+  UpgradeDowngradeIpaySuccessMessage: `RM0.00: Pengesahan anda telah diterima. Pelan semasa anda akan ditukar kepada {{plan}}. Hubungi ${AppConfig.careLine} untuk maklumat lanjut.`,
   ViaLoyaltyPoints: 'dengan Mata Kesetiaan',
   ViaGrmData: 'Pakej Data Tambahan GMR',
   ViaGrmDataExp: '(Data Tambahan GMR ini tamat pada 11:59 malam hari pembelian)',
@@ -811,6 +820,9 @@ export const my = {
   WelcomeDealSuccess:
     'Terima kasih kerana membeli SP {{package}}! {{amount}} telah diaktifkan dan sah selama 30 hari. Untuk membeli lebih banyak data, pergi ke tab Pas Musim. Selamat melayari internet!',
   WelcomeDealWarning: 'Anda tidak layak untuk Tawaran Selamat Datang',
+  downgradeMessage:
+    '*Pelanggan yang bertukar kepada/daripada LULO Prepaid akan kehilangan baki Data, Masa Bual, SMS, Mata Kesetiaan dan/atau perkhidmatan tambah nilai yang lain.',
+  confirmDowngradeMessage: 'Adakah anda pasti mahu bertukar kepada ',
 
   // SIM sales and activation
   ActivationFail: `Pengaktifan tidak berjaya kerana pengesahan gagal. Sila hubungi Pusat Panggilan Tarvo di ${AppConfig.careLine} untuk bantuan pengaktifan.`,
@@ -819,6 +831,7 @@ export const my = {
   ACTIVATESIMCARD: 'AKTIFKAN KAD SIM',
   AlternateMobileNumber: 'Nombor Telefon Alternatif',
   AlternateMobileNumberIsRequired: 'Nombor telefon alternatif wajib diisi!',
+  ArmyNumber: 'No. Tentera',
   BankAccount: 'Akaun Bank',
   BankAccountPlaceholder: 'Masukkan akaun bank anda',
   BankAccountRequired: 'Akaun bank wajib diisi!',
@@ -895,6 +908,7 @@ export const my = {
     { value: 'tourist', label: 'Pelancong' },
   ],
   WelcomeMessage: 'Cara lebih pantas & mudah untuk ',
+  WelcomeMessage2: ' mengaktifkan produk anda',
 
   // Rewards, campaigns, news and information
   AboutKestrelApp: 'Perihal Aplikasi Kestrel',
@@ -942,10 +956,14 @@ export const my = {
   NotificationCenter: 'Pusat Pemberitahuan',
   NoUpdatesYet: 'Belum ada berita terkini',
   OhNo: 'Alamak',
+  PhysicalRewardThankYou: 'Terima kasih atas penebusan anda',
+  PhysicalRewardSubmit: 'Hantar Butiran Penghantaran di Sini',
   PromoCode: 'Kod Promo',
   RecentCampaigns: 'Kempen terkini',
   RedeemOn: 'Ditebus Pada',
   RedeemBarcodeInfo: 'Sila tunjukkan kod bar ini di kedai untuk menebus baucar anda',
+  RedeemBarcodeInfoNAN:
+    'Sila gunakan kod promo anda di platform peniaga (cth. laman web/kedai dalam talian/FB/IG) yang dinyatakan dalam Terma & Syarat',
   RedeemBarcodeInfoNull: 'Sila gunakan nombor siri ini di laman web peniaga',
   ReferToGet: 'Rujuk rakan dan dapatkan 500MB data percuma',
   ReferralRewardsMessage:
@@ -1023,7 +1041,16 @@ export const my = {
   KeepMeSignedIn: 'Kekal log masuk',
 
   // ZUNO points for watching videos
+  ZunoSuccess:
+    'Tahniah, anda mendapat {{points}} Mata ZUNO kerana menonton video ini hingga tamat!',
+  ContactNumber: 'Nombor Telefon',
+  NonHalalConsent:
+    'Dengan menekan Teruskan, anda mengakui bahawa video ini mengandungi kandungan tidak halal dan bersetuju untuk menontonnya.',
+  NonHalalDontShowAgain: 'Saya faham, jangan paparkan mesej ini lagi untuk video tidak halal.',
+  NonHalalTitle: 'KANDUNGAN VIDEO TIDAK HALAL',
+  NonHalalVideoDiscretion: 'Budi bicara penonton dinasihatkan',
   Surprise: 'KEJUTAN',
+  TakeMeBack: 'Bawa saya kembali',
 
   // Jaringan Prihatin, the government rebate programme
   Congratulations: 'Tahniah!',
@@ -1205,6 +1232,7 @@ export const my = {
   Purge: 'Ditamatkan',
   ReachedMaxScan: `Anda telah mencapai had maksimum imbasan. Sila hubungi Pusat Panggilan Tarvo di ${AppConfig.careLine} untuk bantuan pengaktifan.`,
   Recurring: 'Berulang',
+  RedeemRewardTransferSuccess: 'Ganjaran telah dipindahkan ke nombor TARVO itu!',
   RedeemRewardSuccess: 'Penebusan berjaya! Terima kasih dan nikmati ganjaran anda.',
   RedeemFreeDataMsg: 'Anda mahu menebus data percuma anda sekarang?',
   ReferralHistory: 'Sejarah Rujukan',
@@ -1215,6 +1243,10 @@ export const my = {
   RegisterKestrelPlan: 'Daftar Pelan Kestrel',
   ResetPasswordSuccess:
     'Borang set semula kata laluan telah dihantar ke e-mel anda. Sila semak e-mel anda.',
+  RewardTransfer: 'Pindahan Ganjaran',
+  RewardTransferMessage: 'Sila masukkan nombor TARVO yang akan menerima ganjaran ini.',
+  RewardTransfeNote:
+    'Nota: Selepas dipindahkan, ganjaran ini tidak lagi ada dalam tab Ganjaran Aktif anda.',
   SaveLanguageSuccess: 'Bahasa berjaya dikemas kini.',
   ScanAgain: 'Imbas Semula',
   ScanBarcode: 'Imbas Kod Bar',
@@ -1335,8 +1367,6 @@ export const my = {
   | 'Messages'
   | 'MerchantName'
   | 'MerchantEmail'
-  | 'SelectThisPlan'
   | 'SuccessRemovedDeliveryAddress'
   | 'SuccessUpdateDeliveryAddress'
-  | 'UpgradeDowngradeIpaySuccessMessage'
 >;

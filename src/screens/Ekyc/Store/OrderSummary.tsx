@@ -42,14 +42,12 @@ export function OrderSummary() {
   const isComplete = !!order.plan && !!order.msisdn;
   const leave = () => router.open('OnlineStoreHome');
 
-  const [checkOut] = useTask(
-    async () => {
-      const { outcome } = await gateway.order(payloadOf(order), { send, paidWhen: ['true'] });
-      if (outcome === 'paid') await succeed('Payment Successful');
-      leave();
-    },
-    { leave },
-  );
+  const [checkOut] = useTask(async () => {
+    const { outcome } = await gateway.order(payloadOf(order), { send, paidWhen: ['true'] });
+    if (outcome === 'paid') await succeed('Payment Successful');
+    // Where nothing was paid, the order and all that was typed for it stay for another try.
+    if (outcome === 'paid' || outcome === 'unknown') leave();
+  });
 
   return (
     <StoreScreen

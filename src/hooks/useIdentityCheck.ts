@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ekycApi, type EkycStartRequest } from '#/api/ekycApi';
 import { browserAgent } from '#/platform/browserAgent';
 import { returnPage } from '#/platform/returnPage';
+import { refusalOf } from '#/utils/messages';
 import { onboardingResult } from '#/utils/onboardingResult';
 import { isYes } from '#/utils/values';
 
@@ -27,9 +28,9 @@ export function useIdentityCheck(onResult: (result: 1 | 2) => void) {
   return {
     async start(request: Omit<EkycStartRequest, 'returnUrl'>): Promise<{ id: string } | string> {
       const returnUrl = returnPage();
-      const { data, message = '' } = await ekycApi.startEkycProcess({ ...request, returnUrl });
-      const { onboarding_url: address, onboarding_id: id } = data?.data ?? {};
-      if (!isYes(data?.status) || !address || !id) return message;
+      const answer = await ekycApi.startEkycProcess({ ...request, returnUrl });
+      const { onboarding_url: address, onboarding_id: id } = answer.data?.data ?? {};
+      if (!isYes(answer.data?.status) || !address || !id) return refusalOf(answer) ?? '';
       setRun({ id, address, returnUrl });
       return { id };
     },

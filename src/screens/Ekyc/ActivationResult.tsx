@@ -21,6 +21,9 @@ export function ActivationResult() {
   const translate = useText();
   const { success, successTitle, successMessage, errorTitle, errorMessage } = useParams<Params>();
 
+  const home = () => router.open('HomeSuperApp');
+  // The SIM card may be active after all, which the person's lines will tell.
+  const isLost = errorMessage === translate('CouldNotConfirm');
   const again = () => {
     // The consent of the first try does not count for the next.
     router.open('SuperApp');
@@ -35,7 +38,7 @@ export function ActivationResult() {
           title={successTitle || translate('Success')}
           subTitle={successMessage}
           buttonsYesNo={[{ title: translate('Done') }]}
-          yesAction={() => router.open('HomeSuperApp')}
+          yesAction={home}
         />
       ) : (
         <SimpleAlert
@@ -43,8 +46,8 @@ export function ActivationResult() {
           status={SimpleAlertStatus.ekycFailure}
           title={errorTitle || translate('Error')}
           subTitle={errorMessage}
-          buttonsYesNo={[{ title: translate('Retry') }]}
-          yesAction={again}
+          buttonsYesNo={[{ title: translate(isLost ? 'Back' : 'Retry') }]}
+          yesAction={isLost ? home : again}
         />
       )}
     </View>

@@ -17,7 +17,7 @@ import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useSuccess } from '#/hooks/useSuccess';
-import { useTask } from '#/hooks/useTask';
+import { failureText, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { lineView } from '#/utils/lineView';
 import { isYes } from '#/utils/values';
@@ -61,6 +61,7 @@ export const ChoosePlan = aboutLine(({ line }) => {
   /** None before the first reading; a list that did not come is undefined. */
   const [lists, setLists] = useState<(Choice[] | undefined)[]>([]);
   const [index, setIndex] = useState(0);
+  const [failure, setFailure] = useState<string>();
   const choices = lists.flatMap((list) => list ?? []);
   const choice = choices[index];
 
@@ -71,6 +72,7 @@ export const ChoosePlan = aboutLine(({ line }) => {
         answers.map((list, at) => (list.status === 'fulfilled' ? list.value : before[at])),
       );
       const lost = answers.find((list) => list.status === 'rejected');
+      setFailure(lost && failureText(lost.reason));
       if (lost) throw lost.reason;
     },
     { onFailure: 'retry' },
@@ -134,8 +136,8 @@ export const ChoosePlan = aboutLine(({ line }) => {
           index={index}
           onSnap={setIndex}
         />
-      ) : lists.includes(undefined) ? (
-        <LoadFailed onRetry={load} />
+      ) : failure ? (
+        <LoadFailed text={failure} onRetry={load} />
       ) : (
         lists.length > 0 && <EmptyState icon="sim" title={translate('NothingHere')} />
       )}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { type DowngradeQuotation, type LuloPlanOffer, planChangeApi } from '#/api/planChangeApi';
+import { type LuloPlanOffer, planChangeApi } from '#/api/planChangeApi';
 import { Button } from '#/components/Button';
 import { CheckBox } from '#/components/fields/CheckBox';
 import { MethodSelect } from '#/components/fields/MethodSelect';
@@ -12,7 +12,7 @@ import { AppConfig } from '#/config/appConfig';
 import { AppConstants } from '#/config/appConstants';
 import { ask } from '#/hooks/dialog';
 import { useParams } from '#/hooks/navigation';
-import { useOnOpen } from '#/hooks/useOnOpen';
+import { listFailure } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -20,6 +20,7 @@ import { refreshLines } from '#/store/lines';
 import { type Method, methods, methodsFor } from '#/utils/paymentMethods';
 import { isYes, rm } from '#/utils/values';
 import { carriedOut } from '../purchase';
+import { useOffers } from '../useOffers';
 import { aboutLine } from './aboutLine';
 import { dataOf } from './answers';
 import { ChangeSummary } from './ChangeSummary';
@@ -33,23 +34,18 @@ export const ToPrepaid = aboutLine(({ line }) => {
   const { name } = useParams<{ selectedPlan: Partial<LuloPlanOffer> }>().selectedPlan ?? {};
   const translate = useText();
   const succeed = useSuccess();
-  /** Null once it has been asked for, until it is there. */
-  const [quotation, setQuotation] = useState<DowngradeQuotation | null>();
   const [consent, ...terms] = translate('DowngradeToPrepaidTnC').split('\n\n');
   const [agreed, setAgreed] = useState(false);
   const [method, setMethod] = useState<Method>(methods.card);
   const { pay, paying, order, leave } = useChangePayment(line, method);
   const { msisdn, paymentMethod } = order;
 
-  const [quote, quoting] = useTask(
-    async () => {
-      setQuotation(null);
-      const request = planChangeApi.downgradeToPrepaidQuotation({ msisdn, planInfo: name });
-      setQuotation(dataOf(await request));
-    },
-    { onFailure: 'retry' },
-  );
-  useOnOpen(quote);
+  const quotations = useOffers(async () => {
+    const request = planChangeApi.downgradeToPrepaidQuotation({ msisdn, planInfo: name });
+    return [dataOf(await request)];
+  });
+  const quotation = quotations.rows[0];
+
   const { OutstandingAmount: due, ActualOutstandingAmount: owed } = quotation ?? {};
 
   const downgrade = {
@@ -94,7 +90,7 @@ export const ToPrepaid = aboutLine(({ line }) => {
   return (
     <Screen
       header={<Header tx="ChangePlanTotalPayment" />}
-      busy={quoting || paying || changing}
+      busy={quotations.busy || paying || changing}
       footer={
         <Button tx="Proceed" icon="arrowRight" disabled={!quotation || !agreed} onPress={proceed} />
       }
@@ -107,7 +103,9 @@ export const ToPrepaid = aboutLine(({ line }) => {
           total={due}
         />
       )}
-      {quotation === null && !quoting && <LoadFailed onRetry={quote} />}
+      {quotations.failed && (
+        <LoadFailed text={listFailure(quotations)} onRetry={() => void quotations.retry()} />
+      )}
       {Number(due) > 0 && (
         <MethodSelect value={method} onChange={setMethod} offers={methodsFor({})} />
       )}

@@ -14,13 +14,12 @@ export function useChangePlan() {
 
   return (line: SubscriberLine) => {
     const end = line.SubscriberInfo?.ContractEnd;
-    // Nothing is known of its contract.
-    if (end === undefined) return;
-    if (end && readDate(end) > new Date()) {
-      const buttons: [string] = [translate('OK')];
-      void ask({ status: 4, title: translate('Warning'), text: contractNotice, buttons });
-    } else {
-      router.open('UpgradeDowngradePlanSelect', { accountData: line });
+    const isBound = !!end && readDate(end) > new Date();
+    if (end !== undefined && !isBound) {
+      return router.open('UpgradeDowngradePlanSelect', { accountData: line });
     }
+    // Where nothing is known of a contract, the line has not been read.
+    const text = isBound ? contractNotice : translate('FailedToRetrieveSubscriberProfile');
+    void ask({ status: 4, title: translate('Warning'), text, buttons: [translate('OK')] });
   };
 }

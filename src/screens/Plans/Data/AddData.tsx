@@ -20,7 +20,7 @@ import { type Method, methods, methodsFor } from '#/utils/paymentMethods';
 import { sameNumber } from '#/utils/values';
 import { type AddOn, loadAddOns, priceText } from './addOns';
 import { useAddOnPurchase } from './useAddOnPurchase';
-import { useOffers } from './useOffers';
+import { useOffers } from '../useOffers';
 
 interface Params {
   /** The number that receives the data; without one the selected line does. */

@@ -13,7 +13,7 @@ import { EmptyListIllustration } from '#/images/Illustrations';
 import { refusalText } from '#/utils/messages';
 import { isYes, rm } from '#/utils/values';
 import { dataText } from './dataText';
-import { useOffers } from './useOffers';
+import { useOffers } from '../useOffers';
 
 /** The data that was bought for a number, the latest first. */
 export function AddOnHistory() {

@@ -26,7 +26,7 @@ import { hasCode, isYes, rm } from '#/utils/values';
 import { carriedOut, readBalances } from '../purchase';
 import { SubscriberCard } from './SubscriberCard';
 import { type DataSubscriptionCard, groupPacks, type PackGroup } from './subscriptionPacks';
-import { useOffers } from './useOffers';
+import { useOffers } from '../useOffers';
 import { useSubscriber } from './useSubscriber';
 
 const groups: PackGroup[] = ['MonthlyWeekly', 'XTRA', 'Daily'];

@@ -13,9 +13,9 @@ export interface Offer {
   title: string;
   note?: string;
   allowances: readonly [label: string, value: string][];
-  /** "RM 35.00" */
+  /** What leads the card: "RM 35.00". */
   price?: string;
-  /** Stands over the price, where it is not plain what pays. */
+  /** Names it where it is something else, such as the data that one gets. */
   priceLabel?: string;
 }
 

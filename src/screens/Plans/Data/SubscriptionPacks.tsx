@@ -35,15 +35,20 @@ export function SubscriptionPacks() {
     const { code, term, autoRenew, volume, BasicInternet, BiVolume, price } = pack;
     const fromPass = isPaidFromPass(pack, payer);
     const pass = params.isFavourite ? 'FromTheirSeasonPass' : 'FromSeasonPass';
-    const allowances: [string, string][] = [[translate('Data'), `${volume} MB`]];
-    if (BasicInternet) allowances.push([translate('BasicInternet'), `${BiVolume ?? '–'} MB`]);
+    const allowances: [string, string][] = [
+      fromPass
+        ? [translate(pass), payer?.SeasonPass?.data ?? '–']
+        : [translate('CreditAmount'), rm(price)],
+    ];
+    if (BasicInternet) allowances.unshift([translate('BasicInternet'), `${BiVolume ?? '–'} MB`]);
     return {
       key: code,
       title: `${translate(term)} (${code})`,
       note: autoRenew ? `(${translate('AutoRenewal').toLowerCase()})` : undefined,
       allowances,
-      priceLabel: translate(fromPass ? pass : 'CreditAmount'),
-      price: fromPass ? payer?.SeasonPass?.data : rm(price),
+      // What is left on the pass, in large, would pass for what one gets.
+      priceLabel: translate('Data'),
+      price: `${volume} MB`,
     };
   };
 

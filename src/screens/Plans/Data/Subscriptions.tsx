@@ -90,9 +90,10 @@ function SubscriptionForm() {
   });
 
   const subscribe = async () => {
+    const { volume, price } = list.rows.find(({ code }) => code === chosen) ?? {};
     const answer = await ask({
       title: translate('Confirm'),
-      text: `${translate('ConfirmDataSubscriptionPurchase')}\n${chosen}`,
+      text: `${translate('ConfirmDataSubscriptionPurchase')}\n${chosen}\n\n${volume} MB - ${rm(price)}`,
       buttons: [translate('Continue'), translate('Cancel')],
     });
     if (answer === 0 && chosen) void buy(chosen);

@@ -6,7 +6,7 @@ import { Touchable } from '#/components/Button';
 import { CardStrip } from '#/components/lists/CardStrip';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
-import { radius, space, usePalette } from '#/components/theme';
+import { radius, space, touch, usePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useContent } from '#/hooks/useContent';
 import { pictureOf } from '#/utils/market';
@@ -20,7 +20,7 @@ export function TopPicks({ onAll }: { onAll: () => void }) {
     return hasCode(message, 1302) ? result?.docs : undefined;
   });
   // Their place is kept while they are on their way, so that nothing below them jumps.
-  if (picks === undefined) return <View style={{ height: height * 0.2 + 47 }} />;
+  if (picks === undefined) return <View style={{ height: height * 0.2 + touch + 2 * space.m }} />;
   return (
     <CardStrip
       title="Top Pick"

@@ -1,3 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
+
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useInFront } from '#/hooks/useInFront';
@@ -10,6 +13,7 @@ import { useTask } from '#/hooks/useTask';
  */
 export function useDealer() {
   const router = useRouter();
+  const navigation = use(NavigationContext);
   const inFront = useInFront();
   const isDealer = useAppSelector((state) => !!state.bexaMarketAuth.token);
   const [ask] = useTask(async () => {
@@ -18,7 +22,8 @@ export function useDealer() {
 
   const isMissing = inFront && !isDealer;
   useOnChange(isMissing, () => {
-    if (isMissing) void ask();
+    // A turn later the screen stands, or is on its way out because they have just said no.
+    if (isMissing) setTimeout(() => navigation?.isFocused() && void ask());
   });
   return isDealer;
 }

@@ -14,10 +14,12 @@ import { ProductCard } from '#/components/lists/ProductCard';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
+import { granted } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useContent } from '#/hooks/useContent';
 import { useOnFocus } from '#/hooks/useOnFocus';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { currentUser, isSignedIn } from '#/store/selectors';
@@ -71,16 +73,14 @@ export function Search() {
     );
   });
 
-  const remove = async ({ _id, searchString }: RecentSearch) => {
-    const answer = await miniMarketApi
-      .removeRecentSearch({ searchName: searchString })
-      .catch(() => undefined);
-    if (answer?.message === 8492) setRecent((now) => now.filter((entry) => entry._id !== _id));
-  };
-  const removeAll = async () => {
-    const answer = await miniMarketApi.removeAllRecentSearch().catch(() => undefined);
-    if (answer?.message === 8493) setRecent([]);
-  };
+  const [remove, removing] = useTask(async ({ _id, searchString }: RecentSearch) => {
+    granted(await miniMarketApi.removeRecentSearch({ searchName: searchString }), 8492);
+    setRecent((now) => now.filter((entry) => entry._id !== _id));
+  });
+  const [removeAll, clearing] = useTask(async () => {
+    granted(await miniMarketApi.removeAllRecentSearch(), 8493);
+    setRecent([]);
+  });
   const searchFor = (searchPhase: string) => router.open('SuperAppAllSearch', { searchPhase });
   const openProduct = (route: string, listed: MarketProduct) =>
     router.open(route, {
@@ -100,7 +100,12 @@ export function Search() {
     .filter(({ scope }) => mayUse(scope));
 
   return (
-    <Screen statusBar="dark" padded={false} header={<Header tx="Search" band="none" />}>
+    <Screen
+      statusBar="dark"
+      padded={false}
+      header={<Header tx="Search" band="none" />}
+      busy={removing || clearing}
+    >
       <Touchable
         label={translate('Search')}
         onPress={() => router.open(scopes[chosen]!.route, scopes[chosen]!.params)}
@@ -115,7 +120,7 @@ export function Search() {
           <Card style={styles.card}>
             <View style={styles.row}>
               <Text tx="RecentSearch" preset="heading" numberOfLines={1} style={styles.grow} />
-              <Button text="Clear All" small preset="plain" onPress={() => void removeAll()} />
+              <Button text="Clear All" small preset="plain" onPress={removeAll} />
             </View>
             {recent.map((entry) => (
               <View key={entry._id} style={styles.row}>

@@ -81,11 +81,11 @@ export function Cart() {
       const answer = await miniMarketApi.checkoutCartSelectedItems({ selection: 1 });
       if (hasCode(answer.message, 1424)) {
         const buttons: [string, string] = [translate('Payments'), translate('Back')];
-        if ((await ask({ status: 4, text: pending, buttons })) !== 0) return;
+        if ((await ask({ status: 4, text: pending, buttons })) !== 0) return load();
       } else expectCode(answer, 1930);
       router.open('Checkout');
     },
-    { onFailure: 'retry' },
+    { onFailure: 'retry', leave: () => void load() },
   );
 
   const open = ({ productId, requiresInstallation }: CartItem) =>

@@ -159,11 +159,11 @@ export function VariantSheet(props: Props) {
           <Text tx="Specifications" preset="strong" />
           <ChoiceGrid
             label={translate('Specifications')}
-            options={offered.map((one) => ({
-              value: one.id,
-              label: one.name,
-              disabled: !trade && one.stock <= 0,
-            }))}
+            options={offered.map((one) => {
+              const disabled = !trade && one.stock <= 0;
+              const note = disabled ? 'Not Available' : undefined;
+              return { value: one.id, label: one.name, disabled, note };
+            })}
             value={specificationId}
             onChange={setSpecificationId}
           />

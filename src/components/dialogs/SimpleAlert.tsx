@@ -199,22 +199,24 @@ function Buttons(props: SimpleAlertProps & { buttons: { title: string }[] }) {
 }
 
 const { width, height } = Dimensions.get('window');
-const share = (percent: number) => Math.round((height * percent) / 100);
+/** A share of the window's height, but never so little that a small phone's text can't be read. */
+const share = (percent: number, least: number) =>
+  Math.max(Math.round((height * percent) / 100), least);
 const centered = { textAlign: 'center', lineHeight: undefined } as const;
 
 const standard = StyleSheet.create({
   title: {
     ...fonts.medium,
     ...centered,
-    fontSize: share(2.5),
-    lineHeight: share(3.2),
+    fontSize: share(2.5, 18),
+    lineHeight: share(3.2, 24),
     color: '#000',
   },
-  subTitle: { ...fonts.regular, ...centered, fontSize: share(1.85), color: '#000' },
+  subTitle: { ...fonts.regular, ...centered, fontSize: share(1.85, 15), color: '#000' },
 });
 const ekyc = StyleSheet.create({
-  title: { ...standard.title, fontSize: share(3), lineHeight: share(3.8) },
-  subTitle: { ...standard.subTitle, fontSize: share(2), color: '#6E6E6F' },
+  title: { ...standard.title, fontSize: share(3, 20), lineHeight: share(3.8, 26) },
+  subTitle: { ...standard.subTitle, fontSize: share(2, 15), color: '#6E6E6F' },
 });
 
 const styles = StyleSheet.create({
@@ -235,9 +237,9 @@ const styles = StyleSheet.create({
   },
   content: { alignItems: 'center', gap: space.m, padding: space.xl, paddingBottom: space.l },
   picture: { marginBottom: space.s },
-  body: { ...fonts.medium, ...centered, fontSize: share(3.5), color: '#000' },
+  body: { ...fonts.medium, ...centered, fontSize: share(3.5, 20), color: '#000' },
   close: { position: 'absolute', top: space.xs, right: space.xs },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: space.s, padding: space.l },
   button: { minWidth: Math.min(width / 3.2, 130), borderRadius: radius.pill, borderWidth: 2 },
-  caption: { textTransform: 'uppercase', fontSize: share(1.7) },
+  caption: { textTransform: 'uppercase', fontSize: share(1.7, 13) },
 });

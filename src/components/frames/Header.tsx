@@ -76,7 +76,7 @@ export function Header(props: HeaderProps) {
             tx={tx}
             preset="heading"
             color={ink}
-            numberOfLines={1}
+            numberOfLines={2}
             role="heading"
             style={styles.title}
           >

@@ -63,7 +63,7 @@ export function WelcomeDeal() {
   const choose = async (deal: WelcomeDealOffer) => {
     const answer = await ask({
       title: translate('Confirm'),
-      text: translate('WelcomeDealConfirm', { package: deal.spCode }),
+      text: `${translate('WelcomeDealConfirm', { package: deal.spCode })}\n\n${rm(deal.Price)}`,
       buttons: [translate('Confirm'), translate('Cancel')],
     });
     if (answer === 0) void buy(deal);
@@ -93,20 +93,22 @@ export function WelcomeDeal() {
       padded={false}
       footer={deal && <Button tx="SelectThisPackage" onPress={() => void choose(deal)} />}
     >
-      {deals && (
+      {deals && deals.length > 0 && (
         <View style={styles.content}>
           <Text tx="WelcomeDealText" center style={styles.text} />
-          {deals.length > 0 ? (
-            <OfferCarousel
-              label={translate('WelcomeDeal')}
-              offers={deals.map(offerOf)}
-              index={index}
-              onSnap={setIndex}
-            />
-          ) : (
-            <EmptyState icon="gift" title={translate('NothingHere')} />
-          )}
+          <OfferCarousel
+            label={translate('WelcomeDeal')}
+            offers={deals.map(offerOf)}
+            index={index}
+            onSnap={setIndex}
+          />
         </View>
+      )}
+      {deals?.length === 0 && (
+        <EmptyState
+          icon="gift"
+          title={translate(number ? 'NothingHere' : 'FailedToRetrieveSubscriberProfile')}
+        />
       )}
     </Screen>
   );

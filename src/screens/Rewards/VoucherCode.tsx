@@ -6,7 +6,7 @@ import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { BarcodeGenerator } from './BarcodeGenerator';
-import { symbology } from './bars';
+import { symbology } from './rewardView';
 
 interface Props {
   voucher: RewardVoucher;

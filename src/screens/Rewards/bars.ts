@@ -41,6 +41,3 @@ export function barsOf(
     ? { path, width, height: Math.max(...parts.map(({ options }) => options.height)) }
     : undefined;
 }
-
-/** "EAN-13" as the encoder knows it: EAN13. */
-export const symbology = (type: string) => type.replace(/[. ,:-]+/g, '').toUpperCase();

@@ -1,7 +1,7 @@
 import type { AppReward } from '#/api/rewardApi';
 import type { RewardVoucher } from '#/api/rewardVoucher';
-import { barsOf, symbology } from './bars';
-import { cardOf, grantOf, referralsIn, vouchersIn } from './rewardView';
+import { barsOf } from './bars';
+import { cardOf, grantOf, referralsIn, symbology, vouchersIn } from './rewardView';
 
 const voucher = (idvoucher: string, more: Partial<RewardVoucher> = {}): RewardVoucher => ({
   idvoucher,

@@ -104,3 +104,6 @@ export function cardOf(reward: AnyReward, filter: RewardFilter) {
 
 /** "No" is written out, or left out. */
 export const isAllowed = (answer: string | undefined) => !!answer && answer !== 'No';
+
+/** "EAN-13" as the encoder of barcodes knows it: EAN13. */
+export const symbology = (type: string) => type.replace(/[. ,:-]+/g, '').toUpperCase();

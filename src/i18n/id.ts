@@ -1028,6 +1028,7 @@ export const id = {
   KeepMeSignedIn: 'Biarkan saya tetap masuk',
 
   // ZUNO points for watching videos
+  PointsMissing: 'Anda perlu {{points}} poin lagi.',
   ZunoSuccess:
     'Selamat, Anda mendapat {{points}} Poin ZUNO karena menonton video ini sampai selesai!',
   ContactNumber: 'Nomor Kontak',

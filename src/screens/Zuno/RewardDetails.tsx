@@ -9,6 +9,7 @@ import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { Facts } from '#/components/lists/Facts';
 import { Picture } from '#/components/pictures/Picture';
+import { ShareBar } from '#/components/ShareBar';
 import { Text } from '#/components/Text';
 import { radius } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
@@ -22,7 +23,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { NonHalalMark } from '#/images/ZunoPictures';
 import { getRewardDetailsListRequest } from '#/store/actions';
-import { canRedeem, redemptionOf } from './redemption';
+import { missingPoints, redemptionOf } from './redemption';
 
 /** One reward, and the button that spends points on it. */
 export function RewardDetails() {
@@ -78,16 +79,13 @@ export function RewardDetails() {
       </Screen>
     );
   }
+  const missing = missingPoints(reward, points);
   return (
     <Screen
       header={header}
       busy={redeeming}
       footer={
-        <Button
-          text="Redeem"
-          disabled={!canRedeem(reward, points)}
-          onPress={() => void askFirst(reward)}
-        />
+        <Button text="Redeem" disabled={!(missing <= 0)} onPress={() => void askFirst(reward)} />
       }
     >
       <Picture source={reward.image} fit="contain" style={styles.picture} />
@@ -95,12 +93,17 @@ export function RewardDetails() {
         {reward.detailTitle ?? reward.name}
       </Text>
       <Card>
-        <Facts
-          rows={[
-            ['Points', `${reward.pointsRequired ?? 0} points`],
-            ['Validity', reward.validity],
-          ]}
-        />
+        <View>
+          <Text preset="small">Points</Text>
+          <Text preset="figure">{`${reward.pointsRequired ?? 0} points`}</Text>
+        </View>
+        {missing > 0 && (
+          <>
+            <ShareBar share={points! / (points! + missing)} />
+            <Text tx="PointsMissing" values={{ points: missing }} preset="small" />
+          </>
+        )}
+        <Facts rows={[['Validity', reward.validity]]} />
       </Card>
       <Section title="Highlight" text={reward.detailDescription} />
       <Section title="Terms and Conditions" text={reward.detailTnc} />

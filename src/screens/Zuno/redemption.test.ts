@@ -1,19 +1,15 @@
-import { canRedeem, redemptionOf } from './redemption';
+import { missingPoints, redemptionOf } from './redemption';
 
 const reward = { _id: 'r1', name: 'A coffee', pointsRequired: '151', startDate: '2024-03-05' };
 
 test.each([
-  [151, true],
-  [150.9, false],
-  [undefined, false],
-])('with %s points a reward for 151 can be had: %s', (points, can) =>
-  expect(canRedeem(reward, points)).toBe(can),
+  ['151', 151, 0],
+  ['151', 150.9, 1],
+  ['151', undefined, NaN],
+  [undefined, 0, 0],
+])('for a reward of %s points, %s points are short by %s', (pointsRequired, points, missing) =>
+  expect(missingPoints({ ...reward, pointsRequired }, points)).toBe(missing),
 );
-
-test('a reward without a price can be had once the points are known', () => {
-  const free = { ...reward, pointsRequired: undefined };
-  expect([canRedeem(free, 0), canRedeem(free, undefined)]).toEqual([true, false]);
-});
 
 test('a redemption names the reward, its first day and the first merchant that is active', () => {
   const merchants = [

@@ -4,8 +4,9 @@ import type { PointsMerchant, PointsRedemption } from '#/api/zunoPointApi';
 /** The whole number that a text begins with; what is not known is no number. */
 const whole = (points: unknown) => parseInt(String(points), 10);
 
-export const canRedeem = ({ pointsRequired = 0 }: ZunoReward, points: number | undefined) =>
-  whole(points) >= whole(pointsRequired);
+/** How many points a member still lacks for a reward; no number as long as the points are not known. */
+export const missingPoints = ({ pointsRequired = 0 }: ZunoReward, points: number | undefined) =>
+  whole(pointsRequired) - whole(points);
 
 /** What the points engine is told; it knows what the reward costs by itself. */
 export function redemptionOf(

@@ -13,8 +13,8 @@ interface Props {
   tx: TextKey;
   /** What the person would see here, as in "your activity". */
   what: string;
-  /** Leads back to this screen from the sign-in. */
-  marker: string;
+  /** Names the screen to the sign-in, which leads back to some. */
+  marker?: string;
   /** Outside the tabs an arrow leads back. */
   back?: boolean;
 }
@@ -32,7 +32,9 @@ export function SignInGate({ tx, what, marker, back = false }: Props) {
         </Text>
         <Button
           text="Log in / Sign up "
-          onPress={() => router.open('SuperAppLoginScreen', { [marker]: 'from' })}
+          onPress={() =>
+            router.open('SuperAppLoginScreen', marker ? { [marker]: 'from' } : undefined)
+          }
         />
       </View>
     </Screen>

@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Button, Touchable } from '#/components/Button';
 import { Header } from '#/components/frames/Header';
+import { membersOnly } from '#/components/frames/membersOnly';
 import { Screen } from '#/components/frames/Screen';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
@@ -21,8 +22,10 @@ const more: [tx: TextKey, route: string, params?: Params][] = [
   ['TermsConditions', 'TermsConditions', { qString: '?q=referral_rewards' }],
 ];
 
+export const Referral = membersOnly('ReferralRewards', 'your referral code', OwnReferral);
+
 /** The code that earns a person free data when friends sign up with it. */
-export function Referral() {
+function OwnReferral() {
   const router = useRouter();
   const translate = useText();
   const { width, height } = useWindowDimensions();

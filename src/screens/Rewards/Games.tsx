@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { gameApi, type GameEntry } from '#/api/gameApi';
 import { Button, IconButton, Touchable } from '#/components/Button';
 import { Header } from '#/components/frames/Header';
+import { membersOnly } from '#/components/frames/membersOnly';
 import { Screen } from '#/components/frames/Screen';
 import { Carousel } from '#/components/lists/Carousel';
 import { Picture } from '#/components/pictures/Picture';
@@ -50,8 +51,10 @@ function useChances(game: GameEntry | undefined) {
   return { chances: list.rows[0], restart: list.restart };
 }
 
+export const Games = membersOnly('Games', 'your games', OwnGames);
+
 /** The games in which the person can win something, and the chances to play them. */
-export function Games() {
+function OwnGames() {
   const router = useRouter();
   const translate = useText();
   const dispatch = useAppDispatch();

@@ -1,3 +1,4 @@
+import { membersOnly } from '#/components/frames/membersOnly';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { ListScreen } from '#/components/lists/ListScreen';
 import { useText } from '#/hooks/useText';
@@ -5,8 +6,10 @@ import { EmptyListIllustrationDark } from '#/images/Illustrations';
 import { AnyRewardCard } from './AnyRewardCard';
 import { useReferrals } from './useRewards';
 
+export const ReferralHistory = membersOnly('ReferralHistory', 'your rewards', OwnReferrals);
+
 /** What friends have brought the person so far. */
-export function ReferralHistory() {
+function OwnReferrals() {
   const translate = useText();
   return (
     <ListScreen

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { gameApi, type GameReward } from '#/api/gameApi';
+import { membersOnly } from '#/components/frames/membersOnly';
 import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { EmptyState } from '#/components/lists/EmptyState';
@@ -30,8 +31,10 @@ function quotaIn({ reward }: GameReward) {
   return /^(data|voice|sms)$/.test(kind) ? { [kind]: toBase64(String(reward_item_value)) } : {};
 }
 
+export const RewardStorage = membersOnly('RewardStorage', 'your rewards', OwnStorage);
+
 /** What the person has won in games, until it is claimed for the selected line. */
-export function RewardStorage() {
+function OwnStorage() {
   const { gameId } = useParams<{ gameId: number | string }>();
   const translate = useText();
   const success = useSuccess();

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
 import { Header } from '#/components/frames/Header';
+import { membersOnly } from '#/components/frames/membersOnly';
 import { Screen } from '#/components/frames/Screen';
-import { SignInGate } from '#/components/frames/SignInGate';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { Text } from '#/components/Text';
@@ -15,19 +15,13 @@ import { useAppSelector } from '#/hooks/store';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustrationDark } from '#/images/Illustrations';
-import { isSignedIn } from '#/store/selectors';
 import { AnyRewardCard } from './AnyRewardCard';
 import { type AnyReward, grantOf, isReferral, tabs } from './rewardView';
 import { useRedemption } from './useRedemption';
 import { useRewards } from './useRewards';
 import { VoucherWindow } from './VoucherWindow';
 
-export const Rewards = () =>
-  useAppSelector(isSignedIn) ? (
-    <OwnRewards />
-  ) : (
-    <SignInGate tx="Rewards" what="your rewards" marker="Reward" back />
-  );
+export const Rewards = membersOnly('Rewards', 'your rewards', OwnRewards);
 
 /** What the person has been given: vouchers of the selected line, and rewards for bringing friends. */
 function OwnRewards() {

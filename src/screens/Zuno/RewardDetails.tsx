@@ -4,6 +4,7 @@ import type { ZunoReward } from '#/api/superAppApi';
 import { zunoPointApi } from '#/api/zunoPointApi';
 import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
+import { membersOnly } from '#/components/frames/membersOnly';
 import { GoBackArrowZuno } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
@@ -25,8 +26,10 @@ import { NonHalalMark } from '#/images/ZunoPictures';
 import { getRewardDetailsListRequest } from '#/store/actions';
 import { missingPoints, redemptionOf } from './redemption';
 
+export const RewardDetails = membersOnly('ZUNO', 'your rewards', Details);
+
 /** One reward, and the button that spends points on it. */
-export function RewardDetails() {
+function Details() {
   const { dataReward: reward } = useParams<{ dataReward: ZunoReward }>();
   const router = useRouter();
   const translate = useText();

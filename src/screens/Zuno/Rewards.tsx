@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { ZunoReward } from '#/api/superAppApi';
 import { zunoApi } from '#/api/zunoApi';
+import { membersOnly } from '#/components/frames/membersOnly';
 import { GoBackArrowZuno } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
@@ -15,8 +16,10 @@ import { useText } from '#/hooks/useText';
 import { WatchPicture } from '#/images/ZunoPictures';
 import { refusalText } from '#/utils/messages';
 
+export const Rewards = membersOnly('ZUNO', 'your rewards', AllRewards);
+
 /** Everything that points are good for. */
-export function Rewards() {
+function AllRewards() {
   const router = useRouter();
   const translate = useText();
   const { points, read } = usePoints();

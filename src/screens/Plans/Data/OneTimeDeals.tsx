@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { dataPlanApi, type OneTimeDealOffer } from '#/api/dataPlanApi';
+import { membersOnly } from '#/components/frames/membersOnly';
 import { Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { EmptyState } from '#/components/lists/EmptyState';
@@ -16,8 +17,10 @@ import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
 import { hasCode, isYes, rm } from '#/utils/values';
 
+export const OneTimeDeals = membersOnly('OneTimeDeal', 'your deals', OwnDeals);
+
 /** Offers to the person that can be taken once each. */
-export function OneTimeDeals() {
+function OwnDeals() {
   const router = useRouter();
   const translate = useText();
   const userId = useAppSelector(currentUser)?.id;

@@ -1,0 +1,12 @@
+import type { ComponentType } from 'react';
+
+import { useAppSelector } from '#/hooks/store';
+import type { TextKey } from '#/i18n/types';
+import { isSignedIn } from '#/store/selectors';
+import { SignInGate } from './SignInGate';
+
+/** A page that has nothing for guests, whom a link or a message may lead there all the same. */
+export const membersOnly = (tx: TextKey, what: string, Page: ComponentType) =>
+  function MembersOnly() {
+    return useAppSelector(isSignedIn) ? <Page /> : <SignInGate tx={tx} what={what} back />;
+  };

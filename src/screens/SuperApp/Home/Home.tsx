@@ -57,6 +57,7 @@ export function Home() {
   return (
     <Screen
       header={<HomeSearchBar />}
+      busy={verification.busy}
       refreshing={refreshing}
       onRefresh={() => void refresh()}
       padded={false}

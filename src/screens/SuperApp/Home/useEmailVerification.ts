@@ -4,6 +4,7 @@ import type { SuperAppUser } from '#/api/authApi';
 import { profileApi } from '#/api/profileApi';
 import { ask } from '#/hooks/dialog';
 import { useAppDispatch } from '#/hooks/store';
+import { Refusal, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { root, setError } from '#/store/actions';
 import { refreshPerson } from '#/store/person';
@@ -37,19 +38,35 @@ export function useEmailVerification() {
     return false;
   };
 
+  const [verify, sending] = useTask(async () => {
+    setStep(undefined);
+    if (await sendMail()) setStep('sent');
+  });
+
+  const [goOn, checking] = useTask(async () => {
+    setStep(undefined);
+    const person = await refreshPerson();
+    if (person?.emailVerified === 1) return show('notYet', person);
+    if (person?.emailVerified !== 0) throw new Refusal(translate('Error500'));
+    void ask({
+      status: 6,
+      title: 'Email Verified',
+      text: thanks,
+      buttons: [translate('Close')],
+    });
+  });
+
   return {
     step,
     email,
+    busy: sending || checking,
+    verify,
+    goOn,
 
     /** Asks a person whose address is not verified, unless they would rather not be asked. */
     check(person: SuperAppUser) {
       if (person.emailVerified === 1 && person.emailVerificationPopup !== false)
         show('ask', person);
-    },
-
-    async verify() {
-      setStep(undefined);
-      if (await sendMail()) setStep('sent');
     },
 
     async sendAgain() {
@@ -60,20 +77,6 @@ export function useEmailVerification() {
         dispatch(root.updateLoading(false));
         setStep('sent');
       }, 2000);
-    },
-
-    async goOn() {
-      setStep(undefined);
-      const person = await refreshPerson();
-      if (person?.emailVerified === 1) show('notYet', person);
-      else if (person?.emailVerified === 0) {
-        await ask({
-          status: 6,
-          title: 'Email Verified',
-          text: thanks,
-          buttons: [translate('Close')],
-        });
-      }
     },
 
     close() {

@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '#/components/Button';
 import { TextField } from '#/components/fields/TextField';
 import { Text } from '#/components/Text';
-import { radius, space, usePalette } from '#/components/theme';
+import { radius, space, touch, usePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import { dateParser } from '#/utils/dates';
 
@@ -49,13 +49,17 @@ export function MessageField({ sending, onSend, ...field }: FieldProps) {
       editable={!sending}
       multiline
       right={
-        <IconButton
-          icon="send"
-          label={translate('Send')}
-          color={accent}
-          disabled={sending || !field.value.trim()}
-          onPress={onSend}
-        />
+        sending ? (
+          <ActivityIndicator color={accent} style={styles.sending} />
+        ) : (
+          <IconButton
+            icon="send"
+            label={translate('Send')}
+            color={accent}
+            disabled={!field.value.trim()}
+            onPress={onSend}
+          />
+        )
       }
     />
   );
@@ -77,4 +81,5 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: space.xs,
   },
   time: { alignSelf: 'flex-end' },
+  sending: { width: touch, height: touch },
 });

@@ -1,18 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '#/components/Button';
-import { EmptyState } from '#/components/lists/EmptyState';
 import { Screen } from '#/components/frames/Screen';
+import { NoLine } from '#/components/lists/NoLine';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useOnOpen } from '#/hooks/useOnOpen';
-import { useText } from '#/hooks/useText';
-import { NoLines } from '#/images/Illustrations';
 import { root } from '#/store/actions';
 import { cardLines, pullProfiles } from '#/store/lines';
 import { refreshPerson } from '#/store/person';
-import { currentUser } from '#/store/selectors';
 import { storage } from '#/store/storage';
 import { lineView } from '#/utils/lineView';
 import { DashboardHeader } from './DashboardHeader';
@@ -76,24 +72,9 @@ export function SelfCareHome() {
           />
         </View>
       ) : (
-        <NothingInView />
+        <NoLine />
       )}
     </Screen>
-  );
-}
-
-/** For a person without a line, and while the lines could not be loaded. */
-function NothingInView() {
-  const translate = useText();
-  const refreshing = useAppSelector((state) => state.root.loadingProfiles);
-  const isSubscriber = useAppSelector((state) => currentUser(state)?.isTarvoUser !== false);
-  const title = isSubscriber ? 'FailedToRetrieveSubscriberProfile' : 'NoPostpaidAccount';
-  return (
-    <EmptyState picture={NoLines} title={translate(title)}>
-      {isSubscriber && (
-        <Button preset="soft" tx="Retry" disabled={refreshing} onPress={pullProfiles} />
-      )}
-    </EmptyState>
   );
 }
 

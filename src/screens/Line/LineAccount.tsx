@@ -4,6 +4,7 @@ import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { NoLine } from '#/components/lists/NoLine';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
@@ -33,10 +34,7 @@ export function LineAccount() {
   if (entry?.data) return <AccountPage key={String(number)} entry={entry} line={entry.data} />;
   return (
     <Screen header={<Header tx="AccountBalance" />}>
-      <EmptyState
-        icon="sim"
-        title={translate(lines.length ? 'MsisdnBelongs' : 'FailedToRetrieveSubscriberProfile')}
-      />
+      {lines.length ? <EmptyState icon="sim" title={translate('MsisdnBelongs')} /> : <NoLine />}
     </Screen>
   );
 }

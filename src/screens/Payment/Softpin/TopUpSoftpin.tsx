@@ -7,7 +7,7 @@ import { MethodSelect } from '#/components/fields/MethodSelect';
 import { Select } from '#/components/fields/Select';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import { EmptyState } from '#/components/lists/EmptyState';
+import { NoLine } from '#/components/lists/NoLine';
 import { AppConstants } from '#/config/appConstants';
 import { ask } from '#/hooks/dialog';
 import { granted } from '#/hooks/granted';
@@ -17,7 +17,6 @@ import { useOnChange } from '#/hooks/useOnChange';
 import { usePayment } from '#/hooks/usePayment';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { NoLines } from '#/images/Illustrations';
 import { currentUser, ownLine } from '#/store/selectors';
 import { channelOf, type Method, methods, methodsFor } from '#/utils/paymentMethods';
 
@@ -61,7 +60,7 @@ export function TopUpSoftpin() {
   if (!line) {
     return (
       <Screen header={<Header tx="TopUpWithSoftpin" />}>
-        <EmptyState picture={NoLines} title={translate('FailedToRetrieveSubscriberProfile')} />
+        <NoLine />
       </Screen>
     );
   }

@@ -7,7 +7,7 @@ import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
 import { MethodSelect } from '#/components/fields/MethodSelect';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import { EmptyState } from '#/components/lists/EmptyState';
+import { NoLine } from '#/components/lists/NoLine';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
@@ -34,7 +34,6 @@ interface Params {
 /** Adds data to a line: for money, or for its loyalty points. */
 export function AddData() {
   const params = useParams<Params>();
-  const translate = useText();
   const selected = useAppSelector(selectedLine)?.data;
   const lines = useAppSelector((state) => state.root.lineNumberProfile);
   const msisdn = params.recipient ?? selected?.msisdn;
@@ -43,7 +42,7 @@ export function AddData() {
   if (msisdn == null) {
     return (
       <Screen header={<Header tx="AddOnData" />}>
-        <EmptyState icon="sim" title={translate('FailedToRetrieveSubscriberProfile')} />
+        <NoLine />
       </Screen>
     );
   }

@@ -9,7 +9,7 @@ import { MethodSelect } from '#/components/fields/MethodSelect';
 import { OfferField } from '#/components/fields/OfferField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import { EmptyState } from '#/components/lists/EmptyState';
+import { NoLine } from '#/components/lists/NoLine';
 import { Facts } from '#/components/lists/Facts';
 import { AppConstants } from '#/config/appConstants';
 import { useParams, useRouter } from '#/hooks/navigation';
@@ -91,7 +91,7 @@ export function OneTimeDealPurchase() {
   if (!line) {
     return (
       <Screen header={<Header tx="OneTimeDeal" />}>
-        <EmptyState icon="sim" title={translate('FailedToRetrieveSubscriberProfile')} />
+        <NoLine />
       </Screen>
     );
   }

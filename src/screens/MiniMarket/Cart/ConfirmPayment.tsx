@@ -54,7 +54,7 @@ export function ConfirmPayment() {
       header={<Header title="Payment Confirmation" />}
       footer={
         <>
-          <Button text="Proceed Payment" onPress={() => void pay()} />
+          <Button text="Proceed Payment" disabled={!returnUrl} onPress={() => void pay()} />
           <Button preset="secondary" text="Cancel" onPress={router.back} />
         </>
       }

@@ -16,7 +16,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/store';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useSuccess } from '#/hooks/useSuccess';
-import { useTask } from '#/hooks/useTask';
+import { refuse, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
 import { countCart } from '#/store/carts';
@@ -36,7 +36,11 @@ export function PaymentSchedule() {
   const [plan, setPlan] = useState<PaymentPlan>();
 
   const [load, loading] = useTask(
-    async () => setPlan(expectCode(await miniMarketApi.getBnplPayment({}), 7410)),
+    async () => {
+      const answer = await miniMarketApi.getBnplPayment({});
+      refuse(answer.message, { 1425: 'Nothing waits to be paid.' });
+      setPlan(expectCode(answer, 7410));
+    },
     { leave: router.back },
   );
   useOnFocus(() => void load());

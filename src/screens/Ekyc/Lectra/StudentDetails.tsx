@@ -49,6 +49,7 @@ export function StudentDetails() {
   const universities = [others, ...listed];
   const { form, field, change } = useForm(empty);
   const { state, university } = form;
+  const isOther = university?.idiptas === others.idiptas;
 
   useOnOpen(() => void dispatch(stateRequest()));
 
@@ -62,12 +63,14 @@ export function StudentDetails() {
     if (!email) throw new Refusal('Please fill your Email');
     if (!isPlainEmailAddress(email)) throw new Refusal(translate('InvalidEmailAddress'));
     if (!motherMaidenName) throw new Refusal('Please fill your Mother Maiden Name');
+    // What was typed counts only as long as "Others" is chosen.
+    const typed = isOther && form.otherUniversity.trim();
     const details = {
       motherMaidenName,
       studentId,
       yearOfStudy,
       selectedState: state?.idstate ?? '',
-      selectedUniv: form.otherUniversity.trim() || (university?.idiptas ?? ''),
+      selectedUniv: typed || (university?.idiptas ?? ''),
       stateName: state?.statename ?? '',
       univName: university?.iptasname ?? '',
     };
@@ -126,7 +129,7 @@ export function StudentDetails() {
           change({ university: universities.find(({ idiptas }) => idiptas === id) })
         }
       />
-      {university?.idiptas === others.idiptas && (
+      {isOther && (
         <TextField placeholder="Enter Your University" {...field('otherUniversity')} />
       )}
       <TextField title="Student ID" placeholder="Enter Student ID" {...field('studentId')} />

@@ -129,9 +129,7 @@ export function StudentDetails() {
           change({ university: universities.find(({ idiptas }) => idiptas === id) })
         }
       />
-      {isOther && (
-        <TextField placeholder="Enter Your University" {...field('otherUniversity')} />
-      )}
+      {isOther && <TextField placeholder="Enter Your University" {...field('otherUniversity')} />}
       <TextField title="Student ID" placeholder="Enter Student ID" {...field('studentId')} />
       <Select
         title="Year of Study"

@@ -43,6 +43,7 @@ export function SegmentSwitch<Value extends string | number>(props: Props<Value>
             role="tab"
             aria-selected={chosen}
             disabled={disabled}
+            hitSlop={inset}
             onPress={() => onChange(option.value)}
             onLayout={place(option.value)}
             style={[
@@ -62,14 +63,17 @@ export function SegmentSwitch<Value extends string | number>(props: Props<Value>
   );
 }
 
+/** The track shows around its segments, and is pressed with them. */
+const inset = 3;
+
 const styles = StyleSheet.create({
   track: { borderRadius: radius.m, overflow: 'hidden' },
-  row: { flexGrow: 1, padding: 3 },
+  row: { flexGrow: 1, padding: inset },
   segment: {
     flexGrow: 1,
-    minHeight: touch - 6,
+    minHeight: touch - 2 * inset,
     paddingHorizontal: space.m,
-    borderRadius: radius.m - 3,
+    borderRadius: radius.m - inset,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -58,7 +58,7 @@ export function DashboardHeader(props: Props) {
               </View>
             </Tooltip>
             <View style={styles.person}>
-              <Text tx="Welcome" preset="small" color={colors.onNavySoft} />
+              <Text tx="Welcome" preset="small" color={colors.onNavySoft} numberOfLines={1} />
               <Text preset="strong" color={colors.onNavy} numberOfLines={1}>
                 {topLeftText}
               </Text>

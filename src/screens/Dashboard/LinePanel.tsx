@@ -101,6 +101,13 @@ function UsageRow({ line, isBuffet }: Omit<Props, 'until'>) {
 const styles = StyleSheet.create({
   data: { minHeight: 76, paddingVertical: space.m, flexDirection: 'row', alignItems: 'center' },
   balance: { flex: 1 },
-  usage: { flexDirection: 'row', paddingVertical: space.m, paddingHorizontal: space.s },
+  // "Unlimited" is two words in some languages: the names under the figures stay in line.
+  usage: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 0,
+    paddingVertical: space.m,
+    paddingHorizontal: space.s,
+  },
   column: { flex: 1, alignItems: 'center', gap: 2 },
 });

@@ -50,6 +50,13 @@ const Tile = (props: { tx: TextKey; icon: ComponentType; value?: string }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: space.m },
-  tile: { flex: 1, alignItems: 'center', gap: 2, padding: space.m, borderRadius: radius.l },
+  row: { flexDirection: 'row', gap: space.s },
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 2,
+    paddingVertical: space.m,
+    paddingHorizontal: space.xs,
+    borderRadius: radius.l,
+  },
 });

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.s,
     paddingVertical: space.l,
-    paddingHorizontal: space.m,
+    paddingHorizontal: space.s,
   },
   dim: { opacity: 0.25 },
   line: { width: 1, marginVertical: space.l, backgroundColor: colors.line },

@@ -557,6 +557,7 @@ export const ch = {
   SPShare: '分享季票',
   SwipeView: '滑动查看',
   Till: '至',
+  ShareSeasonPass: '分享季票',
 
   // Payments, top-up and bills
   ActiveRezarazo: '有效的 Rezarazo',
@@ -570,6 +571,7 @@ export const ch = {
   ExpiredAt: '到期时间',
   ExpiredRezarazo: '已过期的 Rezarazo',
   HeyYou: '您好',
+  Here: '此处',
   History: '记录',
   Inventory: '我的充值码',
   MaxShareData: '每次交易最多可分享 10GB 数据',
@@ -589,6 +591,7 @@ export const ch = {
   PayBillRecipient: '账单缴付号码',
   PayBillReward: '用奖励缴付账单',
   PurchaseRezarazOuccess: '充值码购买成功',
+  RealTimeAmount: '如需查询终止服务或携号转出前应付的金额，请点击',
   Recipient: '接收者',
   RedeemPhysical: '兑换实体充值卡',
   RedeemedAt: '兑换时间',
@@ -599,6 +602,7 @@ export const ch = {
   RewardEarned: '所获奖励',
   SeasonPassHistory: '季票购买记录',
   SelectAmount: '选择金额',
+  selectMoney: '请选择付款方式',
   SelectQty: '选择数量',
   SelectYear: '选择年份',
   Shared: '已分享',
@@ -627,6 +631,8 @@ export const ch = {
   ViewPurchasedHistory: '购买记录',
   Year: '年份',
   AlreadyTARVOMobile: '已有账户？',
+  ConfirmUnlimited: '抱歉！我们无法处理您的请求。季票分享功能仅适用于指定配套。',
+  ConfirmUnlimitedSeasonPass: '抱歉！我们无法处理您的请求。季票购买功能仅适用于指定配套。',
 
   // Lines, saved cards and auto-debit
   Accept: '接受',
@@ -1023,6 +1029,7 @@ export const ch = {
   Congratulations: '恭喜！',
   FileAlreadyExists: '文件已存在。',
   GrantPermissionToUpload: '请允许应用使用相机和存储空间，以便上传证明文件。',
+  SelectMsisdn: '选择号码',
 
   // Everything else
   ActivatedSuccessfully: '激活成功',

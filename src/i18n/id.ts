@@ -568,6 +568,7 @@ export const id = {
   SPShare: 'Bagikan SP',
   SwipeView: 'Geser untuk melihat',
   Till: 'Hingga',
+  ShareSeasonPass: 'Bagikan Season Pass',
 
   // Payments, top-up and bills
   ActiveRezarazo: 'Rezarazo Aktif',
@@ -580,6 +581,7 @@ export const id = {
     'Anda belum menentukan jumlah yang akan dibagikan. Silakan atur jumlah Data, SMS, atau Telepon',
   EnterAmount: 'Masukkan Jumlah',
   HeyYou: 'Hai!',
+  Here: 'di sini',
   History: 'Riwayat',
   Inventory: 'Softpin Saya',
   MaxShareData: 'Maksimum kuota data 10GB per transaksi',
@@ -600,6 +602,7 @@ export const id = {
   PayBillRecipient: 'Penerima Pembayaran',
   PayBillReward: 'Bayar Tagihan dengan Hadiah',
   PurchaseRezarazOuccess: 'Pembelian softpin berhasil',
+  RealTimeAmount: 'Untuk jumlah yang harus dibayar sebelum penghentian atau pindah operator, ketuk',
   Recipient: 'Penerima',
   RedeemPhysical: 'Tukar Softpin Fisik',
   RedeemedAt: 'Ditukar pada',
@@ -610,6 +613,7 @@ export const id = {
   RewardEarned: 'Hadiah Diperoleh',
   SeasonPassHistory: 'Riwayat Pembelian SP',
   SelectAmount: 'Pilih Nominal',
+  selectMoney: 'Silakan pilih pembayaran',
   SelectQty: 'Pilih Jumlah',
   SelectYear: 'Pilih Tahun',
   Shared: 'Dibagikan',
@@ -642,6 +646,10 @@ export const id = {
   ViewPurchasedHistory: 'Riwayat Pembelian',
   Year: 'Tahun',
   AlreadyTARVOMobile: 'Sudah punya \nakun?',
+  ConfirmUnlimited:
+    'Maaf! Kami tidak dapat memproses permintaan Anda. Berbagi Season Pass hanya tersedia untuk paket tertentu.',
+  ConfirmUnlimitedSeasonPass:
+    'Maaf! Kami tidak dapat memproses permintaan Anda. Pembelian Season Pass hanya tersedia untuk paket tertentu.',
 
   // Lines, saved cards and auto-debit
   Accept: 'Terima',
@@ -1045,6 +1053,7 @@ export const id = {
   FileAlreadyExists: 'File sudah ada.',
   GrantPermissionToUpload:
     'Izinkan akses ke kamera dan penyimpanan untuk mengunggah dokumen pendukung Anda.',
+  SelectMsisdn: 'Pilih Nomor',
 
   // Everything else
   ActivatedSuccessfully: 'Berhasil diaktifkan',

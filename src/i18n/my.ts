@@ -568,6 +568,7 @@ export const my = {
   SPShare: 'Kongsi Pas Musim',
   SwipeView: 'Leret untuk lihat',
   Till: 'Hingga',
+  ShareSeasonPass: 'Kongsi Pas Musim',
 
   // Payments, top-up and bills
   ActiveRezarazo: 'Rezarazo Aktif',
@@ -581,6 +582,7 @@ export const my = {
   ExpiredAt: 'Tamat Pada',
   ExpiredRezarazo: 'Rezarazo Tamat Tempoh',
   HeyYou: 'Hai, Anda!',
+  Here: 'di sini',
   History: 'Sejarah',
   Inventory: 'Softpin Saya',
   MaxShareData: 'Maksimum 10GB Data bagi setiap transaksi',
@@ -601,6 +603,7 @@ export const my = {
   PayBillRecipient: 'Penerima Bayaran Bil',
   PayBillReward: 'Bayar Bil dengan Ganjaran',
   PurchaseRezarazOuccess: 'Softpin Berjaya Dibeli',
+  RealTimeAmount: 'Untuk jumlah yang perlu dibayar sebelum penamatan atau port keluar, tekan',
   Recipient: 'Kepada',
   RedeemPhysical: 'Tebus PIN Fizikal',
   RedeemedAt: 'Ditebus Pada',
@@ -611,6 +614,7 @@ export const my = {
   RewardEarned: 'Ganjaran Terkumpul',
   SeasonPassHistory: 'Sejarah Pembelian Pas Musim',
   SelectAmount: 'Pilih Jumlah',
+  selectMoney: 'Sila pilih pembayaran',
   SelectQty: 'Pilih Kuantiti',
   SelectYear: 'Pilih Tahun',
   Shared: 'Dikongsi',
@@ -644,6 +648,10 @@ export const my = {
   ViewPurchasedHistory: 'Sejarah Pembelian',
   Year: 'Tahun',
   AlreadyTARVOMobile: 'Sudah ada\nakaun?',
+  ConfirmUnlimited:
+    'Maaf! Kami tidak dapat meneruskan permintaan anda. Perkongsian Pas Musim hanya tersedia untuk pelan terpilih sahaja.',
+  ConfirmUnlimitedSeasonPass:
+    'Maaf! Kami tidak dapat meneruskan permintaan anda. Pembelian Pas Musim hanya tersedia untuk pelan terpilih sahaja.',
 
   // Lines, saved cards and auto-debit
   Accept: 'Terima',
@@ -1058,6 +1066,7 @@ export const my = {
   FileAlreadyExists: 'Fail sudah wujud.',
   GrantPermissionToUpload:
     'Sila benarkan akses kepada kamera dan storan untuk memuat naik dokumen sokongan anda.',
+  SelectMsisdn: 'Pilih Nombor',
 
   // Everything else
   ActivatedSuccessfully: 'Berjaya diaktifkan',

@@ -34,7 +34,6 @@ export type EnglishOnlyKey =
   | 'EnterTypeConcern'
   | 'FaceImageLabel'
   | 'filterBy'
-  | 'Here'
   | 'IcBackImage'
   | 'IcFrontImage'
   | 'JaringanPrihatin'
@@ -81,7 +80,6 @@ export type EnglishOnlyKey =
   | 'ProductSpecification'
   | 'Process'
   | 'ReadTnc'
-  | 'RealTimeAmount'
   | 'RealTimeMessage'
   | 'Register'
   | 'RefundSubmitSuccess'
@@ -98,8 +96,6 @@ export type EnglishOnlyKey =
   | 'SeasonPassBalanceDonateKindraGlobalDonation'
   | 'SeasonPassBalanceDonateKindraProceed'
   | 'SeasonPassBalanceDonateKindraProceedDesc'
-  | 'SelectMsisdn'
-  | 'selectMoney'
   | 'SelfCareRegistration'
   | 'SubmitRefundForm'
   | 'TermsConditionsLastUpdated'
@@ -112,13 +108,10 @@ export type EnglishOnlyKey =
   | 'XTRA'
   | 'otpLength'
   | '7017'
-  | 'ConfirmUnlimited'
-  | 'ConfirmUnlimitedSeasonPass'
   | 'EWalletBlance'
   | 'zuno'
   | 'ViewYourActivity'
-  | 'dataBalance'
-  | 'ShareSeasonPass';
+  | 'dataBalance';
 
 /**
  * The table of a language other than English. A text that is neither English only nor named in

@@ -19,7 +19,7 @@ type Part =
   'wallet' | 'points' | 'services' | 'mobile' | 'Profile' | 'Notification' | 'Activity' | 'Home';
 
 const steps: { part: Part; title?: string; tx?: TextKey; text: string }[] = [
-  { part: 'wallet', tx: 'EWalletBlance', text: 'Check your current E-Wallet Balance here' },
+  { part: 'wallet', tx: 'EWalletBalance', text: 'Check your current E-Wallet Balance here' },
   { part: 'points', tx: 'ZUNO', text: 'Collect Zuno Points in exchange for goodies!' },
   {
     part: 'services',

@@ -64,7 +64,7 @@ export function LineCard({ line, onPress }: Props) {
         </View>
 
         <View style={styles.quotas}>
-          <Quota tx="dataBalance" quota={view.data} unit="GB" />
+          <Quota tx="DataBalance" quota={view.data} unit="GB" />
           <Quota tx="Talktime" quota={view.talk} unit="MINS" framed />
           <Quota tx="SMS" quota={view.sms} unit="SMS" />
         </View>

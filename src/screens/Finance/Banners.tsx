@@ -16,7 +16,8 @@ export function Banners({ page }: { page: FinancePage }) {
     return hasCode(message, 8080) && Array.isArray(result) ? result : undefined;
   });
 
-  if (banners === undefined) return <View style={[styles.banners, styles.picture]} />;
+  if (banners === undefined)
+    return <View style={[styles.banners, styles.picture, styles.waiting]} />;
   if (!banners?.length) return null;
   return (
     <View style={styles.banners}>
@@ -36,5 +37,7 @@ export function Banners({ page }: { page: FinancePage }) {
 
 const styles = StyleSheet.create({
   banners: { marginTop: -space.l, marginHorizontal: -space.l },
+  // As high as the banners with their dots.
+  waiting: { marginBottom: 18 },
   picture: { aspectRatio: 390 / 281, backgroundColor: colors.accentSoft },
 });

@@ -12,7 +12,7 @@ import { HeaderDetailProfileGradient } from '#/components/frames/headers';
 import { Icon } from '#/components/pictures/Icon';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
-import { colors, space } from '#/components/theme';
+import { colors, space, touch } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useBackKey } from '#/hooks/useBackKey';
@@ -180,13 +180,15 @@ const Detail = ({ tx, value, children }: DetailProps) => (
       <Text tx={tx} preset="small" />
       {!!value && <Text preset="strong">{value}</Text>}
     </View>
-    {children}
+    <View style={styles.sign}>{children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
   avatar: { alignItems: 'flex-start', paddingHorizontal: space.l },
-  page: { padding: space.l, gap: space.l },
-  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
+  page: { padding: space.l, paddingTop: space.s, gap: space.l },
+  row: { minHeight: touch, flexDirection: 'row', alignItems: 'center' },
   grow: { flex: 1 },
+  // As wide as a button, so that all signs stand in line.
+  sign: { width: touch, alignItems: 'center' },
 });

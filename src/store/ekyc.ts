@@ -1,6 +1,7 @@
 import type { ApiAnswer, RequestFailure } from '#/api/client';
 import { ekycApi, type RefundRequest, type StudentForm, uploadDocument } from '#/api/ekycApi';
 import { translate } from '#/i18n/i18n';
+import type { TextKey } from '#/i18n/types';
 import { removeFile, removeLeftovers } from '#/platform/files';
 import { extractExceptionMessage, refusalText } from '#/utils/messages';
 import { NavigationService, type Params } from '#/utils/navigationService';
@@ -26,7 +27,11 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, 2000));
  * Sends a request anew when its answer is lost: the service carries it out once and then answers the same.
  * In the end nobody knows, and that is what the person is told.
  */
-async function persist<Answer>(send: () => Promise<Answer>, tries = 3): Promise<Answer> {
+async function persist<Answer>(
+  send: () => Promise<Answer>,
+  lost: TextKey = 'CouldNotConfirm',
+  tries = 3,
+): Promise<Answer> {
   try {
     const answer = await send();
     if (typeof answer === 'string' || Object.hasOwn(answer as object, 'status')) return answer;
@@ -34,13 +39,14 @@ async function persist<Answer>(send: () => Promise<Answer>, tries = 3): Promise<
     const { response } = failure as RequestFailure;
     if (response && response.status < 500) throw failure;
   }
-  if (tries === 1) throw new Error(translate('CouldNotConfirm'));
+  if (tries === 1) throw new Error(translate(lost));
   await pause();
-  return persist(send, tries - 1);
+  return persist(send, lost, tries - 1);
 }
 
+/** A picture alone asks for nothing: without it, nothing has gone through. */
 const send = (file: PickedFile, iccid: string | null) =>
-  persist(() => uploadDocument(file, iccid ?? ''));
+  persist(() => uploadDocument(file, iccid ?? ''), 'NetworkError');
 
 /** Someone's papers stay no longer than they are needed: neither in the memory nor as copies on the phone. */
 function forgetPerson({ dispatch, getState }: EffectApi) {

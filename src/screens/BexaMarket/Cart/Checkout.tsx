@@ -19,7 +19,6 @@ import { expectCode } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useOnFocus } from '#/hooks/useOnFocus';
-import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { addressLine, phoneText } from '#/utils/market';
@@ -28,6 +27,7 @@ import { hasCode, isYes, money, rm } from '#/utils/values';
 import { forDealers } from '../Account/forDealers';
 import { CheckoutStrip } from './CheckoutStrip';
 import type { Method } from './paymentOrder';
+import { useCancel } from './useCancel';
 import { useSettle } from './useSettle';
 
 const methods: { value: Method; label: string }[] = [
@@ -39,7 +39,6 @@ const methods: { value: Method; label: string }[] = [
 export const Checkout = forDealers(function Checkout() {
   const translate = useText();
   const router = useRouter();
-  const succeed = useSuccess();
   /** Undefined until it is known, null when nothing waits. */
   const [checkout, setCheckout] = useState<MarketCart | null>();
   const [method, setMethod] = useState<Method | undefined>(2);
@@ -65,7 +64,7 @@ export const Checkout = forDealers(function Checkout() {
         setCheckout(found);
       }
     },
-    { onFailure: 'retry' },
+    { onFailure: 'retry', leave: router.back },
   );
   const reload = () => void load(usesCredit);
   useOnFocus(reload);
@@ -78,23 +77,7 @@ export const Checkout = forDealers(function Checkout() {
     return ask({ status: 0, title: translate('Error'), text, buttons: [translate('Back')] });
   };
 
-  const [cancel, cancelling] = useTask(
-    async () => {
-      const answer = await bexaMarketApi.cancelCheckoutCart({});
-      // Nothing waits any more, perhaps because it was paid: nobody is told that it was cancelled.
-      if (!hasCode(answer.message, 1425)) {
-        expectCode(answer, 1970);
-        await succeed('Order Cancelled');
-      }
-      router.back();
-    },
-    { onFailure: 'retry' },
-  );
-  const askToCancel = async () => {
-    const text = translate('AreYouSureToCancelCheckout');
-    const buttons: [string, string] = [translate('Yes'), translate('Back')];
-    if ((await ask({ status: 4, text, buttons })) === 0) await cancel();
-  };
+  const [cancel, cancelling] = useCancel();
 
   const { deliveryAddress: address, productsItems = 0, servicesItems = 0 } = checkout ?? {};
   /** Without a checkout nothing costs anything; one that is not known has no amounts. */
@@ -120,7 +103,7 @@ export const Checkout = forDealers(function Checkout() {
             <Button
               preset="secondary"
               text="Cancel Order"
-              onPress={() => void askToCancel()}
+              onPress={() => void cancel()}
               style={[styles.grow, !checkout && styles.dimmed]}
             />
             <Button
@@ -133,7 +116,17 @@ export const Checkout = forDealers(function Checkout() {
         </>
       }
     >
-      {checkout === null && <EmptyState icon="cart" title={translate('NOItemsFound')} />}
+      {checkout === null && (
+        <EmptyState icon="cart" title={translate('NOItemsFound')}>
+          {/* What was paid without a word of it can be found there. */}
+          <Button
+            small
+            preset="soft"
+            tx="OrderHistory"
+            onPress={() => router.open('OrderHistory')}
+          />
+        </EmptyState>
+      )}
       {checkout && (
         <>
           <View style={styles.wide}>
@@ -152,23 +145,12 @@ export const Checkout = forDealers(function Checkout() {
             <Text>{addressLine(address)}</Text>
             <Text>{`Phone Number: ${phoneText(address?.phone)}`}</Text>
           </Card>
-          <Card>
-            <Toggle
-              label={translate('UseBEXACredit', { points: formatNumber(money(credit)) })}
-              on={usesCredit}
-              disabled={!(credit > 0)}
-              onPress={() => void load(!usesCredit)}
-            >
-              <Text
-                tx="UseBEXACredit"
-                values={{ points: formatNumber(money(credit)) }}
-                preset="strong"
-              />
-              <Text preset="small">
-                {`BEXA Credit Balance: ${formatNumber(money(checkout.bexaCreditBalance))}`}
-              </Text>
-            </Toggle>
-          </Card>
+          <CreditSwitch
+            credit={credit}
+            balance={checkout.bexaCreditBalance}
+            on={usesCredit}
+            onPress={() => void load(!usesCredit)}
+          />
         </>
       )}
       <Card>
@@ -189,6 +171,27 @@ export const Checkout = forDealers(function Checkout() {
     </Screen>
   );
 });
+
+interface CreditProps {
+  /** How much of the checkout it can pay. */
+  credit: number;
+  balance?: number;
+  on: boolean;
+  onPress: () => void;
+}
+
+function CreditSwitch({ credit, balance, on, onPress }: CreditProps) {
+  const translate = useText();
+  const text = translate('UseBEXACredit', { points: formatNumber(money(credit)) });
+  return (
+    <Card>
+      <Toggle label={text} on={on} disabled={!(credit > 0)} onPress={onPress}>
+        <Text preset="strong">{text}</Text>
+        <Text preset="small">{`BEXA Credit Balance: ${formatNumber(money(balance))}`}</Text>
+      </Toggle>
+    </Card>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.m },

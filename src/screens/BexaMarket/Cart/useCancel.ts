@@ -1,0 +1,34 @@
+import { bexaMarketApi } from '#/api/bexaMarketApi';
+import { ask } from '#/hooks/dialog';
+import { expectCode } from '#/hooks/granted';
+import { useRouter } from '#/hooks/navigation';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { hasCode } from '#/utils/values';
+
+/** Puts what waits in a dealer's checkout back into the cart, once they are sure, and leads there. */
+export function useCancel(): [cancel: () => Promise<void>, cancelling: boolean] {
+  const translate = useText();
+  const router = useRouter();
+  const succeed = useSuccess();
+
+  const [cancel, cancelling] = useTask(
+    async () => {
+      const answer = await bexaMarketApi.cancelCheckoutCart({});
+      // Nothing waits any more, perhaps because it was paid: nobody is told that it was cancelled.
+      if (!hasCode(answer.message, 1425)) {
+        expectCode(answer, 1970);
+        await succeed('Order Cancelled');
+      }
+      router.back();
+    },
+    { onFailure: 'retry' },
+  );
+  const askFirst = async () => {
+    const text = translate('AreYouSureToCancelCheckout');
+    const buttons: [string, string] = [translate('Yes'), translate('Back')];
+    if ((await ask({ status: 4, text, buttons })) === 0) await cancel();
+  };
+  return [askFirst, cancelling];
+}

@@ -2,10 +2,12 @@ import { useState } from 'react';
 
 import type { FamilyAddonPack, PlanChangeOffer } from '#/api/planChangeApi';
 import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
 import { MethodSelect } from '#/components/fields/MethodSelect';
 import { OfferField } from '#/components/fields/OfferField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { Facts } from '#/components/lists/Facts';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { lineView } from '#/utils/lineView';
@@ -22,10 +24,11 @@ export const ChangePlan = aboutLine(({ line }) => {
   const [method, setMethod] = useState<Method>(methods.card);
   const { purchase, purchasing } = usePlanPurchase(line, method);
   const offer = selectedPlan && offerOf(selectedPlan, translate);
+  const { number, plan, isFamily } = lineView(line);
 
   return (
     <Screen
-      header={lineView(line).isFamily ? <Header title="Data Add-On" /> : <Header tx="ChangePlan" />}
+      header={isFamily ? <Header title="Data Add-On" /> : <Header tx="ChangePlan" />}
       busy={purchasing}
       footer={
         <Button
@@ -36,6 +39,14 @@ export const ChangePlan = aboutLine(({ line }) => {
         />
       }
     >
+      <Card>
+        <Facts
+          rows={[
+            [translate('MobileNumber'), number],
+            [translate('ChangePlanCurrentPlan'), plan],
+          ]}
+        />
+      </Card>
       <OfferField
         tx="SelectPackage"
         name={offer?.title}

@@ -20,6 +20,7 @@ export interface Question {
 interface Waiting {
   question: Question;
   answer: (button: number) => void;
+  answered: Promise<number>;
 }
 
 let waiting: Waiting[] = [];
@@ -30,18 +31,29 @@ function change(next: Waiting[]) {
   listeners.forEach((listener) => listener());
 }
 
-/** Shows the standard dialog and resolves to the button pressed: 0 for the first, 1 for the second. */
-export const ask = (question: Question) =>
-  new Promise<number>((resolve) => {
-    const entry: Waiting = {
-      question,
-      answer(button) {
-        change(waiting.filter((other) => other !== entry));
-        resolve(button);
-      },
-    };
-    change([...waiting, entry]);
-  });
+const wording = ({ status, title, text, buttons }: Question) =>
+  JSON.stringify([status, title, text, buttons]);
+
+/**
+ * Shows the standard dialog and resolves to the button pressed: 0 for the first, 1 for the second. What a
+ * quick second tap asks, or a second request that fails like the first, is answered along with it.
+ */
+export function ask(question: Question): Promise<number> {
+  const same = waiting.find((other) => wording(other.question) === wording(question));
+  if (same) return same.answered;
+
+  let resolve: (button: number) => void;
+  const entry: Waiting = {
+    question,
+    answer(button) {
+      change(waiting.filter((other) => other !== entry));
+      resolve(button);
+    },
+    answered: new Promise((settle) => (resolve = settle)),
+  };
+  change([...waiting, entry]);
+  return entry.answered;
+}
 
 /** What the one dialog host draws: the oldest question that waits. */
 export const dialogs = {

@@ -1,4 +1,5 @@
 import { paymentApi } from '#/api/paymentApi';
+import { refusalText } from '#/utils/messages';
 import { isYes } from '#/utils/values';
 import { getSavedCardsFail, getSavedCardsSuccess, KESTREL_SAVED_CARDS } from './actions';
 import { takeLatest } from './effects';
@@ -14,11 +15,11 @@ export async function readSavedCards() {
   const answer = await paymentApi.getSavedCards({ profile_id: accountProfileId(getState()) });
   if (request !== requests) return;
   const { status, data } = answer;
-  if (isYes(status) && data) {
-    dispatch(getSavedCardsSuccess([data.data?.SavedCardListResult?.SavedCardList ?? []].flat()));
-  } else {
+  if (!isYes(status) || !data) {
     dispatch(getSavedCardsFail());
+    throw new Error(refusalText(answer));
   }
+  dispatch(getSavedCardsSuccess([data.data?.SavedCardListResult?.SavedCardList ?? []].flat()));
 }
 
 export function watchSavedCards() {

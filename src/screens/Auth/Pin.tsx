@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { pinApi } from '#/api/pinApi';
 import { Button } from '#/components/Button';
 import { PinCodeInput } from '#/components/fields/PinCodeInput';
+import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useBackKey } from '#/hooks/useBackKey';
 import { refuse, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { pinCreate, root, setError } from '#/store/actions';
-import { hasCode } from '#/utils/values';
 import { CodeScreen } from './CodeScreen';
 import { TacRow, useTac } from './TacRow';
 
@@ -50,25 +50,25 @@ export function Pin() {
   };
 
   const [check] = useTask(async (pin: string) => {
-    let accepted = false;
     dispatch(root.updateLoading(true));
     try {
-      const { message } = await pinApi.validatePin({ pinCode: pin });
-      refuse(message, { 4037: 'Incorrect Pin', 7032: 'MaxLimit' });
-      accepted = hasCode(message, 4038);
-    } finally {
-      // The overlay stays on for the request that the opener sends with the PIN.
-      if (!accepted) dispatch(root.updateLoading(false));
+      const answer = await pinApi.validatePin({ pinCode: pin });
+      refuse(answer.message, { 4037: 'Incorrect Pin', 7032: 'MaxLimit' });
+      granted(answer, 4038);
+    } catch (failure) {
+      // Otherwise the overlay stays on for the request that the opener sends with the PIN.
+      dispatch(root.updateLoading(false));
+      throw failure;
     }
-    if (!accepted) return;
     onFullfilled?.({ ...payload, pin });
     router.back();
   });
 
   const [forget] = useTask(async () => {
-    const { message } = await pinApi.resetPIN();
-    refuse(message, { 4037: 'resetPin Failed' });
-    if (hasCode(message, 4039)) begin('forgot');
+    const answer = await pinApi.resetPIN();
+    refuse(answer.message, { 4037: 'resetPin Failed' });
+    granted(answer, 4039);
+    begin('forgot');
   });
 
   const enter = (code: string) => {

@@ -12,6 +12,7 @@ import { Select } from '#/components/fields/Select';
 import { SignInGate } from '#/components/frames/SignInGate';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
+import { granted } from '#/hooks/granted';
 import { useAppSelector } from '#/hooks/store';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { usePagedList } from '#/hooks/usePagedList';
@@ -42,9 +43,9 @@ function OwnActivity() {
   const [date, setDate] = useState(0);
 
   const list = usePagedList<ActivityEntry>(async (page) => {
-    const { message, data } = await superAppApi.getActivityList({ page, date, category });
-    if (message !== 9056 || !data) throw new Error(`No activity: ${message}`);
-    return { rows: data.docs ?? [], more: data.page < data.totalPages };
+    const answer = await superAppApi.getActivityList({ page, date, category });
+    const { data } = granted(answer, 9056);
+    return { rows: data?.docs ?? [], more: !!data && data.page < data.totalPages };
   }, `${category} ${date}`);
 
   useOnFocus(() => {

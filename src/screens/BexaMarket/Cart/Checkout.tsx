@@ -77,7 +77,7 @@ export const Checkout = forDealers(function Checkout() {
     return ask({ status: 0, title: translate('Error'), text, buttons: [translate('Back')] });
   };
 
-  const [cancel, cancelling] = useCancel();
+  const [cancel, cancelling] = useCancel(reload);
 
   const { deliveryAddress: address, productsItems = 0, servicesItems = 0 } = checkout ?? {};
   /** Without a checkout nothing costs anything; one that is not known has no amounts. */

@@ -7,8 +7,11 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { hasCode } from '#/utils/values';
 
-/** Puts what waits in a dealer's checkout back into the cart, once they are sure, and leads there. */
-export function useCancel(): [cancel: () => Promise<void>, cancelling: boolean] {
+/**
+ * Puts what waits in a dealer's checkout back into the cart, once they are sure, and leads there. `reload`
+ * reads the checkout again where it stays: it may be gone, though the answer was lost.
+ */
+export function useCancel(reload: () => void): [cancel: () => Promise<void>, cancelling: boolean] {
   const translate = useText();
   const router = useRouter();
   const succeed = useSuccess();
@@ -23,7 +26,7 @@ export function useCancel(): [cancel: () => Promise<void>, cancelling: boolean] 
       }
       router.back();
     },
-    { onFailure: 'retry' },
+    { onFailure: 'retry', leave: reload },
   );
   const askFirst = async () => {
     const text = translate('AreYouSureToCancelCheckout');

@@ -39,7 +39,8 @@ export function useSettle(reload: () => void) {
       if (!isYes(answer.status)) throw new Refusal(marketRefusal(answer));
       await finish(String(answer.message));
     },
-    { onFailure: 'retry' },
+    // The credit may have gone elsewhere meanwhile.
+    { onFailure: 'retry', leave: reload },
   );
 
   /** Tells why the gateway has taken nothing; "Retry" has the market itself look for the payment. */

@@ -78,8 +78,8 @@ export function FavouriteLine({ line, ...dataSubscription }: Props) {
           />
         </View>
       ) : (
-        family.data &&
-        family.minutes && (
+        !!family.data &&
+        !!family.minutes && (
           <Text preset="heading" role="heading">
             Family Counter
           </Text>

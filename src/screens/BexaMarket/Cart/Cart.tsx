@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 
 import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { CartItem } from '#/api/market';
+import { Button } from '#/components/Button';
 import { Card, Row } from '#/components/Card';
 import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
@@ -116,7 +117,11 @@ export const Cart = forDealers(function Cart() {
           ))}
         </Card>
       ))}
-      {cart && !merchants.length && <EmptyState icon="cart" title={translate('NOItemsFound')} />}
+      {cart && !merchants.length && (
+        <EmptyState icon="cart" title={translate('NOItemsFound')}>
+          <Button text="Go Shopping Now" onPress={() => router.open('SuperAppBexaMarket')} />
+        </EmptyState>
+      )}
       {own.missing && <LoadFailed onRetry={() => void load()} />}
     </Screen>
   );

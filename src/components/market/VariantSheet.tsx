@@ -98,7 +98,8 @@ export function VariantSheet(props: Props) {
         style={[
           styles.sheet,
           {
-            height: height * 0.7,
+            // A short phone gives more of itself, so that the number stays in sight.
+            height: Math.max(height * 0.7, Math.min(height * 0.9, 520)),
             paddingBottom: bottom + space.m,
             backgroundColor: palette.surface,
           },

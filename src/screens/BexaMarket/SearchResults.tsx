@@ -10,6 +10,7 @@ import { colors, space } from '#/components/theme';
 import { expectCode } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useText } from '#/hooks/useText';
 import { pageOf } from '#/utils/market';
 import { hasCode } from '#/utils/values';
 
@@ -27,6 +28,7 @@ export function SearchResults() {
 }
 
 function Results({ phrase, onBack }: { phrase: string; onBack?: () => void }) {
+  const translate = useText();
   const router = useRouter();
   const list = usePagedList(async (page) => {
     const answer = await bexaMarketApi.searchProducts({ searchPhrase: phrase, page, limit: 5 });
@@ -48,7 +50,7 @@ function Results({ phrase, onBack }: { phrase: string; onBack?: () => void }) {
           searchComponent={
             <Touchable label={`Search: ${phrase}`} onPress={change} style={styles.phrase}>
               <Text preset="heading" color={colors.onNavy} numberOfLines={1}>
-                {phrase}
+                {phrase || translate('Search')}
               </Text>
             </Touchable>
           }

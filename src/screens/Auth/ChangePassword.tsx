@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { authApi } from '#/api/authApi';
@@ -16,6 +16,7 @@ import { useText } from '#/hooks/useText';
 import { logoutRequest } from '#/store/actions';
 import { hasCode } from '#/utils/values';
 import { NewPasswordFields } from './NewPasswordFields';
+import { useRepeatable } from './useRepeatable';
 
 /** Changes the account's password; the person then signs in again with the new one. */
 export function ChangePassword() {
@@ -28,19 +29,15 @@ export function ChangePassword() {
   const [repeated, setRepeated] = useState('');
   const [mismatch, setMismatch] = useState(false);
 
-  /** The password that was last sent. */
-  const tried = useRef('');
+  const repeatable = useRepeatable();
 
   const done = () => void succeed('USERUPDATED', 'Continue').then(() => dispatch(logoutRequest()));
 
   const [change, changing] = useTask(async () => {
-    const answer = await authApi.resetUserPassword({
-      oldPassword: current,
-      newPassword: password,
-    });
+    const { answer, again } = await repeatable(password, () =>
+      authApi.resetUserPassword({ oldPassword: current, newPassword: password }),
+    );
     const { message, errors } = answer;
-    const again = tried.current === password;
-    tried.current = password;
     // The old password no longer counts: perhaps the new one does, and only the answer was lost.
     if (again && hasCode(message, 7013)) {
       const known = await authApi.verifyPassword({ password });

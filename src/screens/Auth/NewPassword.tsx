@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { authApi } from '#/api/authApi';
@@ -13,6 +13,7 @@ import { Refusal, refuse, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { isTaken } from './codeRefusals';
 import { NewPasswordFields } from './NewPasswordFields';
+import { useRepeatable } from './useRepeatable';
 
 interface Params {
   enterOtp: string;
@@ -30,8 +31,7 @@ export function NewPassword() {
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
 
-  /** The password that was last sent. */
-  const tried = useRef('');
+  const repeatable = useRepeatable();
 
   const done = () => {
     const signIn = forgetScreen ? 'SuperAppLoginScreen' : 'SuperAppLoginPasswordScreen';
@@ -40,14 +40,10 @@ export function NewPassword() {
 
   const [change, changing] = useTask(async () => {
     if (password !== repeated) throw new Refusal(translate('PASSWORDMISMATCH'));
-    const answer = await authApi.changePassword({
-      otp: enterOtp,
-      password,
-      hash: forgotHash,
-    });
+    const { answer, again } = await repeatable(password, () =>
+      authApi.changePassword({ otp: enterOtp, password, hash: forgotHash }),
+    );
     const { message, errors } = answer;
-    const again = tried.current === password;
-    tried.current = password;
     if (isTaken(answer, again)) return done();
     refuse(message, {
       7039: 'WRONGOTP',

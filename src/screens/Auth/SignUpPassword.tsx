@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { authApi } from '#/api/authApi';
@@ -19,6 +19,7 @@ import { isValidEmailAddress } from '#/utils/email';
 import { codeText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 import { NewPasswordFields } from './NewPasswordFields';
+import { useRepeatable } from './useRepeatable';
 
 interface Params {
   MSISDNO: string;
@@ -39,25 +40,24 @@ export function SignUpPassword() {
   const [repeated, setRepeated] = useState('');
   const [wrong, setWrong] = useState({ email: false, repeated: false });
   const [registered, setRegistered] = useState(false);
-  /** The address that an account was last asked for with. */
-  const tried = useRef('');
+  const repeatable = useRepeatable();
 
   const signIn = () => void dispatch(loginRequest({ email: email.trim(), password }));
 
   const [register, registering] = useTask(async () => {
-    const answer = await authApi.registerData({
-      email: email.trim(),
-      password,
-      MSISDN: MSISDNO,
-      OSType: osType,
-      registrationType: 1,
-      hash,
-    });
+    const { answer, again } = await repeatable(email.trim(), () =>
+      authApi.registerData({
+        email: email.trim(),
+        password,
+        MSISDN: MSISDNO,
+        OSType: osType,
+        registrationType: 1,
+        hash,
+      }),
+    );
     const { message, errors = [] } = answer;
-    // The account was made the last time, and only the answer was lost.
-    const made = tried.current === email.trim() && hasCode(message, 7057);
-    tried.current = email.trim();
-    if (made) {
+    // The account was made the last time.
+    if (again && hasCode(message, 7057)) {
       setRegistered(true);
       return signIn();
     }

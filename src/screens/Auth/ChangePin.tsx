@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { pinApi } from '#/api/pinApi';
@@ -31,13 +31,19 @@ export function ChangePin() {
   const tac = useTac();
   const [pins, setPins] = useState({ current: '', next: '', repeated: '' });
   const { current, next, repeated } = pins;
+  /** The TAC that was right. A change that may have been made already has used it up. */
+  const accepted = useRef('');
 
   const [proceed, checking] = useTask(async () => {
     if (next !== repeated) throw new Refusal(translate('PinNotTally'));
     if (next === current) throw new Refusal(translate('ChangePINOldNewEqual'));
-    const answer = await pinApi.pinverifyTAC({ hash: tac.hash, otp: tac.tac });
-    refuse(answer.message, { 7039: 'Wrong OTP' });
-    granted(answer, 7072);
+    const code = `${tac.hash} ${tac.tac}`;
+    if (accepted.current !== code) {
+      const answer = await pinApi.pinverifyTAC({ hash: tac.hash, otp: tac.tac });
+      refuse(answer.message, { 7039: 'Wrong OTP' });
+      granted(answer, 7072);
+      accepted.current = code;
+    }
     dispatch(pinUpdate({ newPinCode: next, oldPinCode: current, hash: tac.hash }));
   });
 

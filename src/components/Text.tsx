@@ -63,7 +63,8 @@ function Figure({ children, style, ...props }: TextProps) {
   const shown = [children].flat().join('');
   const size = shown.length > roomy ? (fontSize * roomy) / shown.length : fontSize;
   const small = { fontSize: Math.round((size * 2) / 3) };
-  const [, unit = '', whole = shown, sen = ''] = /^((?:RM|MYR) )?([–\-\d,]+)(\.\d+)?$/.exec(shown) ?? [];
+  const [, unit = '', whole = shown, sen = ''] =
+    /^((?:RM|MYR) )?([–\-\d,]+)(\.\d+)?$/.exec(shown) ?? [];
   const part = (text: string): ReactNode => text && <NativeText style={small}>{text}</NativeText>;
   return (
     <NativeText

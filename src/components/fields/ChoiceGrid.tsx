@@ -56,7 +56,7 @@ export function ChoiceGrid<Value extends string | number>(props: Props<Value>) {
                 <Picture source={option.picture} fit="contain" style={styles.picture} />
               )}
               {option.icon && <IconDisc name={option.icon} />}
-              <Text preset="strong" color={chosen ? palette.accent : palette.ink} center>
+              <Text preset="strong" color={chosen ? palette.accentInk : palette.ink} center>
                 {option.label}
               </Text>
               {option.note && (

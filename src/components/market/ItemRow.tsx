@@ -56,7 +56,7 @@ export function ItemRow(props: Props) {
         {(price || quantity !== undefined) && (
           <View style={styles.price}>
             {price && (
-              <Text preset="strong" color={palette.accent}>
+              <Text preset="strong" color={palette.accentInk}>
                 {price}
               </Text>
             )}

@@ -123,7 +123,7 @@ export function VariantSheet(props: Props) {
                 {product?.name ?? entry?.productName}
               </Text>
               {now !== undefined && (
-                <Text preset="heading" color={palette.accent}>
+                <Text preset="heading" color={palette.accentInk}>
                   {priceText(now)}
                 </Text>
               )}

@@ -37,7 +37,7 @@ interface Params {
 /** A message to one of the person's lines. A screen that is opened again may be given another one. */
 export function Message() {
   const { id, item, messageInboxIndex = 0, onReadMessage } = useParams<Params>();
-  if (id == null && item) {
+  if (id == null && item?.message_detail) {
     const tellInbox = () => onReadMessage?.({ msisdn: item.msisdn, messageInboxIndex });
     return <Letter key={item.id} entry={item} onRead={tellInbox} />;
   }

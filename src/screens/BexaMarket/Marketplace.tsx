@@ -76,7 +76,7 @@ function Feed() {
       header={
         <View style={styles.sections}>
           <MarketHead />
-          <TopPicks key={pulls} onAll={showAll} />
+          <TopPicks key={pulls} onAll={showAll} answers={latest.rows.length > 0} />
           <TopCategories onAll={showAll} />
           <Text
             preset="heading"

@@ -12,13 +12,19 @@ import { useContent } from '#/hooks/useContent';
 import { pictureOf } from '#/utils/market';
 import { hasCode } from '#/utils/values';
 
+interface Props {
+  onAll: () => void;
+  /** The market answers: what could not be had before is asked for again. */
+  answers: boolean;
+}
+
 /** What the market puts forward. */
-export function TopPicks({ onAll }: { onAll: () => void }) {
+export function TopPicks({ onAll, answers }: Props) {
   const { height } = useWindowDimensions();
   const picks = useContent(async () => {
     const { message, result } = await bexaMarketApi.getFeaturedProducts({ limit: 5 });
     return hasCode(message, 1302) ? result?.docs : undefined;
-  });
+  }, answers);
   // Their place is kept while they are on their way, so that nothing below them jumps.
   if (picks === undefined) return <View style={{ height: height * 0.2 + touch + 2 * space.m }} />;
   return (

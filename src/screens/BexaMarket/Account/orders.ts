@@ -39,7 +39,8 @@ export const stateOf = ({ shippingStatus }: MarketOrder) =>
   orderStates.find((state) => state.shippingStatus === Number(shippingStatus)) ?? orderStates[0]!;
 
 /** "05-03-2021 2:07 pm" */
-export const orderedAt = ({ createdAt }: MarketOrder) => dateParser(createdAt, 'DD-MM-YYYY h:mm a');
+export const orderedAt = ({ createdAt }: MarketOrder) =>
+  dateParser(createdAt ?? null, 'DD-MM-YYYY h:mm a');
 
 /** What an order comes to. Some know the price of their goods only as the total. */
 export function paymentOf(order: MarketOrder): Fact[] {

@@ -11,7 +11,7 @@ import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Text } from '#/components/Text';
-import { ThemePalette } from '#/components/theme';
+import { colors, ThemePalette } from '#/components/theme';
 import { ask } from '#/hooks/dialog';
 import { expectCode } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
@@ -194,4 +194,6 @@ const removal = (count: number): [text: string, button: string] => {
   return [`Are you sure you want to remove ${what}`, 'Yes, remove it'];
 };
 
-const styles = StyleSheet.create({ pending: { paddingVertical: 0 } });
+const styles = StyleSheet.create({
+  pending: { paddingVertical: 0, backgroundColor: colors.warningSoft },
+});

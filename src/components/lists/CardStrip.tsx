@@ -25,7 +25,7 @@ export function CardStrip<Item>({ tx, title, items, renderItem, onAll }: Props<I
         <Text tx={tx} preset="heading" role="heading" style={styles.title}>
           {title}
         </Text>
-        {onAll && <Button tx="ViewAll" preset="plain" small onPress={onAll} />}
+        {onAll && <Button tx="ViewAll" preset="plain" small onPress={onAll} style={styles.all} />}
       </View>
       <SideScroll contentContainerStyle={styles.cards}>{items.map(renderItem)}</SideScroll>
     </View>
@@ -36,5 +36,7 @@ const styles = StyleSheet.create({
   strip: { gap: space.m },
   head: { flexDirection: 'row', alignItems: 'center', marginHorizontal: space.l },
   title: { flex: 1 },
+  // The caption ends where the cards do.
+  all: { paddingRight: 0 },
   cards: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.m },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Button } from '#/components/Button';
+import { space } from '#/components/theme';
 import type { useOrder } from '#/hooks/useOrder';
 import type { TextKey } from '#/i18n/types';
 
@@ -21,4 +22,5 @@ export const OrderLink = ({ order, tx = 'Sort' }: Props) => (
   />
 );
 
-const styles = StyleSheet.create({ link: { alignSelf: 'flex-end' } });
+// The caption ends where the cards do.
+const styles = StyleSheet.create({ link: { alignSelf: 'flex-end', paddingRight: space.xs } });

@@ -36,7 +36,7 @@ export function ProductCard(props: Props) {
           otherwise="cart"
           fit={whole ? 'contain' : 'cover'}
           style={[
-            wide ? styles.square : styles.picture,
+            wide || whole ? styles.square : styles.picture,
             // Its place shows before it has come.
             !whole && { backgroundColor: palette.accentSoft },
           ]}

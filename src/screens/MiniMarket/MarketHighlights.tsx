@@ -39,6 +39,6 @@ export function MarketHighlights({ category }: { category: string | null }) {
 
 const styles = StyleSheet.create({
   // What follows stays where it is when the products come.
-  strip: { minHeight: 286 },
-  waiting: { width: 144, height: 218, borderRadius: radius.l },
+  strip: { minHeight: 318 },
+  waiting: { width: 144, height: 250, borderRadius: radius.l },
 });

@@ -37,6 +37,7 @@ export function ProductMerchant({ email }: { email?: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  // As high as a finger needs, and no further from the texts around it.
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginVertical: -space.s },
   picture: { width: 25, height: 25, borderRadius: 12.5, overflow: 'hidden' },
 });

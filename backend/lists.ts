@@ -1,4 +1,4 @@
-import type { Person } from './state';
+import type { Person } from './records';
 
 /** What the back end keeps for each person, made when it is first asked for. */
 export function perPerson<Kept extends object>(make: (person: Person) => Kept) {

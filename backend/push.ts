@@ -1,6 +1,7 @@
 import type { PushMessage } from '#/platform/push';
-import { type Call, Refused } from './service';
-import type { Person } from './state';
+import { Refused } from './refused';
+import type { Call } from './service';
+import type { Person } from './records';
 
 /** A browser that takes messages for a person, and those that it has not fetched yet. */
 export interface Device {

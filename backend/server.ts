@@ -1,12 +1,13 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
-import { serveClip } from './clips';
+import { serveClip } from './pages/clips';
 import { contacts } from './contacts';
-import { serveFile } from './files';
-import { page } from './pages';
+import { serveFile } from './pages/files';
+import { page } from './pages/pages';
 import { fetchMessages, sendMessage } from './push';
-import { Call, Refused } from './service';
+import { Refused } from './refused';
+import { Call } from './service';
 import { findFunction } from './services';
 import { State } from './state';
 

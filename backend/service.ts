@@ -1,15 +1,7 @@
 import type { Market } from '#/api/market';
-import type { Person, Session, State } from './state';
-
-/** Ends a request with an HTTP error and the text that the app may show. */
-export class Refused extends Error {
-  constructor(
-    readonly status: number,
-    message: string,
-  ) {
-    super(message);
-  }
-}
+import { Refused } from './refused';
+import type { Person, Session } from './records';
+import type { State } from './state';
 
 /** What a function of the back end knows about the request besides its body. */
 export class Call {

@@ -1,6 +1,6 @@
 import type { BillerOperator } from '#/api/lifestyleApi';
 import type { BillCategory } from '#/config/lifestyle';
-import { cents } from '../balances';
+import { cents } from '../lines/balances';
 
 type Sells = Pick<
   BillerOperator,

@@ -1,5 +1,5 @@
 import type { AppNotification } from '#/api/notificationApi';
-import type { Person } from '../state';
+import type { Person } from '../records';
 
 const promotion = 1;
 const news = 2;

@@ -3,7 +3,7 @@ import type { SubscriberLine } from '#/api/dashboardApi';
 import type { SeasonPassPurchase, SeasonPassTransfer } from '#/api/seasonPassApi';
 import { AppConstants } from '#/config/appConstants';
 import { dateParser } from '#/utils/dates';
-import { infoOf } from '../balances';
+import { infoOf } from '../lines/balances';
 import type { Call } from '../service';
 import { findPass, quotaIn } from './seasonPasses';
 

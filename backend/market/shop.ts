@@ -11,8 +11,8 @@ import type {
   OrderLine,
 } from '#/api/market';
 import type { MarketChatMessage, MarketComplaint, ComplaintReply } from '#/api/miniMarketApi';
-import { Refused } from '../service';
-import type { Person } from '../state';
+import { Refused } from '../refused';
+import type { Person } from '../records';
 import { catalogue, merchants } from './catalogue';
 import { type Goods, sen, stockKey, unitPrice } from './goods';
 import { settleIn } from './members';

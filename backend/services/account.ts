@@ -1,8 +1,10 @@
 import { randomInt } from 'node:crypto';
 
 import type { AuthService, EmailSignIn, OtpRequest, SignInAnswer } from '#/api/authApi';
-import { type Call, type Implementation, Refused } from '../service';
-import { type CodeOutcome, isRecent, type Person } from '../state';
+import { Refused } from '../refused';
+import type { Call, Implementation } from '../service';
+import type { Person } from '../records';
+import { type CodeOutcome, isRecent } from '../state';
 
 /** The account service's word for a code that was not accepted. */
 export const codeRefusals: Record<Exclude<CodeOutcome, 'accepted'>, number> = {

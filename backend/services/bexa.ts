@@ -14,7 +14,8 @@ import {
 import { inFull, inList, sen } from '../market/goods';
 import { creditOf, type Member, no, type Shop } from '../market/shop';
 import type { Implementation } from '../service';
-import type { Person, State } from '../state';
+import type { Person } from '../records';
+import type { State } from '../state';
 
 const day = 24 * 60 * 60 * 1000;
 

@@ -1,5 +1,5 @@
 import { AppConstants } from '#/config/appConstants';
-import { readDocument } from '../documents';
+import { readDocument } from '../pages/documents';
 import { Call } from '../service';
 import { State } from '../state';
 import { billing } from './billing';

@@ -1,7 +1,7 @@
 import type { BillingService } from '#/api/billingApi';
 import { dateParser } from '#/utils/dates';
 import { billOf, billPayments, statementsOf } from '../data/past';
-import { publish } from '../documents';
+import { publish } from '../pages/documents';
 import type { Implementation } from '../service';
 
 const refuse = (message: string) => ({ status: 0, message_extra: { message } });

@@ -4,11 +4,11 @@ import type { DashboardService } from '#/api/dashboardApi';
 import { inboxOf, messagesOf } from '../data/inbox';
 import { merchants, newVoucher } from '../data/merchants';
 import { findNews, newsOf, newsOfTheDay } from '../data/news';
-import { profileEntry } from '../lines';
+import { profileEntry } from '../lines/lines';
 import { pageOf } from '../lists';
 import type { Implementation } from '../service';
-import type { Person } from '../state';
-import { vouchersOf } from '../vouchers';
+import type { Person } from '../records';
+import { vouchersOf } from '../sales/vouchers';
 
 const campaign = {
   id: 'draw-1',

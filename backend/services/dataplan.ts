@@ -5,8 +5,8 @@ import type {
   DataSubscriptionProduct as Subscription,
 } from '#/api/dataPlanApi';
 import { AppConstants } from '#/config/appConstants';
-import { addPack } from '../addOns';
-import { addQuota, payFromAirtime, quotaOf } from '../balances';
+import { addPack } from '../lines/addOns';
+import { addQuota, payFromAirtime, quotaOf } from '../lines/balances';
 import {
   dailyPacks,
   findPack,
@@ -17,7 +17,7 @@ import {
   subscriptions,
   welcomeDeals,
 } from '../data/dataPacks';
-import { winChance } from '../games';
+import { winChance } from '../sales/games';
 import type { Call, Implementation } from '../service';
 
 const { addOnData } = AppConstants.actionCodes;

@@ -1,4 +1,4 @@
-import { onboarding } from '../onboarding';
+import { onboarding } from '../pages/onboarding';
 import { Call } from '../service';
 import { State } from '../state';
 import { ekyc } from './ekyc';

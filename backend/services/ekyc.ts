@@ -5,8 +5,8 @@ import type { EkycService } from '#/api/ekycApi';
 import type { TextKey } from '#/i18n/types';
 import { birthDate } from '#/store/activation';
 import { blacklisted, countries, type SimCard, universities } from '../data/simPacks';
-import { leadsBack } from '../orders';
-import { prepaid } from '../seed';
+import { leadsBack } from '../sales/orders';
+import { prepaid } from '../data/people';
 import type { Implementation } from '../service';
 import type { State } from '../state';
 

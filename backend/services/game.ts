@@ -1,7 +1,7 @@
 import type { CampaignEntry, GameService } from '#/api/gameApi';
 import { fromBase64 } from '#/utils/base64';
-import { addQuota } from '../balances';
-import { chancesOf, gameRewardsOf, games } from '../games';
+import { addQuota } from '../lines/balances';
+import { chancesOf, gameRewardsOf, games } from '../sales/games';
 import { pageOf } from '../lists';
 import type { Implementation } from '../service';
 

@@ -2,13 +2,14 @@ import { randomUUID } from 'node:crypto';
 
 import type { LifestyleService } from '#/api/lifestyleApi';
 import { PaymentStatus } from '#/config/lifestyle';
-import { cents } from '../balances';
+import { cents } from '../lines/balances';
 import { billers } from '../data/billers';
 import { pageOf } from '../lists';
-import { openOrder } from '../orders';
-import { payablesOf } from '../payables';
-import { accountsOf, look, orderReload, reloadsOf, saveAccount } from '../reloads';
-import { type Implementation, Refused } from '../service';
+import { openOrder } from '../sales/orders';
+import { payablesOf } from '../sales/payables';
+import { accountsOf, look, orderReload, reloadsOf, saveAccount } from '../sales/reloads';
+import { Refused } from '../refused';
+import type { Implementation } from '../service';
 import { completeOrder } from './minimarket';
 
 /** How an order names the state that its list was asked for. */

@@ -1,5 +1,5 @@
 import type { LineService } from '#/api/lineApi';
-import { roaming } from '../roaming';
+import { roaming } from '../lines/roaming';
 import type { Call, Implementation } from '../service';
 
 const tax = 0.08;

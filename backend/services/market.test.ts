@@ -1,7 +1,8 @@
 import type { CreditSummary } from '#/api/bexaMarketApi';
 import type { MarketCart, MarketOrder } from '#/api/market';
-import { gateway } from '../gateway';
-import { Call, Refused } from '../service';
+import { gateway } from '../pages/gateway';
+import { Refused } from '../refused';
+import { Call } from '../service';
 import { State } from '../state';
 import { findFunction } from '.';
 

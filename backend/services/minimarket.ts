@@ -16,7 +16,8 @@ import {
 } from '../market/functions';
 import { type Goods, inFull, inList, sen } from '../market/goods';
 import { type Conversation, no } from '../market/shop';
-import { type Call, type Implementation, Refused } from '../service';
+import { Refused } from '../refused';
+import type { Call, Implementation } from '../service';
 
 const paid = ({ price }: Goods) => price > 0;
 const ofCategory =

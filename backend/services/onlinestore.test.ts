@@ -1,5 +1,5 @@
 import type { OnlineStoreOrderPayload } from '#/api/onlineStoreApi';
-import { gateway } from '../gateway';
+import { gateway } from '../pages/gateway';
 import { Call } from '../service';
 import { State } from '../state';
 import { onlinestore } from './onlinestore';

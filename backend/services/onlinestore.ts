@@ -16,7 +16,7 @@ import {
   states,
   welcomeDeals,
 } from '../data/onlineStore';
-import { openOrder } from '../orders';
+import { openOrder } from '../sales/orders';
 import type { Implementation } from '../service';
 
 const list = <Entry>(code: number, List: Entry[]): ListAnswer<Entry> => ({

@@ -1,6 +1,6 @@
 import type { PaymentOrder } from '#/api/paymentApi';
 import { AppConstants } from '#/config/appConstants';
-import { gateway } from '../gateway';
+import { gateway } from '../pages/gateway';
 import { Call } from '../service';
 import { State } from '../state';
 import { payment } from './payment';

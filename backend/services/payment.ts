@@ -9,10 +9,10 @@ import type {
 } from '#/api/paymentApi';
 import type { EarlierOrder } from '#/api/selfcareApi';
 import { AppConstants } from '#/config/appConstants';
-import { cents, sum } from '../balances';
-import { winChance } from '../games';
-import { openOrder } from '../orders';
-import { type Asked, rowFor } from '../purchases';
+import { cents, sum } from '../lines/balances';
+import { winChance } from '../sales/games';
+import { openOrder } from '../sales/orders';
+import { type Asked, rowFor } from '../sales/purchases';
 import type { Call, Implementation } from '../service';
 import { isRecent } from '../state';
 import { completeDealerOrder, unpaid } from './bexa';

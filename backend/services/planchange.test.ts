@@ -1,5 +1,5 @@
 import { AppConstants } from '#/config/appConstants';
-import { gateway } from '../gateway';
+import { gateway } from '../pages/gateway';
 import { Call } from '../service';
 import { State } from '../state';
 import { payment } from './payment';

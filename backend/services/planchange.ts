@@ -1,8 +1,8 @@
 import type { PlanChangeOrder, PlanChangeService } from '#/api/planChangeApi';
 import { AppConstants } from '#/config/appConstants';
-import { addQuota, payFromAirtime } from '../balances';
+import { addQuota, payFromAirtime } from '../lines/balances';
 import { familyPacks, postpaidPlans, prepaidPlans } from '../data/plans';
-import { planObstacle, quotation } from '../purchases';
+import { planObstacle, quotation } from '../sales/purchases';
 import type { Call, Implementation } from '../service';
 
 const refuse = (message: string) => ({ status: 0, message });

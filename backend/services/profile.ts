@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 
 import type { ProfileService } from '#/api/profileApi';
-import { layout } from '../html';
+import { layout } from '../pages/html';
 import type { Implementation } from '../service';
-import type { Person } from '../state';
-import { isStored } from '../uploads';
+import type { Person } from '../records';
+import { isStored } from '../pages/uploads';
 
 /** The links in verification mails, and whose address each proves. */
 const links = new Map<string, { person: Person; email?: string }>();

@@ -1,8 +1,8 @@
-import { quotaOf } from '../balances';
+import { quotaOf } from '../lines/balances';
 import { referralsOf } from '../data/referrals';
 import { Call } from '../service';
 import { State } from '../state';
-import { vouchersOf } from '../vouchers';
+import { vouchersOf } from '../sales/vouchers';
 import { reward } from './reward';
 
 const main = '60123456789';

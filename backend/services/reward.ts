@@ -6,12 +6,12 @@ import type {
   RewardService,
 } from '#/api/rewardApi';
 import { readDate } from '#/utils/dates';
-import { addQuota } from '../balances';
+import { addQuota } from '../lines/balances';
 import { redeemed, termsOf } from '../data/merchants';
 import { referralsOf } from '../data/referrals';
 import { pageOf } from '../lists';
 import type { Call, Implementation } from '../service';
-import { type HeldVoucher, vouchersOf } from '../vouchers';
+import { type HeldVoucher, vouchersOf } from '../sales/vouchers';
 
 const day = 24 * 60 * 60 * 1000;
 const isOver = ({ expired }: HeldVoucher) =>

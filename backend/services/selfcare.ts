@@ -1,8 +1,8 @@
 import type { SelfcareService } from '#/api/selfcareApi';
 import { AppConstants } from '#/config/appConstants';
 import { billPayments } from '../data/past';
-import { publish } from '../documents';
-import { familyAndFriends } from '../familyAndFriends';
+import { publish } from '../pages/documents';
+import { familyAndFriends } from '../lines/familyAndFriends';
 import type { Implementation } from '../service';
 import { createEarlier } from './payment';
 

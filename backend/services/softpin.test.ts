@@ -1,6 +1,6 @@
 import { AppConstants } from '#/config/appConstants';
 import { softpinsOf } from '../data/softpins';
-import { gateway } from '../gateway';
+import { gateway } from '../pages/gateway';
 import { Call } from '../service';
 import { State } from '../state';
 import { payment } from './payment';

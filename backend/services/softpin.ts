@@ -1,6 +1,6 @@
 import type { PurchasedSoftpin, SoftpinService, SoftpinState } from '#/api/softpinApi';
 import { dateParser } from '#/utils/dates';
-import { topUp } from '../balances';
+import { topUp } from '../lines/balances';
 import { faceValues, softpinsOf } from '../data/softpins';
 import { pageOf } from '../lists';
 import type { Implementation } from '../service';

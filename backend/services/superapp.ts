@@ -1,7 +1,7 @@
 import type { SuperAppService } from '#/api/superAppApi';
 import { activityPage } from '../data/activity';
 import { rewards, tiles } from '../data/home';
-import { profileEntry, visibleLine } from '../lines';
+import { profileEntry, visibleLine } from '../lines/lines';
 import type { Implementation } from '../service';
 
 export const superapp: Implementation<SuperAppService> = {

@@ -1,7 +1,7 @@
 import { rewards } from '../data/rewards';
 import { Call } from '../service';
 import { State } from '../state';
-import { vouchersOf } from '../vouchers';
+import { vouchersOf } from '../sales/vouchers';
 import { superapp } from './superapp';
 import { zuno } from './zuno';
 import { zunopoint } from './zunopoint';

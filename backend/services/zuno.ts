@@ -2,9 +2,10 @@ import type { PrizeDelivery, ZunoService } from '#/api/zunoApi';
 import { adBehind, adRecord, ads } from '../data/ads';
 import { rewards } from '../data/rewards';
 import { pageOf, perPerson } from '../lists';
-import { movePoints, redeem } from '../points';
-import { type Implementation, Refused } from '../service';
-import { vouchersOf } from '../vouchers';
+import { movePoints, redeem } from '../lines/points';
+import { Refused } from '../refused';
+import type { Implementation } from '../service';
+import { vouchersOf } from '../sales/vouchers';
 
 const pageSize = 8;
 

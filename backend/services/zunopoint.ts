@@ -1,6 +1,7 @@
 import type { ZunoPointService } from '#/api/zunoPointApi';
-import { pointsOf, redeem } from '../points';
-import { type Implementation, Refused } from '../service';
+import { pointsOf, redeem } from '../lines/points';
+import { Refused } from '../refused';
+import type { Implementation } from '../service';
 
 export const zunopoint: Implementation<ZunoPointService> = {
   getMemberPointsBalance: (call) => ({ pointAmount: pointsOf(call) }),

@@ -1,5 +1,5 @@
 import type { SelfcareService } from '#/api/selfcareApi';
-import type { Call, Implementation } from './service';
+import type { Call, Implementation } from '../service';
 
 type Functions = 'getFnFList' | 'addFnFList' | 'removeFnFList';
 

@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 
-import type { Page } from './pages';
-import { Refused } from './service';
-import { simInHand } from './services/ekyc';
-import type { Person, State } from './state';
+import type { Page } from './html';
+import { Refused } from '../refused';
+import { simInHand } from '../services/ekyc';
+import type { Person } from '../records';
+import type { State } from '../state';
 
 /** The pictures that people have uploaded, by their keys. */
 const stored = new Map<string, { type: string; body: Buffer }>();

@@ -1,9 +1,8 @@
 import { randomUUID } from 'node:crypto';
 
-import { escape, layout } from './html';
-import type { Page } from './pages';
-import type { Call } from './service';
-import { isRecent, type State } from './state';
+import { escape, layout, type Page } from './html';
+import type { Call } from '../service';
+import { isRecent, type State } from '../state';
 
 interface Document {
   title: string;

@@ -1,5 +1,5 @@
 import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
-import type { Call } from './service';
+import type { Call } from '../service';
 
 /** A favourite's account, without who its owner is in the registers and where the owner lives. */
 function withoutIdentity({ subscriberId, ...line }: SubscriberLine): SubscriberLine {

@@ -1,4 +1,8 @@
-import type { Page } from './pages';
+export interface Page {
+  status?: number;
+  headers?: Record<string, string>;
+  body: string | Buffer;
+}
 
 export const escape = (text: unknown) =>
   String(text ?? '').replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);

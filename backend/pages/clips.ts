@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 import { readInside } from './files';
 
-const clips = join(__dirname, 'clips');
+const clips = join(__dirname, '../clips');
 
 /**
  * Sends the video behind `/clips/<name>`: MP4 to Apple's player, which knows no WebM, and WebM to all others,

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import type { PurchaseReward } from '#/api/paymentApi';
-import type { Call } from './service';
+import type { Call } from '../service';
 
 /** What the gateway's way back carries besides the outcome. */
 export interface Outcome {

@@ -1,7 +1,7 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { LineService } from '#/api/lineApi';
 import { payFromAirtime } from './balances';
-import type { Implementation } from './service';
+import type { Implementation } from '../service';
 
 interface Roaming {
   /** The day for which it was bought, in Malaysia, where it ends a minute before midnight. */

@@ -1,7 +1,8 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { addQuota } from './balances';
-import { findPack, type Pack } from './data/dataPacks';
-import type { AddOn, Person, State } from './state';
+import { findPack, type Pack } from '../data/dataPacks';
+import type { AddOn, Person } from '../records';
+import type { State } from '../state';
 
 /** Puts a pack on a line, however it was paid for, and keeps who has bought it. */
 export function addPack(

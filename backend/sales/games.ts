@@ -2,10 +2,10 @@ import { randomUUID } from 'node:crypto';
 
 import type { GameEntry, GameReward } from '#/api/gameApi';
 import { dateParser } from '#/utils/dates';
-import { layout } from './html';
-import { perPerson } from './lists';
-import type { Page } from './pages';
-import type { Person, State } from './state';
+import { layout, type Page } from '../pages/html';
+import { perPerson } from '../lists';
+import type { Person } from '../records';
+import type { State } from '../state';
 
 export const games: GameEntry[] = [
   {

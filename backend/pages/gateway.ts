@@ -1,7 +1,6 @@
-import { escape, layout } from './html';
-import type { Order } from './orders';
-import type { Page } from './pages';
-import type { State } from './state';
+import { escape, layout, type Page } from './html';
+import type { Order } from '../sales/orders';
+import type { State } from '../state';
 
 /** What the person can pay with on the gateway page; the last of each kind is always refused. */
 const sources = {

@@ -1,4 +1,4 @@
-import { perPerson } from './lists';
+import { perPerson } from '../lists';
 
 /** Something that one person has ordered and can now pay for. */
 export interface Payable {

@@ -1,6 +1,5 @@
-import { layout } from './html';
-import type { Page } from './pages';
-import type { State } from './state';
+import { layout, type Page } from './html';
+import type { State } from '../state';
 
 /** One identity check: for one SIM card and one person, decided once. */
 export interface Onboarding {

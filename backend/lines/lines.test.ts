@@ -1,6 +1,6 @@
 import { visibleLine } from './lines';
-import { Call } from './service';
-import { State } from './state';
+import { Call } from '../service';
+import { State } from '../state';
 
 const [asker, favourite, stranger] = ['60123456789', '60198887777', '60183004455'];
 

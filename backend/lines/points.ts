@@ -1,6 +1,7 @@
-import { rewards, voucherFor } from './data/rewards';
-import { type Call, Refused } from './service';
-import { vouchersOf } from './vouchers';
+import { rewards, voucherFor } from '../data/rewards';
+import { Refused } from '../refused';
+import type { Call } from '../service';
+import { vouchersOf } from '../sales/vouchers';
 
 /** The account of a member's points is the main line. */
 const account = ({ state, person }: Call) => state.lines.get(person.user.MSISDN)?.SubscriberInfo;

@@ -1,15 +1,16 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { PurchaseReward } from '#/api/paymentApi';
 import { AppConstants } from '#/config/appConstants';
-import { addPack } from './addOns';
-import { addQuota, cents, infoOf, sum, topUp } from './balances';
-import { boundCard } from './data/cards';
-import { findPack, oneTimeDeals } from './data/dataPacks';
-import { merchants, newVoucher } from './data/merchants';
-import { familyPacks, postpaidPlans } from './data/plans';
-import { findPass, quotaIn } from './data/seasonPasses';
-import { faceValues, newSoftpin, softpinsOf } from './data/softpins';
-import type { Person, State } from './state';
+import { addPack } from '../lines/addOns';
+import { addQuota, cents, infoOf, sum, topUp } from '../lines/balances';
+import { boundCard } from '../data/cards';
+import { findPack, oneTimeDeals } from '../data/dataPacks';
+import { merchants, newVoucher } from '../data/merchants';
+import { familyPacks, postpaidPlans } from '../data/plans';
+import { findPass, quotaIn } from '../data/seasonPasses';
+import { faceValues, newSoftpin, softpinsOf } from '../data/softpins';
+import type { Person } from '../records';
+import type { State } from '../state';
 import { vouchersOf } from './vouchers';
 
 const codes = AppConstants.actionCodes;

@@ -1,6 +1,5 @@
-import { escape, layout } from './html';
-import type { Page } from './pages';
-import type { State } from './state';
+import { escape, layout, type Page } from './html';
+import type { State } from '../state';
 
 /**
  * Stands for the account page of Google or Apple: whoever is picked here gets an identity token that

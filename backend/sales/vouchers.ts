@@ -1,7 +1,7 @@
 import type { RewardVoucher } from '#/api/rewardVoucher';
-import { merchants, newVoucher, redeemed } from './data/merchants';
-import { perPerson } from './lists';
-import type { Person } from './state';
+import { merchants, newVoucher, redeemed } from '../data/merchants';
+import { perPerson } from '../lists';
+import type { Person } from '../records';
 
 /** A voucher belongs to one of its holder's lines, or without a number to all of them. */
 export interface HeldVoucher extends RewardVoucher {

@@ -5,22 +5,17 @@ import { campaignForm } from './campaignForm';
 import { contentPage, sitePage } from './content';
 import { readDocument } from './documents';
 import { readInside } from './files';
-import { gamePage } from './games';
+import { gamePage } from '../sales/games';
 import { gateway, instalmentWindow } from './gateway';
+import type { Page } from './html';
 import { identityProvider } from './identityProvider';
 import { liveChat } from './liveChat';
 import { onboarding } from './onboarding';
-import type { Call } from './service';
-import { verifyEmail } from './services/profile';
+import type { Call } from '../service';
+import { verifyEmail } from '../services/profile';
 import { storeDocument, storedPicture, storePicture } from './uploads';
 
-export interface Page {
-  status?: number;
-  headers?: Record<string, string>;
-  body: string | Buffer;
-}
-
-const pictures = join(__dirname, 'pictures');
+const pictures = join(__dirname, '../pictures');
 const bucket = `/${AppConstants.s3Credentials.bucket}/`;
 
 /** What the back end serves besides its functions: pictures, content pages, the payment gateway. */

@@ -2,11 +2,11 @@ import { randomInt, randomUUID } from 'node:crypto';
 
 import type { AccountEntry, BillerAccount, ReloadOrder, ReloadRequest } from '#/api/lifestyleApi';
 import { type BillCategory, phoneCategories } from '#/config/lifestyle';
-import { billers, takes } from './data/billers';
-import { perPerson } from './lists';
+import { billers, takes } from '../data/billers';
+import { perPerson } from '../lists';
 import { payablesOf } from './payables';
-import { Refused } from './service';
-import type { Person } from './state';
+import { Refused } from '../refused';
+import type { Person } from '../records';
 
 const day = 24 * 60 * 60 * 1000;
 const digits = (count: number) => Array.from({ length: count }, () => randomInt(10)).join('');

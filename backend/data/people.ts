@@ -1,5 +1,5 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
-import type { Person } from './state';
+import type { Person } from '../records';
 
 const day = 24 * 60 * 60 * 1000;
 const inDays = (days: number) => new Date(Date.now() + days * day).toISOString().slice(0, 10);

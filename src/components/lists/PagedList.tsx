@@ -68,7 +68,7 @@ export function PagedList<Row>(props: Props<Row>) {
         </View>
       );
     }
-    if (footer && !list.ended) return <>{footer}</>;
+    if (footer && rows.length && !list.ended) return <>{footer}</>;
     return ended && list.ended && rows.length ? (
       <Text tx={ended} preset="small" center style={styles.more} />
     ) : null;

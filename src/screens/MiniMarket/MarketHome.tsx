@@ -37,10 +37,18 @@ function Home({ earlier = false }) {
   const category = useAppSelector((state) => state.root.miniMarketFeaturedCategoriesSelected);
   const [pulls, setPulls] = useState(0);
 
-  const latest = usePagedList(async (page) => {
+  const list = usePagedList(async (page) => {
     const request = { limit: 10, page, category };
     return pageOf(expectCode(await miniMarketApi.getLatestProducts(request), 1315), page);
   }, category);
+  const latest = {
+    ...list,
+    retry() {
+      // Without a network the sections over the products have not come either.
+      if (!list.rows.length) setPulls(pulls + 1);
+      return list.retry();
+    },
+  };
   useListDialog(latest);
   useOnFocus(() => void countCart('miniMarket'));
 

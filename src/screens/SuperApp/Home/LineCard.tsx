@@ -76,7 +76,7 @@ export function LineCard({ line, onPress }: Props) {
 const Balance = ({ icon, value }: { icon: IconName; value: unknown }) => (
   <View style={styles.balance}>
     <Icon name={icon} size={18} color={colors.onNavySoft} />
-    <Text preset="heading" color={colors.onNavy}>
+    <Text preset="figure" color={colors.onNavy} style={styles.amount}>
       {rm(value)}
     </Text>
   </View>
@@ -122,8 +122,9 @@ const styles = StyleSheet.create({
     backgroundColor: line,
   },
   money: { flex: 1, gap: 2, justifyContent: 'center' },
-  balances: { flexDirection: 'row', gap: space.xl, minHeight: 28, alignItems: 'center' },
+  balances: { flexDirection: 'row', gap: space.l, minHeight: 28, alignItems: 'center' },
   balance: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  amount: { fontSize: 24, lineHeight: 30 },
   quotas: {
     flexDirection: 'row',
     paddingTop: space.m,

@@ -4,12 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Defs, LinearGradient as Shade, Path, Stop } from 'react-native-svg';
 
 import { useRouter } from '#/hooks/navigation';
+import { useInFront } from '#/hooks/useInFront';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { IconButton } from '#/components/Button';
 import { Facets } from '#/images/Brand';
 import { Text } from '#/components/Text';
 import {
+  colors,
   headerGradient,
   radius,
   space,
@@ -17,6 +19,7 @@ import {
   touch,
   usePalette,
 } from '#/components/theme';
+import { AppStatusBar } from './AppStatusBar';
 import { DarkGround } from './DarkGround';
 
 type Gradient = readonly [string, string];
@@ -55,9 +58,11 @@ export function Header(props: HeaderProps) {
   const translate = useText();
   const { top } = useSafeAreaInsets();
   const themed = props.appColors?.curvedViewGradient as Gradient | undefined;
+  const inFront = useInFront();
 
   return (
     <View style={[styles.header, { paddingTop: top + insets[band] }]}>
+      {inFront && <AppStatusBar style={ink === colors.onNavy ? 'light' : 'dark'} />}
       <Ground band={band} color={props.ground ?? themed} hang={hang} />
       <View style={styles.row}>
         {back !== false && (

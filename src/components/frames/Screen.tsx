@@ -16,7 +16,7 @@ interface Props {
   header?: ReactNode;
   /** Shows the full-screen indicator. */
   busy?: boolean;
-  /** "dark" for a screen whose top is light. */
+  /** "dark" for a screen whose top is light. A `Header` sees to that by itself. */
   statusBar?: 'dark' | 'light';
   /** False when the content scrolls by itself, as a list does. */
   scroll?: boolean;

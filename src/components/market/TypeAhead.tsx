@@ -59,7 +59,6 @@ export function TypeAhead({ tone, suggest, onSearch, field }: Props) {
   return (
     <Screen
       tone={tone}
-      statusBar={tone === 'market' ? 'dark' : 'light'}
       scroll={false}
       padded={false}
       header={

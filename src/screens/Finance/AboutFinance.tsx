@@ -14,7 +14,7 @@ const { email, phone } = AppConfig.finance;
 
 /** Who the bank is, and how to reach it. */
 export const AboutFinance = () => (
-  <Screen header={<Header band="none" title="About Us" />} statusBar="dark">
+  <Screen header={<Header band="none" title="About Us" />}>
     <View style={styles.bank}>
       <IconDisc name="bank" size={96} color={colors.onNavy} ground={colors.navy} />
       <Text preset="title" role="heading">

@@ -29,11 +29,7 @@ export function ApplyForm() {
   const product = data?.type === loan.type ? loan : creditCard;
   const isLoan = product === loan;
   return (
-    <Screen
-      header={<FinanceHeader title={data?.title ?? product.title} />}
-      statusBar="dark"
-      scroller={scroller}
-    >
+    <Screen header={<FinanceHeader title={data?.title ?? product.title} />} scroller={scroller}>
       <Banners page={product.code} />
       <Terms page={product.code} />
       {isLoan ? <LoanPitch /> : <CardPitch />}

@@ -12,7 +12,7 @@ export function BankProduct() {
   const router = useRouter();
   const { data } = useParams<{ data: FinanceRouteData }>();
   return (
-    <Screen header={<FinanceHeader title={data?.title ?? bank} />} statusBar="dark">
+    <Screen header={<FinanceHeader title={data?.title ?? bank} />}>
       <Text preset="title" role="heading">
         Pilih Jenis Produk
       </Text>

@@ -11,7 +11,7 @@ import { bank } from './products';
 export function Home() {
   const router = useRouter();
   return (
-    <Screen header={<FinanceHeader title="Finance" />} statusBar="dark">
+    <Screen header={<FinanceHeader title="Finance" />}>
       <Text preset="title" role="heading">
         Pilih Jenis Kewangan
       </Text>

@@ -25,7 +25,7 @@ export function About() {
   const { appVersion } = useDevice();
 
   return (
-    <Screen statusBar="dark" header={<Header tx="AboutKestrelApp" band="none" />}>
+    <Screen header={<Header tx="AboutKestrelApp" band="none" />}>
       <Card>
         <Row title={translate('AboutUs')} onPress={() => router.open('AboutUs')} />
       </Card>

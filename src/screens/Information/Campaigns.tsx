@@ -53,7 +53,7 @@ export function Campaigns() {
   const square = { width: width * 0.36, height: width * 0.36 };
 
   return (
-    <Screen statusBar="dark" header={<Header tx="Campaigns" band="none" />} busy={loading}>
+    <Screen header={<Header tx="Campaigns" band="none" />} busy={loading}>
       <Text tx="RecentCampaigns" preset="heading" role="heading" />
       {none}
       <SideScroll contentContainerStyle={styles.strip} style={styles.edge}>

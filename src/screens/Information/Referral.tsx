@@ -35,7 +35,6 @@ function OwnReferral() {
 
   return (
     <Screen
-      statusBar="dark"
       header={<Header tx="ReferralRewards" band="none" />}
       toast={(copied || linkCopied) && 'ReferralCopyToClipboard'}
       footer={

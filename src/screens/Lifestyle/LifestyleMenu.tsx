@@ -49,7 +49,7 @@ export function LifestyleMenu() {
   useOnFocus(() => void refreshPerson());
 
   return (
-    <Screen tone="market" statusBar="light" header={<MarketProfileHeader back />}>
+    <Screen tone="market" header={<MarketProfileHeader back />}>
       <View style={styles.group}>
         <Entries title="Lifestyle" entries={own} ground={surface} />
         <Card>

@@ -60,13 +60,7 @@ function Home({ earlier = false }) {
   };
 
   return (
-    <Screen
-      tone="market"
-      statusBar="dark"
-      header={<MarketHead earlier={earlier} />}
-      scroll={false}
-      padded={false}
-    >
+    <Screen tone="market" header={<MarketHead earlier={earlier} />} scroll={false} padded={false}>
       <ProductGrid
         list={latest}
         onRefresh={refresh}

@@ -25,7 +25,6 @@ export function Offer() {
   return (
     <Screen
       header={<Header band="none" tx="JaringanPrihatin" />}
-      statusBar="dark"
       footer={
         <Button tx="Register" onPress={() => (showPhoneBundle ? setChoosing(true) : register())} />
       }

@@ -97,7 +97,6 @@ export function Registration() {
   return (
     <Screen
       header={<Header band="none" />}
-      statusBar="dark"
       busy={adding || sending}
       footer={<Button tx="Register" onPress={register} />}
     >

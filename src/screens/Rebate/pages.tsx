@@ -16,7 +16,6 @@ export function Location() {
   return (
     <Screen
       header={<Header band="none" />}
-      statusBar="dark"
       footer={
         <Button tx="ViewLocations" onPress={() => router.open('PenjanaScreenLocationWebView')} />
       }

@@ -103,7 +103,6 @@ function Letter({
   const way = ways.find(({ templates }) => letter && templates.includes(letter.sms_id!));
   return (
     <Screen
-      statusBar="dark"
       header={<Header band="none" />}
       busy={loading}
       footer={

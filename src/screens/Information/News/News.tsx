@@ -60,7 +60,7 @@ function Article({ id, known }: { id?: string; known?: NewsItem }) {
 
   if (!item) {
     return (
-      <Screen statusBar="dark" header={<Header band="none" />} busy={loading}>
+      <Screen header={<Header band="none" />} busy={loading}>
         {failure && !loading && <LoadFailed text={failure} onRetry={() => void load()} />}
         {isGone && (
           <EmptyState
@@ -76,7 +76,6 @@ function Article({ id, known }: { id?: string; known?: NewsItem }) {
   const { title, createdAt, image, url, description = '', isHappyHour } = item;
   return (
     <Screen
-      statusBar="dark"
       header={<Header band="none" />}
       busy={buying}
       footer={isHappyHour === 1 && <Button tx="BuyNow" onPress={() => setChoosing(true)} />}

@@ -55,7 +55,6 @@ function Products({ category }: { category?: MarketCategory }) {
   return (
     <Screen
       tone="market"
-      statusBar="dark"
       header={<CategoriesHead title={categoryName(category)} link="SelectCategories" />}
       scroll={false}
       padded={false}

@@ -24,7 +24,6 @@ export function ItemOnSale() {
   return (
     <Screen
       tone="market"
-      statusBar="dark"
       header={<Header band="none" tx="ItemOnSale" />}
       scroll={false}
       padded={false}

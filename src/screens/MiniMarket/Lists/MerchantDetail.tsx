@@ -21,7 +21,7 @@ export function MerchantDetail() {
   const about = description?.at(-1)?.description;
 
   return (
-    <Screen tone="market" statusBar="dark" header={<GoBackArrowMarket tx="Profile" right={null} />}>
+    <Screen tone="market" header={<GoBackArrowMarket tx="Profile" right={null} />}>
       <View style={styles.row}>
         <Picture
           source={marketPicture(assets?.at(-1)?.src)}

@@ -47,7 +47,6 @@ function ProductList({ tx, read, code }: Props) {
   return (
     <Screen
       tone="market"
-      statusBar="dark"
       header={<GoBackArrowMarket below={<LargeTitle tx={tx} />} />}
       scroll={false}
       padded={false}

@@ -25,7 +25,7 @@ export function ProductRating() {
     return { product, summary: productRatingDetails, reviews: result?.docs };
   });
   return (
-    <Screen tone="market" statusBar="dark" header={<GoBackArrow title={rated?.product?.name} />}>
+    <Screen tone="market" header={<GoBackArrow title={rated?.product?.name} />}>
       <RatingSection {...rated} />
     </Screen>
   );

@@ -35,13 +35,7 @@ export function RatingReview() {
   useListDialog(list, router.back);
 
   return (
-    <Screen
-      tone="market"
-      statusBar="dark"
-      header={<GoBackArrow tx="RatingReview" />}
-      scroll={false}
-      padded={false}
-    >
+    <Screen tone="market" header={<GoBackArrow tx="RatingReview" />} scroll={false} padded={false}>
       <PagedList
         padded
         list={list}

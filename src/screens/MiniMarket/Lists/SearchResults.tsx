@@ -38,7 +38,6 @@ function Results({ phrase }: { phrase: string }) {
   return (
     <Screen
       tone="market"
-      statusBar="dark"
       header={<GoBackArrowMarket title={phrase.trim()} />}
       scroll={false}
       padded={false}

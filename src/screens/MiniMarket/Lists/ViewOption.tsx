@@ -26,7 +26,7 @@ export function ViewOption() {
   };
 
   return (
-    <Screen tone="market" statusBar="dark" header={<GoBackArrow tx="ViewOptions" />}>
+    <Screen tone="market" header={<GoBackArrow tx="ViewOptions" />}>
       <View style={styles.options}>
         {orders.map(({ sortBy, tx }) => {
           const marked = sortBy === chosen;

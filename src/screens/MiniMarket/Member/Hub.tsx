@@ -25,7 +25,7 @@ export function Hub() {
   });
 
   return (
-    <Screen tone="market" statusBar="light" header={<MarketProfileHeader />} padded={false}>
+    <Screen tone="market" header={<MarketProfileHeader />} padded={false}>
       <View style={styles.menu}>
         <Entry title="Profile" icon="person" route="KestrelMarketProfile" />
         <Entry title="My Order" icon="parcel" route="PurchaseHistory" />

@@ -60,7 +60,7 @@ export function AddressForm({ market }: { market: Market }) {
       tone={market === 'miniMarket' ? 'market' : 'bexa'}
       header={
         market === 'miniMarket' ? (
-          <Header tx={title} />
+          <Header band="none" tx={title} />
         ) : (
           <GoBackArrowBEXA title={translate(title)} />
         )

@@ -44,6 +44,20 @@ export class App {
     await this.button('Close').click();
   }
 
+  /** Leaves the payment page once, as people do, who then are not told that nothing was paid. */
+  async leavePayment(order: string) {
+    await this.button(order).click();
+    await expect(this.payment).toBeVisible();
+    await this.button('Back').click();
+    await expect(this.text('Payment not confirmed')).toBeVisible();
+    await this.button('Back').last().click();
+  }
+
+  /** The button of the payment page. */
+  get payment() {
+    return this.page.frameLocator('iframe').getByRole('button', { name: 'Pay' });
+  }
+
   /** Drags the page down from here, as a finger does to refresh it. */
   async pullDown(y: number, far: number) {
     const { mouse } = this.page;

@@ -26,17 +26,11 @@ test('an order goes to the address on the page, costs what it says there, and is
 
   await button(/PAYMENT OPTION/).click();
   await button('Online Banking').click();
-  // Who leaves the payment page may have paid; here nothing was ordered yet.
-  const pay = page.frameLocator('iframe').getByRole('button', { name: 'Pay' });
-  await button('Place Order').click();
-  await expect(pay).toBeVisible();
-  await button('Back').click();
-  await expect(text('Payment not confirmed')).toBeVisible();
-  await button('Back').last().click();
+  await app.leavePayment('Place Order');
   expect(member.orders).toHaveLength(before);
 
   await button('Place Order').click();
-  await pay.click();
+  await app.payment.click();
   await expect(text(/order confirmed/)).toBeVisible();
   await button('Close').click();
   await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');

@@ -19,15 +19,9 @@ test('a water bill is paid to the sen, once, and can be followed', async ({ app 
   await button(/Payment Option/).click();
   await button('Online Banking').click();
 
-  // Who leaves the payment page is not told that nothing was paid, and can still pay.
-  const pay = page.frameLocator('iframe').getByRole('button', { name: 'Pay' });
+  await app.leavePayment('Place Order');
   await button('Place Order').click();
-  await expect(pay).toBeVisible();
-  await button('Back').click();
-  await expect(text('Payment not confirmed')).toBeVisible();
-  await button('Back').last().click();
-  await button('Place Order').click();
-  await pay.click();
+  await app.payment.click();
   await expect(text('Payment Successful')).toBeVisible();
   await button('OK').click();
 

@@ -239,7 +239,14 @@ const styles = StyleSheet.create({
   picture: { marginBottom: space.s },
   body: { ...fonts.medium, ...centered, fontSize: share(3.5, 20), color: '#000' },
   close: { position: 'absolute', top: space.xs, right: space.xs },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: space.s, padding: space.l },
+  // Two long captions stand one under the other.
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: space.s,
+    padding: space.l,
+  },
   button: { minWidth: Math.min(width / 3.2, 130), borderRadius: radius.pill, borderWidth: 2 },
   caption: { textTransform: 'uppercase', fontSize: share(1.7, 13) },
 });

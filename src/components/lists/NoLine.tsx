@@ -1,23 +1,44 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+
 import { Button } from '#/components/Button';
+import { colors, space } from '#/components/theme';
 import { AppConfig } from '#/config/appConfig';
 import { openOutside } from '#/hooks/openOutside';
 import { useAppSelector } from '#/hooks/store';
+import { useOnOpen } from '#/hooks/useOnOpen';
 import { useText } from '#/hooks/useText';
 import { NoLines } from '#/images/Illustrations';
 import { pullProfiles } from '#/store/lines';
 import { currentUser } from '#/store/selectors';
 import { EmptyState } from './EmptyState';
 
-/** Stands where a line is needed: the person has none, or their lines could not be read. */
+/** Stands where a line is needed. It reads the person's lines, unless they have none. */
 export function NoLine() {
   const translate = useText();
   const reading = useAppSelector((state) => state.root.loadingProfiles);
   const isSubscriber = useAppSelector((state) => currentUser(state)?.isTarvoUser !== false);
+  const [hasAsked, setAsked] = useState(!isSubscriber);
+  useOnOpen(async () => {
+    if (isSubscriber) await pullProfiles();
+    setAsked(true);
+  });
+
+  if (reading || !hasAsked) {
+    return (
+      <ActivityIndicator
+        size="large"
+        color={colors.accent}
+        aria-label={translate('YourLine')}
+        style={styles.reading}
+      />
+    );
+  }
   const title = isSubscriber ? 'FailedToRetrieveSubscriberProfile' : 'NoPostpaidAccount';
   return (
     <EmptyState picture={NoLines} title={translate(title)}>
       {isSubscriber ? (
-        <Button preset="soft" tx="Retry" disabled={reading} onPress={pullProfiles} />
+        <Button preset="soft" tx="Retry" onPress={pullProfiles} />
       ) : (
         <Button
           tx="subscribeKestrelPlan"
@@ -27,3 +48,5 @@ export function NoLine() {
     </EmptyState>
   );
 }
+
+const styles = StyleSheet.create({ reading: { padding: space.xxl * 3 } });

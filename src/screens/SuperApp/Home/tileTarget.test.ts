@@ -1,10 +1,10 @@
 import { bannerTarget, type Target, tileTarget, type Visitor } from './tileTarget';
 
-const guest: Visitor = { signedIn: false, hasLines: false };
-const subscriber = { signedIn: true, isTarvoUser: true, isFamily: false, hasLines: true };
-const stillLoading = { ...subscriber, isFamily: undefined, hasLines: false };
+const guest: Visitor = { signedIn: false };
+const subscriber = { signedIn: true, isTarvoUser: true, isFamily: false };
+const stillLoading = { ...subscriber, isFamily: undefined };
 const familyMember = { ...subscriber, isFamily: 1 };
-const withoutLine = { signedIn: true, isTarvoUser: false, hasLines: false };
+const withoutLine = { signedIn: true, isTarvoUser: false };
 
 const visitors = { guest, subscriber, stillLoading, familyMember, withoutLine };
 const web = 'https://tarvo.example/deals';
@@ -12,7 +12,7 @@ const web = 'https://tarvo.example/deals';
 const cases: [tile: string, visitor: keyof typeof visitors, target: Target | undefined][] = [
   ['SuperAppDashBoardScreen', 'guest', { route: 'SuperAppStacktarvoMobile', push: true }],
   ['SuperAppDashBoardScreen', 'subscriber', { route: 'SuperAppDashBoardScreen', push: true }],
-  ['SuperAppDashBoardScreen', 'stillLoading', undefined],
+  ['SuperAppDashBoardScreen', 'stillLoading', { route: 'SuperAppDashBoardScreen', push: true }],
   [
     'SuperAppDashBoardScreen',
     'withoutLine',

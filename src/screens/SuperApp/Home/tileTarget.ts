@@ -7,7 +7,6 @@ export interface Visitor {
   isTarvoUser?: boolean;
   /** The person's main line is a family line; undefined until its profile is there. */
   isFamily?: boolean | number;
-  hasLines: boolean;
 }
 
 export interface Target {
@@ -23,7 +22,7 @@ export const isMember = ({ signedIn, isTarvoUser, isFamily }: Visitor) =>
 
 /** Where a service tile leads; some lead nowhere. */
 export function tileTarget(route: string, visitor: Visitor): Target | undefined {
-  const { signedIn, isTarvoUser, hasLines } = visitor;
+  const { signedIn, isTarvoUser } = visitor;
   switch (route) {
     case 'SuperAppDashBoardScreen':
       if (isTarvoUser === false) {
@@ -33,7 +32,7 @@ export function tileTarget(route: string, visitor: Visitor): Target | undefined 
         };
       }
       if (!signedIn) return { route: 'SuperAppStacktarvoMobile', push: true };
-      return hasLines ? { route, push: true } : undefined;
+      return { route, push: true };
     case 'ZunoHome':
       if (isMember(visitor)) return { route };
       return {
@@ -63,7 +62,7 @@ export function tileTarget(route: string, visitor: Visitor): Target | undefined 
 /** Where a banner leads: into the app's own areas, or to the web page at its address. */
 export function bannerTarget(link: string | undefined, visitor: Visitor): Target {
   if (link === 'SuperAppDashBoardScreen' || link === 'ZunoHome') {
-    return tileTarget(link, { ...visitor, hasLines: true, isFamily: false })!;
+    return tileTarget(link, { ...visitor, isFamily: false })!;
   }
   return link === 'SuperAppKestrelMarket'
     ? { route: link }

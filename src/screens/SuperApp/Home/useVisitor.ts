@@ -10,7 +10,6 @@ export const useVisitor = (): Visitor => ({
   signedIn: useAppSelector(isSignedIn),
   isTarvoUser: useAppSelector((state) => currentUser(state)?.isTarvoUser),
   isFamily: useAppSelector((state) => mainLine(state)?.data?.isFamily),
-  hasLines: useAppSelector((state) => state.root.lineNumberProfile.length > 0),
 });
 
 /** Opens what the visitor's tap on a tile or a banner leads to. */

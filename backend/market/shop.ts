@@ -180,6 +180,13 @@ export class Shop {
     };
   }
 
+  /** Why a checkout can't be paid now: it may be closed, or somebody else has taken the last piece. */
+  refusalOf(member: Member, checkout: Checkout): string | undefined {
+    if (member.checkout !== checkout) return 'This order is closed.';
+    const short = checkout.entries.find((entry) => entry.quantity > stockOf(entry));
+    return short && `${short.goods.name} has been sold out.`;
+  }
+
   cancel(member: Member) {
     if (!member.checkout) throw no('1425');
     const { entries } = member.checkout;

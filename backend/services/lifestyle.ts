@@ -72,6 +72,8 @@ export const lifestyle: Implementation<LifestyleService> = {
     if (cents(amount) !== cents(total)) {
       throw new Refused(409, 'The total has changed. Please look at your order again.');
     }
+    const refusal = shop.refusalOf(shop.member(person), checkout);
+    if (refusal) throw new Refused(409, refusal);
     if (!checkout.address) throw new Refused(409, 'Please choose a delivery address.');
     const id = randomUUID();
     payablesOf(person).set(id, {
@@ -79,8 +81,7 @@ export const lifestyle: Implementation<LifestyleService> = {
       amount: total,
       payee: 'Kestrel Market',
       description: checkout.entries.map(({ goods }) => goods.name).join(', '),
-      refuse: () =>
-        shop.member(person).checkout === checkout ? undefined : 'This order is closed.',
+      refuse: () => shop.refusalOf(shop.member(person), checkout),
       settle: () => completeOrder(call, person),
     });
     return { data: { ID: id } };

@@ -173,7 +173,6 @@ export const payment: Implementation<PaymentService> = {
     if (dealer?.market !== 'bexaMarket') return refuse('Please sign in to the BEXA market again.');
     const shop = state.shops.bexaMarket;
     const { checkout } = shop.member(dealer.person);
-    const isWaiting = () => shop.member(dealer.person).checkout === checkout;
     if (!checkout || checkout.id !== order.referanceNo) return refuse('There is nothing to pay.');
 
     const fromCredit = checkout.fromCredit ?? 0;
@@ -188,7 +187,7 @@ export const payment: Implementation<PaymentService> = {
       description: order.description,
       channel: order.paymentMethod,
       returnUrl: order.returnUrl,
-      refuse: () => (isWaiting() ? undefined : 'This order is closed.'),
+      refuse: () => shop.refusalOf(shop.member(dealer.person), checkout),
       pay() {
         completeDealerOrder(state, dealer.person, fromCredit);
         return { message: 2068, ...told, error: '' };

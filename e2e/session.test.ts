@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { expect, test } from './app';
 
 test('someone without a PIN sets one first, and nothing of them is left after signing out', async ({
@@ -56,4 +58,29 @@ test('whoever was signed out by the server is told, and led to the sign-in', asy
   await expect(app.text(/session has expired/)).toBeVisible();
   await app.button('OK').click();
   await expect(app.page.getByPlaceholder('Mobile No. or Email')).toBeVisible();
+});
+
+test('a new password that was stored, though its answer was lost, is not refused at the next try', async ({
+  app,
+}) => {
+  const { page } = app;
+  await app.open();
+  await app.signIn('60123456789');
+  await expect(app.text('Account Management')).toBeVisible();
+  await app.tab('Profile').click();
+  await app.button('Security').click();
+  await app.button('Change/Reset Password').click();
+  await page.getByPlaceholder('Current Password', { exact: true }).fill('Kestrel123');
+  await page.getByPlaceholder('New Password', { exact: true }).fill('Kestrel124!');
+  await page.getByPlaceholder('Current Confirm Password').fill('Kestrel124!');
+
+  const answerIsLost = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/resetUserPassword', answerIsLost, { times: 1 });
+  await app.button('Reset').click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await app.button('Reset').click();
+  await expect(app.text('Password changed successfully')).toBeVisible();
 });

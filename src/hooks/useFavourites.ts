@@ -1,8 +1,7 @@
 import { type FavouriteNumber, lineApi } from '#/api/lineApi';
 import { refusalText } from '#/utils/messages';
 import { isYes } from '#/utils/values';
-import { useOnFocus } from './useOnFocus';
-import { usePagedList } from './usePagedList';
+import { useFreshList, usePagedList } from './usePagedList';
 import { Refusal } from './useTask';
 
 /** The person's favourite numbers, read each time the screen comes to the front. */
@@ -14,8 +13,6 @@ export function useFavourites() {
     }
     return { rows: [answer.data?.GetSublinesResult?.SUBLINES ?? []].flat(), more: false };
   });
-  useOnFocus(() => {
-    if (list.loaded) void list.restart();
-  });
+  useFreshList(list);
   return list;
 }

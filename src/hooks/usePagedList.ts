@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { useOnFocus } from './useOnFocus';
 import { askAgain, failureText } from './useTask';
 
 interface Page<Row> {
@@ -101,6 +102,15 @@ export function useListDialog({ failure, retry }: List, leave?: () => void) {
     });
   }, [failure]);
 }
+
+/** Reads a list anew each time its screen comes back to the front. */
+export const useFreshList = ({
+  loaded,
+  restart,
+}: Pick<ReturnType<typeof usePagedList>, 'loaded' | 'restart'>) =>
+  useOnFocus(() => {
+    if (loaded) void restart();
+  });
 
 /** The text of a list's failure. */
 export const listFailure = ({ failure }: Pick<List, 'failure'>) =>

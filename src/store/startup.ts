@@ -7,6 +7,7 @@ import { extractExceptionMessage } from '#/utils/messages';
 import { NavigationService } from '#/utils/navigationService';
 import { hasCode } from '#/utils/values';
 import * as actions from './actions';
+import { startupBexaLogin } from './bexaSession';
 import { type Effect, takeLatest } from './effects';
 import { loadLines } from './lines';
 import { refreshPerson } from './person';
@@ -57,6 +58,7 @@ const handleAuthenticator: Effect = async ({ data: options }, { dispatch, getSta
     dispatch(actions.getSavedCardsRequest({}));
     tell('Authorizing Minimarket ...');
     await marketToken();
+    await startupBexaLogin(dispatch);
     await handleZunoLogin(session, dispatch);
     if (!signal.aborted) await openFirstScreen(session);
   } catch (failure) {

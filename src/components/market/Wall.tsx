@@ -8,8 +8,8 @@ import { PagedList } from '#/components/lists/PagedList';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
-import { useRouter } from '#/hooks/navigation';
 import type { usePagedList } from '#/hooks/usePagedList';
+import { useOpenProduct } from '#/hooks/useOpenProduct';
 import { useText } from '#/hooks/useText';
 import { amountOf, pictureOf } from '#/utils/market';
 import { rm } from '#/utils/values';
@@ -62,21 +62,15 @@ export function Wall({ list, ...props }: Props) {
 }
 
 function Tile({ product, height }: { product: MarketProduct; height: number }) {
-  const router = useRouter();
+  const openProduct = useOpenProduct('BEXAProductDetail');
   const palette = usePalette();
-  const { slug, name, price, requiresInstallation } = product;
+  const { name, price } = product;
   const off = price?.[0]?.discountPercent ?? 0;
   const amount = amountOf(price?.[0]);
   return (
     <Touchable
       label={name}
-      onPress={() =>
-        router.push('BEXAProductDetail', {
-          selectedItem: slug,
-          productService: requiresInstallation,
-          listed: product,
-        })
-      }
+      onPress={() => openProduct(product)}
       style={[styles.tile, { backgroundColor: palette.surface }]}
     >
       <Picture source={pictureOf(product)} otherwise="cart" style={{ width: '100%', height }} />

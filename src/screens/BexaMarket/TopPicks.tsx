@@ -7,8 +7,8 @@ import { CardStrip } from '#/components/lists/CardStrip';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space, touch, usePalette } from '#/components/theme';
-import { useRouter } from '#/hooks/navigation';
 import { useContent } from '#/hooks/useContent';
+import { useOpenProduct } from '#/hooks/useOpenProduct';
 import { pictureOf } from '#/utils/market';
 import { hasCode } from '#/utils/values';
 
@@ -38,21 +38,15 @@ export function TopPicks({ onAll, answers }: Props) {
 }
 
 function TopPickCard({ product }: { product: MarketProduct }) {
-  const router = useRouter();
+  const openProduct = useOpenProduct('BEXAProductDetail');
   const { surface } = usePalette();
   const { width, height } = useWindowDimensions();
-  const { slug, name, requiresInstallation } = product;
+  const { name } = product;
   const price = product.price?.[0];
   return (
     <Touchable
       label={name}
-      onPress={() =>
-        router.push('BEXAProductDetail', {
-          selectedItem: slug,
-          productService: requiresInstallation,
-          listed: product,
-        })
-      }
+      onPress={() => openProduct(product)}
       style={[styles.card, { width: width * 0.6, height: height * 0.2, backgroundColor: surface }]}
     >
       <Picture source={pictureOf(product)} otherwise="cart" style={styles.picture} />

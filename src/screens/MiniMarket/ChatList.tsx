@@ -12,8 +12,7 @@ import { radius, shadow, space, usePalette } from '#/components/theme';
 import { expectCode } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
-import { useOnFocus } from '#/hooks/useOnFocus';
-import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { isSignedIn } from '#/store/selectors';
 import { dateParser } from '#/utils/dates';
@@ -34,9 +33,7 @@ function OwnChats() {
     pageOf(expectCode(await miniMarketApi.getBuyerChats({ page }), 2103), page),
   );
   useListDialog(list, router.back);
-  useOnFocus(() => {
-    if (list.loaded) void list.restart();
-  });
+  useFreshList(list);
 
   return (
     <ListScreen

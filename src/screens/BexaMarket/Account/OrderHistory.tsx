@@ -15,8 +15,7 @@ import { space } from '#/components/theme';
 import { expectCode } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
-import { useOnFocus } from '#/hooks/useOnFocus';
-import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustrationDark } from '#/images/Illustrations';
 import { pageOf } from '#/utils/market';
@@ -36,9 +35,7 @@ export const OrderHistory = forDealers(function Orders() {
     return pageOf(expectCode(await bexaMarketApi.getOrderHistory(request), 1726), page);
   }, tab);
   useListDialog(list);
-  useOnFocus(() => {
-    if (list.loaded) void list.restart();
-  });
+  useFreshList(list);
 
   return (
     <ListScreen

@@ -1,7 +1,6 @@
 import type { ListAnswer } from '#/api/onlineStoreApi';
 import { translate } from '#/i18n/i18n';
-import { useOnFocus } from '#/hooks/useOnFocus';
-import { usePagedList } from '#/hooks/usePagedList';
+import { useFreshList, usePagedList } from '#/hooks/usePagedList';
 import { Refusal } from '#/hooks/useTask';
 import { hasCode } from '#/utils/values';
 
@@ -21,8 +20,6 @@ export function useStoreList<Entry>(
     const entries = Array.isArray(found) ? found : (found.List ?? []);
     return { rows: hasCode(answer.code, code) ? entries : refused(answer), more: false };
   });
-  useOnFocus(() => {
-    if (list.loaded) void list.restart();
-  });
+  useFreshList(list);
   return list;
 }

@@ -3,8 +3,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { ProductGrid } from '#/components/market/ProductGrid';
 import { expectCode } from '#/hooks/granted';
-import { useOnFocus } from '#/hooks/useOnFocus';
-import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { pageOf } from '#/utils/market';
 import { hasCode } from '#/utils/values';
 
@@ -17,9 +16,7 @@ export function ItemOnSale() {
     return pageOf(expectCode(answer, 1564), page);
   });
   useListDialog(list);
-  useOnFocus(() => {
-    if (list.loaded) void list.restart();
-  });
+  useFreshList(list);
 
   return (
     <Screen

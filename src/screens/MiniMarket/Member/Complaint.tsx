@@ -9,8 +9,7 @@ import { confirmed } from '#/hooks/confirmed';
 import { expectCode } from '#/hooks/granted';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
-import { useOnFocus } from '#/hooks/useOnFocus';
-import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
@@ -41,9 +40,7 @@ function Thread({ complainId, transactionId }: Params) {
     pageOf(expectCode(await miniMarketApi.getComplainReply({ complainId, page }), 1815), page),
   );
   useListDialog(list);
-  useOnFocus(() => {
-    if (list.loaded) void list.restart();
-  });
+  useFreshList(list);
 
   const [send, sending] = useTask(async () => {
     const request = { transactionId, complainMessage: text.trim() };

@@ -11,8 +11,7 @@ import { Text } from '#/components/Text';
 import { radius, shadow, space, usePalette } from '#/components/theme';
 import { expectCode } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
-import { useOnFocus } from '#/hooks/useOnFocus';
-import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { marketPicture, pageOf } from '#/utils/market';
 import { orderedAt } from './orderStates';
@@ -24,9 +23,7 @@ export function Complaints() {
     pageOf(expectCode(await miniMarketApi.getComplains({ seller: false, page }), 1815), page),
   );
   useListDialog(list);
-  useOnFocus(() => {
-    if (list.loaded) void list.restart();
-  });
+  useFreshList(list);
 
   return (
     <Screen

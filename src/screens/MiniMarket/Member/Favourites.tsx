@@ -5,8 +5,7 @@ import { SignInGate } from '#/components/frames/SignInGate';
 import { ProductGrid } from '#/components/market/ProductGrid';
 import { expectCode } from '#/hooks/granted';
 import { useAppSelector } from '#/hooks/store';
-import { useOnFocus } from '#/hooks/useOnFocus';
-import { usePagedList } from '#/hooks/usePagedList';
+import { useFreshList, usePagedList } from '#/hooks/usePagedList';
 import { isSignedIn } from '#/store/selectors';
 import { pageOf } from '#/utils/market';
 
@@ -24,9 +23,7 @@ export function Favourites({ back }: { back?: false }) {
     pageOf(expectCode(await miniMarketApi.favoriteProductList({ page, limit: 12 }), 1302), page),
   );
   // A mark is taken away on the page of the product.
-  useOnFocus(() => {
-    if (list.loaded) void list.restart();
-  });
+  useFreshList(list);
 
   return (
     <Screen

@@ -11,8 +11,7 @@ import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
-import { useOnFocus } from '#/hooks/useOnFocus';
-import { usePagedList } from '#/hooks/usePagedList';
+import { useFreshList, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
 import { hasCode, isYes, rm } from '#/utils/values';
@@ -28,9 +27,7 @@ function OwnDeals() {
     const { code, status, data } = await dataPlanApi.oneTimeDealList({ user_id: userId });
     return { rows: hasCode(code, 15007) && isYes(status) ? (data ?? []) : [], more: false };
   });
-  useOnFocus(() => {
-    if (list.loaded) void list.restart();
-  });
+  useFreshList(list);
 
   return (
     <ListScreen

@@ -19,6 +19,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useContent } from '#/hooks/useContent';
 import { useOnFocus } from '#/hooks/useOnFocus';
+import { useOpenProduct } from '#/hooks/useOpenProduct';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
@@ -82,12 +83,8 @@ export function Search() {
     setRecent([]);
   });
   const searchFor = (searchPhase: string) => router.open('SuperAppAllSearch', { searchPhase });
-  const openProduct = (route: string, listed: MarketProduct) =>
-    router.open(route, {
-      selectedItem: listed.slug,
-      productService: listed.requiresInstallation,
-      listed,
-    });
+  const openProduct = useOpenProduct();
+  const openDealerProduct = useOpenProduct('BEXAProductDetail');
 
   const mayUse = (scope: Scope) =>
     scope.for === 'members'
@@ -144,18 +141,8 @@ export function Search() {
             ))}
           </Card>
         )}
-        <ProductStrip
-          tx="KestrelMarketPlace"
-          products={featured}
-          onPress={(product) => openProduct('ProductDetail', product)}
-        />
-        {signedIn && (
-          <ProductStrip
-            tx="BEXAMarket"
-            products={newest}
-            onPress={(product) => openProduct('BEXAProductDetail', product)}
-          />
-        )}
+        <ProductStrip tx="KestrelMarketPlace" products={featured} onPress={openProduct} />
+        {signedIn && <ProductStrip tx="BEXAMarket" products={newest} onPress={openDealerProduct} />}
       </View>
     </Screen>
   );

@@ -26,6 +26,8 @@ module.exports = defineConfig([
       // TypeScript knows better than the plugin what a name means.
       '@typescript-eslint/no-redeclare': 'off',
       'import/no-named-as-default-member': 'off',
+      // What the compiler can't read it leaves as it is: drawn anew each time, without a word.
+      'react-hooks/todo': 'error',
     },
   },
   // A screen's module is loaded when the screen is first opened.

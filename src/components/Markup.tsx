@@ -14,15 +14,14 @@ interface Follow {
   onLink: (address: string) => unknown;
 }
 
+/** The parser is loaded with the first such text. */
+export const readMarkup = async (html: string) =>
+  (await import('#/utils/markup')).parseMarkup(html);
+
 /** A text that the operator writes with HTML markup: words, lists, links and pictures, nothing that runs. */
 export function Markup({ html, onLink = followLink }: Partial<Follow> & { html: string }) {
   const [blocks, setBlocks] = useState<(Paragraph | MarkupPicture)[]>([]);
-  // The parser is loaded with the first such text.
-  const parse = async () => {
-    const { parseMarkup } = await import('#/utils/markup');
-    setBlocks(parseMarkup(html));
-  };
-  useOnChange(html, () => void parse());
+  useOnChange(html, () => void readMarkup(html).then(setBlocks));
   return (
     <View style={styles.blocks}>
       {blocks.map((block, at) =>

@@ -30,6 +30,8 @@ const resultParams = {
 
 /** Navigation from a screen: a route name is looked for from the screen's own place outward. */
 export function useRouter() {
+  // Without it the compiler takes this for no hook, and every screen is drawn anew with its router.
+  'use memo';
   const from = use(NavigationRouteContext)?.key;
   const navigator = NavigationService.held;
   return {

@@ -84,10 +84,10 @@ export function useCart(market: Market) {
         const quantity = Math.min(entry.quantity, entry.stock);
         if (quantity > 0 && !(failure instanceof Unconfirmed))
           await send({ ...choiceOf(entry), quantity }, isService).catch(() => {});
-        throw failure;
-      } finally {
         void recount();
+        throw failure;
       }
+      void recount();
       return true;
     },
   };

@@ -27,13 +27,14 @@ function submit(action: string, target: string, fields: Record<string, string>) 
 }
 
 let frames = 0;
+const nextName = () => `frame-${frames++}`;
 
 /** A web page inside the app. Only a page of the app's own site can be read. */
 export function WebFrame(props: WebFrameProps) {
   const { address, post, camera, script, mayOpen, onAddress, onMessage, onLoaded } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   // A form finds the frame by the name with which it came into the page.
-  const [name] = useState(() => `frame-${frames++}`);
+  const [name] = useState(nextName);
   const fail = useEffectEvent(() => props.onFailed?.());
   const hear = useEffectEvent((event: MessageEvent) => {
     if (event.source === frame.current?.contentWindow && typeof event.data === 'string') {

@@ -53,7 +53,7 @@ const insets = { none: space.s, solid: space.s, gradient: space.s, arc: space.m 
 export function Header(props: HeaderProps) {
   const palette = usePalette();
   const { tx, title, band = 'solid', back, left, center, right, below, hang = 0 } = props;
-  const { ink = band === 'none' ? palette.ink : palette.onNavy } = props;
+  const ink = props.ink ?? (band === 'none' ? palette.ink : palette.onNavy);
   const router = useRouter();
   const translate = useText();
   const { top } = useSafeAreaInsets();

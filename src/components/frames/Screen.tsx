@@ -49,8 +49,8 @@ export function Screen(props: Props) {
   const { header, busy = false, statusBar, scroll = true, footer, children, padded = true } = props;
   const { refreshing = false, onRefresh, onSuccess, alerts, tone = 'app' } = props;
   const palette = tones[tone];
-  const { background = palette.page } = props;
-  const { scroller } = props;
+  const { background: own, scroller } = props;
+  const background = own ?? palette.page;
   const focused = useIsFocused();
   const measureFooter = useFooter(focused);
   const { bottom } = useSafeAreaInsets();

@@ -258,7 +258,7 @@ interface ZunoProps extends HeaderProps {
 /** The points programme's, with the member's balance. */
 export function GoBackArrowZuno(props: ZunoProps) {
   const { points, rightComponentCoin = '–', loadingCoin, below, ...header } = props;
-  const { ink = header.band ? colors.onNavy : colors.ink } = header;
+  const ink = header.ink ?? (header.band ? colors.onNavy : colors.ink);
   const balance = (large: boolean) => (
     <View style={large ? styles.center : styles.end}>
       <Text preset="label" color={header.band ? colors.onNavySoft : undefined}>

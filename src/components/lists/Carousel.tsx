@@ -50,7 +50,7 @@ export function Carousel<Item>(props: Props<Item>) {
   );
   useEffect(() => {
     clearTimeout(settle.current);
-    leading.current ||= last.current !== index;
+    if (last.current !== index) leading.current = true;
     last.current = index;
     show(index);
   }, [index, show, width]);

@@ -14,12 +14,16 @@ interface Props extends Omit<IconProps, 'size'> {
 /** An icon on a tinted ground of its own. */
 export function IconDisc(props: Props) {
   const colors = usePalette();
-  const { size = 40, iconSize = size / 2, ground = colors.accentSoft, style, ...icon } = props;
-  const { color = colors.accent } = icon;
-  const disc = { width: size, height: size, borderRadius: size / 2, backgroundColor: ground };
+  const { size = 40, iconSize, ground, color, style, ...icon } = props;
+  const disc = {
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    backgroundColor: ground ?? colors.accentSoft,
+  };
   return (
     <View style={[styles.disc, disc, style]}>
-      <Icon {...icon} color={color} size={iconSize} />
+      <Icon {...icon} color={color ?? colors.accent} size={iconSize ?? size / 2} />
     </View>
   );
 }

@@ -20,6 +20,19 @@ export interface LuckyDraw {
 const suspense = 1500;
 const claim: DrawFace = { name: 'claim' };
 
+type Played = Awaited<ReturnType<typeof dashboardApi.redeemPopUpLuckyDraw>>;
+
+function faceOf({ code, status, message, data }: Played): DrawFace {
+  const text = String(message ?? '');
+  if (hasCode(code, 3034) && status && typeof data === 'object') {
+    return { name: 'win', text: `${text} ${data.data.reward}` };
+  }
+  if (hasCode(code, 3036) && status && typeof data === 'string') {
+    return { name: 'noWin', motivation: data, text };
+  }
+  return { name: 'error' };
+}
+
 /** The lucky draw on offer, and its play. */
 export function useLuckyDraw() {
   const user_id = useAppSelector((state) => currentUser(state)?.id);
@@ -41,14 +54,9 @@ export function useLuckyDraw() {
     show({ name: 'playing' });
     try {
       const request = { user_id, campaign_id: draw.campaign.id, msisdn };
-      const { code, status, message, data } = await dashboardApi.redeemPopUpLuckyDraw(request);
+      const answer = await dashboardApi.redeemPopUpLuckyDraw(request);
       await new Promise((resolve) => setTimeout(resolve, suspense));
-      const text = String(message ?? '');
-      if (hasCode(code, 3034) && status && typeof data === 'object') {
-        show({ name: 'win', text: `${text} ${data.data.reward}` });
-      } else if (hasCode(code, 3036) && status && typeof data === 'string') {
-        show({ name: 'noWin', motivation: data, text });
-      } else show({ name: 'error' });
+      show(faceOf(answer));
     } catch {
       show({ name: 'error' });
     }

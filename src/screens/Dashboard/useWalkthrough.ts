@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { AppConstants } from '#/config/appConstants';
 import { useOnOpen } from '#/hooks/useOnOpen';
@@ -21,12 +21,12 @@ export function useWalkthrough(onEnd: () => void) {
     setStep(seen ? end : 1);
   });
 
+  const finish = useEffectEvent(onEnd);
   useEffect(() => {
     if (step !== end) return;
-    const timer = setTimeout(onEnd, isNew ? 0 : pause);
+    const timer = setTimeout(() => finish(), isNew ? 0 : pause);
     return () => clearTimeout(timer);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when the last hint has gone
-  }, [step]);
+  }, [step, isNew]);
 
   return { step, next: () => setStep(step + 1) };
 }

@@ -4,7 +4,7 @@ import { ActivityIndicator } from 'react-native';
 import { financeApi, type FinancePage } from '#/api/financeApi';
 import { CheckBox } from '#/components/fields/CheckBox';
 import { LoadFailed } from '#/components/lists/LoadFailed';
-import { Markup } from '#/components/Markup';
+import { Markup, readMarkup } from '#/components/Markup';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -33,8 +33,7 @@ export function Declaration({ page, checked, onChange }: Props) {
       setDeclaration(null);
       const { message, result } = await financeApi.getMobileDeclaration({ page });
       const text = hasCode(message, 8011) ? result?.[0]?.content : undefined;
-      const { parseMarkup } = await import('#/utils/markup');
-      if (text && parseMarkup(text).length) setDeclaration(text);
+      if (text && (await readMarkup(text)).length) setDeclaration(text);
     },
     { onFailure: 'quiet' },
   );

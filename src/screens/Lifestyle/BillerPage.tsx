@@ -60,7 +60,7 @@ export function BillerPage({ title, kinds }: Props) {
   const [confirm, confirming] = useTask(
     async () => {
       const { category, method } = kind;
-      const byPhone = phoneCategories.includes(category);
+      const account = phoneCategories.includes(category) ? 'phoneNumber' : 'accountNumber';
       const send = isStepped ? lifestyleApi.reloadPrepaid : lifestyleApi.reloadPostpaid;
       const { data } = await send({
         category,
@@ -68,7 +68,7 @@ export function BillerPage({ title, kinds }: Props) {
         reloadType: kinds[0].type,
         operator: name!,
         amount: amount!,
-        [byPhone ? 'phoneNumber' : 'accountNumber']: number.trim(),
+        [account]: number.trim(),
       });
       if (!data?.ID) throw new Refusal(translate('Error500'));
       // What is paid is not ordered once more by whoever comes back.

@@ -71,7 +71,9 @@ export function TopUpHub() {
     else setShown({ ...shown, selected });
   }
   useOnChange(params, () => {
-    if (asked) setParams(Object.fromEntries(Object.keys(params).map((key) => [key, undefined])));
+    const none = Object.fromEntries(Object.keys(params).map((key) => [key, undefined]));
+    // The form is drawn first.
+    if (asked) setTimeout(() => setParams(none));
   });
 
   useOnFocus(reloadStaleLines);

@@ -13,7 +13,7 @@ import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useOnChange } from '#/hooks/useOnChange';
-import type { Bars } from './bars';
+import type { Bars, barsOf } from './bars';
 
 interface Props {
   value?: string;
@@ -32,6 +32,10 @@ interface Props {
 /** The width of the thinnest bar; a long code has thinner ones, so that all of it is there to scan. */
 const unit = 1.95;
 
+/** The encoders are loaded with the first code. */
+const encode = async (...code: Parameters<typeof barsOf>) =>
+  (await import('./bars')).barsOf(...code);
+
 /** A code as bars for a scanner, and as text. What can't be drawn is text alone. */
 export function BarcodeGenerator(props: Props) {
   const {
@@ -44,11 +48,7 @@ export function BarcodeGenerator(props: Props) {
   } = props;
   const { width: window } = useWindowDimensions();
   const [bars, setBars] = useState<Bars>();
-  // The encoders are loaded with the first code.
-  const draw = async () => {
-    const { barsOf } = await import('./bars');
-    setBars(value ? barsOf(value, format, height, flat) : undefined);
-  };
+  const draw = async () => setBars(value ? await encode(value, format, height, flat) : undefined);
   useOnChange(`${format} ${value}`, () => void draw());
   return (
     <View style={[styles.box, props.viewStyle]}>

@@ -20,6 +20,7 @@ interface Params {
 export function GuestUser() {
   const router = useRouter();
   const { nonTARVOUser, nonTARVOEwallet, EWallet } = useParams<Params>();
+  const from = EWallet ? 'Ewallet' : 'Zuno';
   const home = () => router.open('SuperMain');
 
   const ways =
@@ -27,12 +28,7 @@ export function GuestUser() {
       <Button text="Back to Home" onPress={home} />
     ) : (
       <>
-        <Button
-          tx="Login"
-          onPress={() =>
-            router.open('SuperAppLoginScreen', { [EWallet ? 'Ewallet' : 'Zuno']: 'from' })
-          }
-        />
+        <Button tx="Login" onPress={() => router.open('SuperAppLoginScreen', { [from]: 'from' })} />
         <View style={styles.signUp}>
           <Text>Don’t have an account? </Text>
           <Button

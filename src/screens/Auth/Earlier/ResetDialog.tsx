@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '#/components/Button';
@@ -28,10 +28,10 @@ export function ResetDialog({ open, onClose }: Props) {
   const [left, startCountdown] = useCountdown();
 
   // Another mail can be asked for a minute after one was sent, also when the dialog was closed meanwhile.
-  useEffect(() => {
+  const wait = useEffectEvent(() => {
     if (open && sent.status) startCountdown(60);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- only a new success counts
-  }, [sent.status]);
+  });
+  useEffect(() => wait(), [sent.status]);
 
   const send = () => {
     setInvalid(!isValidEmailAddress(email));

@@ -10,6 +10,12 @@ import { useParams } from '#/hooks/navigation';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { failureText, useTask } from '#/hooks/useTask';
 
+async function findPage(trackingNo: string) {
+  const { link } = expectCode(await bexaMarketApi.getTrackingLink({ trackingNo }), 7401);
+  if (!link) throw new Error();
+  return link;
+}
+
 /** Where a parcel is, on the page of its courier. */
 export function TrackOrder() {
   const { TrackingNo = '' } = useParams<{ TrackingNo: string }>();
@@ -20,10 +26,7 @@ export function TrackOrder() {
   const [load, loading] = useTask(
     async () => {
       try {
-        const answer = await bexaMarketApi.getTrackingLink({ trackingNo: TrackingNo });
-        const { link: found } = expectCode(answer, 7401);
-        if (!found) throw new Error();
-        setLink(found);
+        setLink(await findPage(TrackingNo));
       } catch (failure) {
         setProblem(failureText(failure));
         throw failure;

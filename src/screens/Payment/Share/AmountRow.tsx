@@ -23,12 +23,24 @@ interface Props {
 }
 
 /** One amount of a share: by steps, by a slider, or typed after a tap on it. */
-export function AmountRow({ tx, unit, value, limit, onChange, info, hint = (it) => it }: Props) {
+export function AmountRow({ tx, unit, value, limit, onChange, info, hint }: Props) {
   const translate = useText();
   const [typing, setTyping] = useState(false);
   const name = translate(tx);
   const step = stepOf(limit);
   const change = (next: number) => onChange(fit(next, limit));
+  const amount = (
+    <Touchable
+      label={`${name}: ${value} ${unit}`}
+      disabled={limit.most === 0}
+      onPress={() => setTyping(true)}
+      style={styles.amount}
+    >
+      <Text preset="heading" center>
+        {value} {unit}
+      </Text>
+    </Touchable>
+  );
 
   return (
     <View>
@@ -42,18 +54,7 @@ export function AmountRow({ tx, unit, value, limit, onChange, info, hint = (it) 
           onPress={() => change(value - step)}
           style={styles.step}
         />
-        {hint(
-          <Touchable
-            label={`${name}: ${value} ${unit}`}
-            disabled={limit.most === 0}
-            onPress={() => setTyping(true)}
-            style={styles.amount}
-          >
-            <Text preset="heading" center>
-              {value} {unit}
-            </Text>
-          </Touchable>,
-        )}
+        {hint ? hint(amount) : amount}
         <IconButton
           icon="plus"
           label={`${name} +`}

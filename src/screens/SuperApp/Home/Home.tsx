@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -31,7 +30,6 @@ import { WalletPointsHeader } from './WalletPointsHeader';
 export function Home() {
   const dispatch = useAppDispatch();
   const { changeEmail } = useParams<{ changeEmail: unknown }>();
-  const isFocused = useIsFocused();
   const [refreshing, setRefreshing] = useState(false);
   const { points, loading, readAll } = useBalances();
   const tiles = useContent(readTiles, refreshing);
@@ -88,8 +86,8 @@ export function Home() {
           <HomeRewardsStrip points={points} again={refreshing} />
         </Guarded>
       </View>
-      <EmailVerificationPrompt verification={verification} open={isFocused && tour.step === 0} />
-      <HomeWalkthrough tour={tour} open={isFocused} tiles={tiles ?? []} />
+      <EmailVerificationPrompt verification={verification} open={tour.step === 0} />
+      <HomeWalkthrough tour={tour} tiles={tiles ?? []} />
     </Screen>
   );
 }

@@ -72,11 +72,10 @@ export function useWalkthrough() {
 
 interface Props {
   tour: ReturnType<typeof useWalkthrough>;
-  open: boolean;
   tiles: ServiceTile[];
 }
 
-export function HomeWalkthrough({ tour, open, tiles }: Props) {
+export function HomeWalkthrough({ tour, tiles }: Props) {
   const { step, go } = tour;
   const { top, bottom } = useSafeAreaInsets();
   const current = steps[step - 1];
@@ -100,7 +99,7 @@ export function HomeWalkthrough({ tour, open, tiles }: Props) {
   };
 
   return (
-    <Overlay open={open}>
+    <Overlay open>
       <View
         style={[styles.window, isTab ? styles.low : { paddingTop: top + (step > 2 ? 152 : 56) }]}
       >

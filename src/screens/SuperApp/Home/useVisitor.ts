@@ -1,4 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
 
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
@@ -16,10 +17,10 @@ export const useVisitor = (): Visitor => ({
 export function useOpenTarget() {
   const router = useRouter();
   const visitor = useVisitor();
-  const isFocused = useIsFocused();
+  const navigation = use(NavigationContext);
   return (find: (visitor: Visitor) => Target | undefined) => {
     // A quick second tap finds the home covered, and must not open the service twice.
-    const target = isFocused && find(visitor);
+    const target = navigation?.isFocused() && find(visitor);
     if (target) router[target.push ? 'push' : 'open'](target.route, target.params);
   };
 }

@@ -34,7 +34,8 @@ export function ProfileDetails() {
   const [editing, setEditing] = useState(false);
   /** The names as typed; one that was not touched is the stored one, which may have come since. */
   const [typed, setTyped] = useState<{ firstName?: string; lastName?: string }>({});
-  const { firstName = person?.firstName ?? '', lastName = person?.lastName ?? '' } = typed;
+  const firstName = typed.firstName ?? person?.firstName ?? '';
+  const lastName = typed.lastName ?? person?.lastName ?? '';
   const [choosing, setChoosing] = useState(false);
   /** The picture just chosen, on show before it is stored. */
   const [chosen, setChosen] = useState<string>();

@@ -1,10 +1,9 @@
 import { useEffect, useRef } from 'react';
 
+import { onceDrawn } from '#/utils/onceDrawn';
+
 /** Runs once, when the screen has opened and been drawn. */
 export function useOnOpen(run: () => void) {
   const first = useRef(run);
-  useEffect(() => {
-    const timer = setTimeout(first.current);
-    return () => clearTimeout(timer);
-  }, []);
+  useEffect(() => onceDrawn(first.current), []);
 }

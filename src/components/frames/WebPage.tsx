@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode, useState } from 'react';
+import { type ComponentProps, type ReactNode, useDeferredValue, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Button } from '#/components/Button';
@@ -26,6 +26,8 @@ interface Props extends HeaderProps, FrameProps, Pick<ComponentProps<typeof Scre
 export function WebPage({ address, header, footer, busy, tone, ...props }: Props) {
   const page = webAddress(address);
   const translate = useText();
+  // A frame takes long to make: the head is there before it.
+  const mayFrame = useDeferredValue(true, false);
   // While the page behind a link is on its way, the one before it stays.
   const [state, setState] = useState<'loading' | 'shown' | 'leaving' | 'failed'>('loading');
   const { post, isPrivate, onAddress, mayOpen, script, onMessage, userAgent, camera, ...head } =
@@ -45,13 +47,15 @@ export function WebPage({ address, header, footer, busy, tone, ...props }: Props
     >
       {page && state !== 'failed' ? (
         <>
-          <WebFrame
-            {...frame}
-            address={page}
-            onLoading={() => setState((now) => (now === 'shown' ? 'leaving' : now))}
-            onLoaded={() => setState('shown')}
-            onFailed={() => setState('failed')}
-          />
+          {mayFrame && (
+            <WebFrame
+              {...frame}
+              address={page}
+              onLoading={() => setState((now) => (now === 'shown' ? 'leaving' : now))}
+              onLoaded={() => setState('shown')}
+              onFailed={() => setState('failed')}
+            />
+          )}
           {state !== 'shown' && (
             <View
               role="progressbar"

@@ -70,6 +70,12 @@ export function PurchaseForm(props: Props) {
   const card = shown === other ? undefined : shown;
   const ownsOne = lines.some(({ userType }) => userType === purchases[purchase].userType);
   const forMe = (side ?? (ownsOne ? 'me' : 'other')) === 'me';
+
+  const { pay, paying } = usePayment(() => {
+    setTyped(forMe ? undefined : 0);
+    setMethod(undefined);
+  });
+
   const payer = payingLine(lines, selected);
   const due = card && suggest?.(card);
   const amount = typed ?? due ?? 0;
@@ -83,11 +89,6 @@ export function PurchaseForm(props: Props) {
     due: forMe && typed === undefined ? due : undefined,
   };
   const wrong = tried ? problems(choice, translate) : {};
-
-  const { pay, paying } = usePayment(() => {
-    setTyped(forMe ? undefined : 0);
-    setMethod(undefined);
-  });
 
   const submit = () => {
     const mistakes = problems(choice, translate);

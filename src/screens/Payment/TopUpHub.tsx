@@ -10,6 +10,7 @@ import { useText } from '#/hooks/useText';
 import { reloadStaleLines } from '#/store/lines';
 import { selectedLine } from '#/store/selectors';
 import type { Params } from '#/utils/navigationService';
+import { onceDrawn } from '#/utils/onceDrawn';
 import { PayBill } from './PayBill';
 import { SeasonPass } from './SeasonPass/SeasonPass';
 import type { Handed } from './SegmentScreen';
@@ -72,8 +73,7 @@ export function TopUpHub() {
   }
   useOnChange(params, () => {
     const none = Object.fromEntries(Object.keys(params).map((key) => [key, undefined]));
-    // The form is drawn first.
-    if (asked) setTimeout(() => setParams(none));
+    if (asked) onceDrawn(() => setParams(none));
   });
 
   useOnFocus(reloadStaleLines);

@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -47,9 +49,14 @@ export function Profile() {
   const signingOut = useAppSelector((state) => state.common.isLoading);
   const person = useAppSelector(currentUser);
 
+  // A guest is led on before there is anything to see.
+  useFocusEffect(
+    useCallback(() => {
+      if (!signedIn) router.open('SuperAppLoginScreen');
+    }, [signedIn, router]),
+  );
   useOnFocus(() => {
     if (signedIn) void refreshPerson();
-    else router.open('SuperAppLoginScreen');
   });
 
   const signOut = () => {

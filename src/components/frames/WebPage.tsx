@@ -1,9 +1,10 @@
-import { type ComponentProps, type ReactNode, useDeferredValue, useState } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Button } from '#/components/Button';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { colors } from '#/components/theme';
+import { useOnOpen } from '#/hooks/useOnOpen';
 import { useText } from '#/hooks/useText';
 import { WebFrame, type WebFrameProps } from '#/platform/WebFrame';
 import { webAddress } from '#/utils/pageUrl';
@@ -27,7 +28,8 @@ export function WebPage({ address, header, footer, busy, tone, ...props }: Props
   const page = webAddress(address);
   const translate = useText();
   // A frame takes long to make: the head is there before it.
-  const mayFrame = useDeferredValue(true, false);
+  const [mayFrame, setMayFrame] = useState(false);
+  useOnOpen(() => setMayFrame(true));
   // While the page behind a link is on its way, the one before it stays.
   const [state, setState] = useState<'loading' | 'shown' | 'leaving' | 'failed'>('loading');
   const { post, isPrivate, onAddress, mayOpen, script, onMessage, userAgent, camera, ...head } =

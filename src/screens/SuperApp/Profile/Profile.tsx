@@ -49,10 +49,12 @@ export function Profile() {
   const signingOut = useAppSelector((state) => state.common.isLoading);
   const person = useAppSelector(currentUser);
 
-  // A guest is led on before there is anything to see.
+  // A guest is led on before there is anything to see, though not before the tab has come to the front.
   useFocusEffect(
     useCallback(() => {
-      if (!signedIn) router.open('SuperAppLoginScreen');
+      if (signedIn) return;
+      const timer = setTimeout(() => router.open('SuperAppLoginScreen'));
+      return () => clearTimeout(timer);
     }, [signedIn, router]),
   );
   useOnFocus(() => {

@@ -1,4 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -60,45 +61,66 @@ export function TabBar({ nest, state, navigation }: BottomTabBarProps & { nest: 
         look.line && { borderTopWidth: 1, borderTopColor: look.line },
       ]}
     >
-      {routes.map(({ name, key }, at) => {
+      {routes.map(({ name, key = '' }, at) => {
         const tab = nest.routes[name]!;
-        const chosen = at === index;
-        const ink = chosen ? look.active : look.other;
         return (
-          <Pressable
+          <TabButton
             key={key}
-            role="tab"
-            aria-label={tab.label}
-            aria-selected={chosen}
-            onPress={() => {
-              const event = navigation.emit({
-                type: 'tabPress',
-                target: key,
-                canPreventDefault: true,
-              });
-              if (!chosen && !event.defaultPrevented) navigation.navigate(name);
-            }}
-            style={styles.tab}
-          >
-            <NotificationBadge
-              name={tab.icon}
-              color={ink}
-              size={look.labels ? 24 : chosen ? 30 : 26}
-              badgeCount={tab.countsCart && inCart}
-              most={9}
-            />
-            {look.labels && (
-              <Text preset="tiny" color={ink}>
-                {tab.label}
-              </Text>
-            )}
-            {look.marker && chosen && <View style={[styles.marker, { backgroundColor: ink }]} />}
-          </Pressable>
+            tab={tab}
+            look={look}
+            chosen={at === index}
+            badge={tab.countsCart && inCart}
+            name={name}
+            target={key}
+            navigation={navigation}
+          />
         );
       })}
     </View>
   );
 }
+
+interface ButtonProps extends Pick<BottomTabBarProps, 'navigation'> {
+  tab: Tabs['routes'][string];
+  look: Look;
+  chosen: boolean;
+  badge?: number | null;
+  name: string;
+  target: string;
+}
+
+/** Of all tabs only the two that a tap changes are drawn anew. */
+const TabButton = memo(({ tab, look, chosen, badge, name, target, navigation }: ButtonProps) => {
+  const ink = chosen ? look.active : look.other;
+  const press = () => {
+    const event = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
+    if (!chosen && !event.defaultPrevented) navigation.navigate(name);
+  };
+  return (
+    <Pressable
+      role="tab"
+      aria-label={tab.label}
+      aria-selected={chosen}
+      onPress={press}
+      style={styles.tab}
+    >
+      <NotificationBadge
+        name={tab.icon}
+        color={ink}
+        size={look.labels ? 24 : chosen ? 30 : 26}
+        badgeCount={badge}
+        most={9}
+      />
+      {look.labels && (
+        <Text preset="tiny" color={ink}>
+          {tab.label}
+        </Text>
+      )}
+      {look.marker && chosen && <View style={[styles.marker, { backgroundColor: ink }]} />}
+    </Pressable>
+  );
+});
+TabButton.displayName = 'TabButton';
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },

@@ -43,6 +43,8 @@ export function Carousel<Item>(props: Props<Item>) {
   /** The last card that was in view, and whether the carousel is on its way to another by itself. */
   const last = useRef(0);
   const leading = useRef(false);
+  /** It opens at the first card, and needs no leading there until it has moved. */
+  const moved = useRef(false);
 
   const show = useCallback(
     (at: number) => scroll.current?.scrollTo({ x: at * step, animated: true }),
@@ -52,10 +54,11 @@ export function Carousel<Item>(props: Props<Item>) {
     clearTimeout(settle.current);
     if (last.current !== index) leading.current = true;
     last.current = index;
-    show(index);
+    if (index || moved.current) show(index);
   }, [index, show, width]);
 
   const follow = (x: number) => {
+    moved.current = true;
     // A browser reports no end of a scroll, so the card counts once the movement has stopped.
     clearTimeout(settle.current);
     settle.current = setTimeout(() => {

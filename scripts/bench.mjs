@@ -147,7 +147,7 @@ function watch() {
 
   const seen = { visibilityProperty: true };
   const inFront = () =>
-    [...document.querySelectorAll('[data-page]')].findLast((page) => page.checkVisibility(seen))
+    [...document.querySelectorAll('[data-page]')].findLast((page) => page.firstElementChild?.checkVisibility(seen))
       ?.dataset.page;
   const shows = (text) => {
     const named = `[aria-label="${text}"], [placeholder="${text}"]`;

@@ -121,5 +121,5 @@ const styles = StyleSheet.create({
     animationDuration: '300ms',
   } as object,
   // Out of sight and out of reach, yet laid out, so that it is back at once.
-  covered: { visibility: 'hidden', contentVisibility: 'hidden' } as object,
+  covered: { contentVisibility: 'hidden', zIndex: -1 } as object,
 });

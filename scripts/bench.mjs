@@ -147,8 +147,9 @@ function watch() {
 
   const seen = { visibilityProperty: true };
   const inFront = () =>
-    [...document.querySelectorAll('[data-page]')].findLast((page) => page.firstElementChild?.checkVisibility(seen))
-      ?.dataset.page;
+    [...document.querySelectorAll('[data-page]')].findLast((page) =>
+      page.firstElementChild?.checkVisibility(seen),
+    )?.dataset.page;
   const shows = (text) => {
     const named = `[aria-label="${text}"], [placeholder="${text}"]`;
     return [...document.querySelectorAll(`[dir=auto], ${named}`)].some(

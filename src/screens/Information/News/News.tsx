@@ -84,7 +84,7 @@ function Article({ id, known }: { id?: string; known?: NewsItem }) {
         <Text preset="title" role="heading">
           {title}
         </Text>
-        {createdAt && <Text preset="small">{dateParserDigit(createdAt)}</Text>}
+        {!!createdAt && <Text preset="small">{dateParserDigit(createdAt)}</Text>}
       </View>
       {image && (
         <View>

@@ -50,8 +50,8 @@ async function readProfiles(ask: () => Promise<LineProfileEntry[]>) {
 }
 
 /**
- * A line keeps its place, and one that was not answered keeps its old entry, so no line vanishes
- * because its request failed.
+ * Each line has its place in the person's list, whichever is answered first. One that was not answered
+ * keeps its old entry, so no line vanishes because its request failed.
  */
 function publishProfiles(fresh: LineProfileEntry[]) {
   const { dispatch, getState } = getStore()!;
@@ -64,6 +64,12 @@ function publishProfiles(fresh: LineProfileEntry[]) {
     // An answer that says nothing new must not set every screen going.
     else if (JSON.stringify(entries[at]) !== JSON.stringify(entry)) entries[at] = entry;
   }
+  const numbers = state.root.lineNumbers ?? [];
+  const place = ({ data }: LineProfileEntry) => {
+    const at = numbers.findIndex((number) => sameNumber(number, data?.msisdn));
+    return at < 0 ? numbers.length : at;
+  };
+  entries.sort((one, other) => place(one) - place(other));
   const ordered = mainFirst(entries, ({ data }) => sameNumber(data?.msisdn, main));
   dispatch(root.updateLineNumbersProfile(ordered));
   dispatch(root.updateNewSubscriberProfile(ordered));

@@ -67,9 +67,9 @@ export const Cart = forDealers(function Cart() {
     { onFailure: 'retry' },
   );
 
-  const order = (entry: CartItem, quantity: number) => {
+  const order = (entry: CartItem, quantity: number, selected: boolean) => {
     if (quantity >= 1 && quantity <= entry.stock)
-      return own.swap(entry, { ...choiceOf(entry), quantity });
+      return own.swap({ ...entry, selected }, { ...choiceOf(entry), quantity });
     const text = 'Please enter valid quantity.';
     return ask({ status: 0, title: translate('Error'), text, buttons: [translate('Back')] });
   };
@@ -111,7 +111,7 @@ export const Cart = forDealers(function Cart() {
               onOpen={() => router.push('BEXAProductDetail', { selectedItem: entry.productId })}
               onTick={(on) => void own.tick([entry], on)}
               onTyping={setTyping}
-              onQuantity={(quantity) => void order(entry, quantity)}
+              onQuantity={(quantity, ticked) => void order(entry, quantity, ticked)}
               onRemove={() => void own.remove([entry])}
             />
           ))}

@@ -17,7 +17,7 @@ interface Props {
   onTick: (on: boolean) => void;
   onTyping: (typing: boolean) => void;
   /** Another number has been typed; it may be one that can't be had. */
-  onQuantity: (quantity: number) => void;
+  onQuantity: (quantity: number, ticked: boolean) => void;
   onRemove: () => void;
 }
 
@@ -28,16 +28,25 @@ export function CartEntry({ entry, ...on }: Props) {
   /** Undefined while the field shows what the cart holds. */
   const [typed, setTyped] = useState<string>();
 
-  const leave = () => {
+  const isChanged = typed !== undefined && Number(typed) !== quantity;
+
+  const leave = (ticked: boolean) => {
     on.onTyping(false);
     setTyped(undefined);
-    if (typed !== undefined && Number(typed) !== quantity) on.onQuantity(Number(typed));
+    if (isChanged) on.onQuantity(Number(typed), ticked);
+  };
+  // On a phone a tap beside the field reaches its target before the field is left.
+  const tick = (ticked: boolean) => (isChanged ? leave(ticked) : on.onTick(ticked));
+  const remove = () => {
+    on.onTyping(false);
+    setTyped(undefined);
+    on.onRemove();
   };
 
   return (
     <View>
       <ItemRow
-        left={<CheckBox label={productName} checked={!!entry.selected} onChange={on.onTick} />}
+        left={<CheckBox label={productName} checked={!!entry.selected} onChange={tick} />}
         picture={marketPicture(entry.productImage)}
         onPicture={on.onOpen}
         name={productName}
@@ -53,7 +62,7 @@ export function CartEntry({ entry, ...on }: Props) {
             value={typed ?? String(quantity)}
             onChangeText={(text) => setTyped(text.replace(/\D/g, ''))}
             onFocus={() => on.onTyping(true)}
-            onBlur={leave}
+            onBlur={() => leave(!!entry.selected)}
             keyboardType="number-pad"
             maxLength={5}
             selectTextOnFocus
@@ -66,7 +75,7 @@ export function CartEntry({ entry, ...on }: Props) {
           icon="trash"
           label={`Remove: ${productName}`}
           color={palette.danger}
-          onPress={on.onRemove}
+          onPress={remove}
           style={[styles.remove, { backgroundColor: palette.dangerSoft }]}
         />
       </View>

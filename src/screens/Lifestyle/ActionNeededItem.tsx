@@ -2,6 +2,7 @@ import { lifestyleApi, type ReloadOrder } from '#/api/lifestyleApi';
 import { Button } from '#/components/Button';
 import { ask } from '#/hooks/dialog';
 import { useTask } from '#/hooks/useTask';
+import { rm } from '#/utils/values';
 import { ActivityItemHeader } from './ActivityItem';
 
 interface Props {
@@ -15,7 +16,13 @@ export function ActionNeededItem({ item, onClick }: Props) {
   const [check, checking] = useTask(
     async () => {
       const { data } = await lifestyleApi.getSingleReload({ ID: item.ID });
-      if (data?.status && data.status !== item.status) return onClick();
+      if (data?.status && data.status !== item.status) {
+        // The order leaves this place for its own among the others, out of sight.
+        onClick();
+        const about = [item.operator?.name, rm(item.amount)].filter(Boolean).join(' · ');
+        await ask({ title: data.status, text: about });
+        return;
+      }
       const text = 'We are still looking into this payment. There is no need to pay again.';
       await ask({ status: 4, text });
     },

@@ -60,7 +60,7 @@ function StackNavigator(options: Options) {
         navigation as never as { addListener?: (event: string, run: () => void) => () => void }
       ).addListener?.('tabPress', () => {
         // Without a target a stack that is at its first screen would hand this to the one around it.
-        if (navigation.isFocused()) {
+        if (navigation.isFocused() && navigation.getState().index > 0) {
           navigation.dispatch({ ...StackActions.popToTop(), target: stackKey });
         }
       }),

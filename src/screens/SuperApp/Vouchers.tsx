@@ -31,7 +31,7 @@ export function Vouchers() {
           value={code}
           onChangeText={(text) => setCode(text.trim())}
         />
-        <Button text="Apply" />
+        <Button text="Apply" disabled />
       </Card>
       <Text tx="KestrelMarketPromoCodes" preset="heading" />
       {codes?.map(({ description, itemcode }) => (

@@ -3,13 +3,18 @@
  * does not wait for it.
  */
 export function onceDrawn(run: () => void) {
-  let timer = setTimeout(run, 100);
+  const finish = () => {
+    stop();
+    run();
+  };
+  let timer = setTimeout(finish, 100);
   const frame = requestAnimationFrame(() => {
     clearTimeout(timer);
-    timer = setTimeout(run);
+    timer = setTimeout(finish);
   });
-  return () => {
+  const stop = () => {
     cancelAnimationFrame(frame);
     clearTimeout(timer);
   };
+  return stop;
 }

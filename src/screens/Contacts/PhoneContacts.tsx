@@ -31,7 +31,6 @@ export function PhoneContacts() {
   return (
     <Screen
       header={<GoBackArrow tx="SelectContact" />}
-      statusBar="dark"
       busy={!numbers}
       scroll={false}
       padded={false}

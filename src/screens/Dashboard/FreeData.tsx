@@ -22,7 +22,7 @@ import { eventTerms } from './freeDataEvent';
 /** A day's free data for each line, while the operator's event lasts. */
 export function FreeData() {
   const event = useAppSelector((state) => state.root.specialEvent) as SpecialEvent | null;
-  return event ? <EventPage event={event} /> : <Screen statusBar="dark" header={<GoBackArrow />} />;
+  return event ? <EventPage event={event} /> : <Screen header={<GoBackArrow />} />;
 }
 
 function EventPage({ event }: { event: SpecialEvent }) {
@@ -65,7 +65,6 @@ function EventPage({ event }: { event: SpecialEvent }) {
 
   return (
     <Screen
-      statusBar="dark"
       header={<GoBackArrow />}
       busy={claiming}
       footer={<Button tx="RedeemNow" onPress={claim} />}

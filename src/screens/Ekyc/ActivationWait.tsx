@@ -18,7 +18,7 @@ export function ActivationWait() {
     if (ekcdata) dispatch(createProfileRequest(ekcdata));
   });
   return (
-    <Screen statusBar="dark" header={<GoBackArrowHeader />}>
+    <Screen header={<GoBackArrowHeader />}>
       <View style={styles.middle}>
         <IconDisc name="clock" size={112} iconSize={56} />
         <View style={styles.texts}>

@@ -20,7 +20,6 @@ export function Consent() {
   const [agreed, setAgreed] = useState(false);
   return (
     <Screen
-      statusBar="dark"
       header={<GoBackArrow />}
       footer={
         <>

@@ -14,11 +14,7 @@ const { careLine, enquiries } = AppConfig;
 export function UpgradeNotice() {
   const router = useRouter();
   return (
-    <Screen
-      statusBar="dark"
-      header={<GoBackArrow />}
-      footer={<Button tx="Back" onPress={router.back} />}
-    >
+    <Screen header={<GoBackArrow />} footer={<Button tx="Back" onPress={router.back} />}>
       <Card style={{ alignItems: 'center' }}>
         <MaintenancePicture width={220} height={179} />
         <Text center>

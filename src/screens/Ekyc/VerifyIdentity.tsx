@@ -88,7 +88,6 @@ export function VerifyIdentity() {
   if (page) return <WebPage {...page} camera isPrivate back={() => void leave()} />;
   return (
     <Screen
-      statusBar="dark"
       header={<GoBackArrow back={router.back} />}
       busy={starting}
       footer={<Button text="Begin Now" onPress={() => void begin()} />}

@@ -44,7 +44,6 @@ export function RedeemReward() {
 
   return (
     <Screen
-      statusBar="dark"
       header={<Header title={selectedContent?.merchantname} band="none" />}
       busy={busy}
       footer={<Button tx="RedeemNow" disabled={!msisdn} onPress={() => void submit()} />}

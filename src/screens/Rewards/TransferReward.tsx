@@ -42,7 +42,6 @@ export function TransferReward() {
 
   return (
     <Screen
-      statusBar="dark"
       header={<Header tx="RewardTransfer" band="none" />}
       busy={busy}
       footer={

@@ -45,7 +45,6 @@ export function GuestUser() {
   return (
     <Screen
       header={<GoBackArrow back={home} />}
-      statusBar="dark"
       background={colors.surface}
       scroll={false}
       footer={ways}

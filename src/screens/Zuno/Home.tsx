@@ -48,7 +48,6 @@ export function Home() {
   return (
     <Screen
       header={<GoBackArrowZuno points="right" rightComponentCoin={points} />}
-      statusBar="dark"
       busy={asking || visiting}
       scroll={false}
       padded={false}

@@ -46,7 +46,6 @@ export const AddressList = forDealers(function Addresses() {
   return (
     <Screen
       tone="bexa"
-      statusBar="light"
       header={
         <GoBackArrowHeader
           right={

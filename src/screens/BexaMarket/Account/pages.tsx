@@ -29,7 +29,7 @@ export const ReportIssue = comingPage('Report Issue');
 export const Fenwa = comingPage('Fenwa');
 
 export const TransactionHistory = () => (
-  <Screen tone="bexa" statusBar="light" header={<GoBackArrow />}>
+  <Screen tone="bexa" header={<GoBackArrow />}>
     <Text>BEXA Transaction History</Text>
   </Screen>
 );

@@ -14,7 +14,6 @@ export function Eligibility() {
   const router = useRouter();
   return (
     <Screen
-      statusBar="dark"
       header={<GoBackArrow />}
       footer={
         <>

@@ -32,7 +32,6 @@ export function StoreScreen({ upper, lower, list, busy, first, children, ...prop
   return (
     <Screen
       {...frame}
-      statusBar="dark"
       busy={busy || list?.busy}
       header={
         <>

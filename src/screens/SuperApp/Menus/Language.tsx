@@ -21,7 +21,7 @@ export function Language() {
   });
 
   return (
-    <Screen statusBar="dark" header={<Header tx="languages" band="none" />} busy={changing}>
+    <Screen header={<Header tx="languages" band="none" />} busy={changing}>
       <Card>
         {Object.entries(languages).map(([code, name]) => (
           <Row

@@ -12,7 +12,7 @@ import { dateParserDigit } from '#/utils/dates';
 export function NotificationDetails() {
   const { notiDetail } = useParams<{ notiDetail: AppNotification }>();
   return (
-    <Screen header={<GoBackArrow />} statusBar="dark">
+    <Screen header={<GoBackArrow />}>
       <Card>
         <Text preset="title" role="heading">
           {notiDetail?.title}

@@ -79,7 +79,7 @@ export function AllSearch() {
       : router.open('SuperAppKestrelMarketSearch');
 
   return (
-    <Screen statusBar="dark" header={<Header tx="Search" band="none" />}>
+    <Screen header={<Header tx="Search" band="none" />}>
       <TextField
         icon="search"
         placeholder={translate('Search')}

@@ -97,12 +97,7 @@ export function Search() {
     .filter(({ scope }) => mayUse(scope));
 
   return (
-    <Screen
-      statusBar="dark"
-      padded={false}
-      header={<Header tx="Search" band="none" />}
-      busy={removing || clearing}
-    >
+    <Screen padded={false} header={<Header tx="Search" band="none" />} busy={removing || clearing}>
       <Touchable
         label={translate('Search')}
         onPress={() => router.open(scopes[chosen]!.route, scopes[chosen]!.params)}

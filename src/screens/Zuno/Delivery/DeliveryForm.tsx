@@ -59,7 +59,6 @@ export function DeliveryForm() {
           }
         />
       }
-      statusBar="dark"
       busy={sending}
       footer={<Button text="Submit" disabled={fixed} onPress={() => void submit()} />}
     >

@@ -28,12 +28,12 @@ export function DeliveryPage() {
 
   if (!prize || id === null) {
     return (
-      <Screen header={<GoBackArrow />} statusBar="dark">
+      <Screen header={<GoBackArrow />}>
         <EmptyState icon="gift" title={translate('NoResultFound')} />
       </Screen>
     );
   }
-  if (!id) return <Screen header={<GoBackArrow />} statusBar="dark" busy />;
+  if (!id) return <Screen header={<GoBackArrow />} busy />;
   return (
     <WebPage
       header={<GoBackArrow />}

@@ -47,7 +47,6 @@ export function BillingAddressForm() {
 
   return (
     <Screen
-      statusBar="dark"
       header={<Header tx="EditBillingAddress" band="none" />}
       busy={findingCountries || findingStates || findingCities}
       footer={<Button tx="SAVE" icon="arrowRight" />}

@@ -68,7 +68,6 @@ export function PasswordForm() {
 
   return (
     <Screen
-      statusBar="dark"
       header={<Header tx="ChangePassword" band="none" back={goBack ? undefined : false} />}
       busy={changing || signingOut}
       footer={

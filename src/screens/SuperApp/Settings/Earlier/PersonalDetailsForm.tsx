@@ -49,7 +49,6 @@ export function PersonalDetailsForm() {
 
   return (
     <Screen
-      statusBar="dark"
       header={<Header tx="EditPersonalDetails" band="none" />}
       busy={saving}
       footer={<Button tx="SAVE" icon="arrowRight" onPress={() => void save()} />}

@@ -51,7 +51,6 @@ export function SettingsMenu() {
 
   return (
     <Screen
-      statusBar="dark"
       header={<Header tx="Settings" band="none" />}
       busy={busy || signingOut}
       onSuccess={() => setTimeout(() => void signOut(), 1500)}

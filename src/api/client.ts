@@ -47,12 +47,10 @@ export function whenTokenRefused(run: () => void) {
   sessionRefused = run;
 }
 
-const http = axios.create({ timeout: 30_000 });
+/** No service here guards itself by a cookie, so the browser isn't asked for one before each request. */
+const http = axios.create({ timeout: 30_000, xsrfCookieName: '' });
 
 const bearer = (token: Token) => (token ? { Authorization: `Bearer ${token}` } : {});
-
-/** The screen that asks is drawn before the work on its request begins. */
-const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
 
 /** The markets say by a code that they no longer take a token. */
 const isExpired = (answer: unknown) =>
@@ -87,17 +85,11 @@ function withoutNulls(value: unknown): unknown {
 }
 
 /** Posts to a service, by default on behalf of the signed-in person. */
-export async function post<Answer>(
-  address: string,
-  body: unknown,
-  holder: Holder = 'session',
-): Promise<Answer> {
-  await nextTurn();
-  return authorized(holder, async (token) => {
+export const post = <Answer>(address: string, body: unknown, holder: Holder = 'session') =>
+  authorized(holder, async (token) => {
     const { data } = await http.post(address, body ?? {}, { headers: bearer(token) });
     return (withoutNulls(data) ?? {}) as Answer;
   });
-}
 
 /** Sends a file; only 201 means that it was stored. */
 export const upload = <Answer>(address: string, form: FormData, holder: Holder = 'session') =>

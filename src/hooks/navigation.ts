@@ -58,9 +58,11 @@ export function useRouter() {
   };
 }
 
+const none = {};
+
 /** The params that the screen was opened with. */
 export const useParams = <P extends object>() =>
-  (use(NavigationRouteContext)?.params ?? {}) as Partial<P>;
+  (use(NavigationRouteContext)?.params ?? none) as Partial<P>;
 
 /** The entry around a screen's own navigator: the top-up hub reads the params of its tab. */
 export interface Enclosing {

@@ -13,6 +13,7 @@ import { refreshLines } from '#/store/lines';
 import { isSignedIn } from '#/store/selectors';
 import { getStore } from '#/store/store';
 import { refusalOf } from '#/utils/messages';
+import { drawn } from '#/utils/onceDrawn';
 import { gatewayOutcome, type Outcome } from '#/utils/paymentOutcome';
 import { hasCode, isYes } from '#/utils/values';
 import { ask } from './dialog';
@@ -72,6 +73,8 @@ export function useGateway() {
   ): Promise<Payment> => {
     const { paidWhen = ['true', '1'], silent, route = 'PaymentSecureSiteV2' } = options;
     const result = await router.openForResult<PaymentResult>(route, { ...page });
+    // The person sees where they are back at before anything is read or said.
+    await drawn();
     const { dispatch, getState } = getStore()!;
     const signedIn = isSignedIn(getState());
     if (signedIn) dispatch(getSavedCardsRequest({}));

@@ -1,8 +1,17 @@
 import { useEffect, useRef } from 'react';
 
-/** Runs when the component first shows, and each time the value is another one. */
+import { onceDrawn } from '#/utils/onceDrawn';
+
+/** Runs once the component can be seen, and from then on each time the value is another one. */
 export function useOnChange(value: unknown, run: () => void) {
   const latest = useRef(run);
+  const shown = useRef(false);
   useEffect(() => void (latest.current = run));
-  useEffect(() => void latest.current(), [value]);
+  useEffect(() => {
+    if (shown.current) return void latest.current();
+    return onceDrawn(() => {
+      shown.current = true;
+      latest.current();
+    });
+  }, [value]);
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { useOnChange } from './useOnChange';
 import { useOnFocus } from './useOnFocus';
 import { askAgain, failureText } from './useTask';
 
@@ -69,9 +70,7 @@ export function usePagedList<Row>(
     return fetchNext();
   };
 
-  const begin = useRef(restart);
-  useEffect(() => void (begin.current = restart));
-  useEffect(() => void begin.current(), [choice]);
+  useOnChange(choice, () => void restart());
 
   const shown = list.choice === choice ? list : none;
   return {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { translate } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/types';
@@ -65,9 +65,12 @@ interface Options {
  */
 export function useTask<Args extends unknown[]>(
   work: (...args: Args) => Promise<void>,
-  { onFailure = 'dialog', leave, exit }: Options = {},
+  options: Options = {},
 ): [run: (...args: Args) => Promise<void>, busy: boolean] {
   const [busy, setBusy] = useState(false);
+  // `run` stays the same, so that a screen isn't drawn anew each time the indicator comes and goes.
+  const latest = useRef({ work, options });
+  useLayoutEffect(() => void (latest.current = { work, options }));
   const running = useRef(false);
   const mounted = useRef(true);
 
@@ -82,6 +85,7 @@ export function useTask<Args extends unknown[]>(
   const explain = async (failure: unknown) => {
     // A refusal counts even when the screen has gone meanwhile: it may be about money.
     const refused = failure instanceof Refusal;
+    const { onFailure = 'dialog', leave, exit } = latest.current.options;
     if (!refused && !mounted.current) return false;
     if (typeof onFailure === 'function' && !refused) {
       onFailure(failureText(failure));
@@ -101,7 +105,7 @@ export function useTask<Args extends unknown[]>(
       again = false;
       show(true);
       try {
-        await work(...args);
+        await latest.current.work(...args);
       } catch (failure) {
         show(false);
         again = await explain(failure);

@@ -18,3 +18,6 @@ export function onceDrawn(run: () => void) {
   };
   return stop;
 }
+
+/** The same for work that goes on afterwards: `await drawn()`. */
+export const drawn = () => new Promise<void>((resolve) => onceDrawn(resolve));

@@ -22,10 +22,11 @@ interface Props {
  * A box over the whole window, with the screen dimmed behind it. It comes softly and leaves at once:
  * whatever the person does next belongs to the screen.
  */
-export function Overlay({ open, ...props }: Props) {
+export const Overlay = ({ open, ...props }: Props) => (open ? <Opened {...props} /> : null);
+
+function Opened(props: Omit<Props, 'open'>) {
   // A covered screen stays mounted; what it has opened waits until it is in front again.
-  const inFront = useInFront();
-  return open && inFront ? (
+  return useInFront() ? (
     <Guarded small>
       <Window {...props} />
     </Guarded>

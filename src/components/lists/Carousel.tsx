@@ -2,6 +2,7 @@ import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useStat
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { usePalette } from '#/components/theme';
+import { useDrawn } from '#/hooks/useDrawn';
 import { useInFront } from '#/hooks/useInFront';
 import { ownDrags } from './SideScroll';
 
@@ -39,6 +40,8 @@ export function Carousel<Item>(props: Props<Item>) {
   const card = inset === undefined ? width * share : width - 2 * inset;
   const step = card + gap;
   const side = (width - card) / 2;
+  const drawn = useDrawn();
+  const showsNeighbours = inset !== undefined || share < 0.9;
 
   /** The last card that was in view, and whether the carousel is on its way to another by itself. */
   const last = useRef(0);
@@ -106,7 +109,7 @@ export function Carousel<Item>(props: Props<Item>) {
       >
         {items.map((item, at) => (
           <View key={itemKey(item)} style={[{ width: card }, styles.card]}>
-            {renderItem(item, at)}
+            {(drawn || showsNeighbours || at === index) && renderItem(item, at)}
           </View>
         ))}
       </ScrollView>

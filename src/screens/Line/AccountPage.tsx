@@ -9,6 +9,7 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
+import { useDrawn } from '#/hooks/useDrawn';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useOnOpen } from '#/hooks/useOnOpen';
@@ -45,6 +46,7 @@ export function AccountPage({ entry, line }: Props) {
   /** Absent until it is known; null for a line without details. */
   const [unbilled, setUnbilled] = useState<UnbilledAmount | null>();
   const [autoDebit, setAutoDebit] = useState('–');
+  const drawn = useDrawn();
 
   const readUnbilled = async () => {
     const { status, data } = await lineApi.getUnbilledAmountDetail({ msisdn });
@@ -204,7 +206,7 @@ export function AccountPage({ entry, line }: Props) {
             />
           )}
         </View>
-        <DataRoaming key={line.userType} line={line} />
+        {drawn && <DataRoaming key={line.userType} line={line} />}
       </View>
     </Screen>
   );

@@ -19,6 +19,7 @@ import { usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { NoNotifications } from '#/images/Illustrations';
 import { isSignedIn } from '#/store/selectors';
+import { onceDrawn } from '#/utils/onceDrawn';
 import { hasCode } from '#/utils/values';
 import { categories, type Category, categoryOf } from './categories';
 
@@ -59,13 +60,17 @@ function OwnNotifications() {
     else if (list.loaded) void list.restart();
   });
 
-  const open = async (notification: AppNotification) => {
-    const { _id: id } = notification;
-    readingDetails.current = true;
-    router.open('NotificationDetails', { notiDetail: notification });
+  const markSeen = async (id: string) => {
     setSeen((before) => [...before, id]);
     const answer = await notificationApi.markNotificationSeen({ id }).catch(() => undefined);
     if (hasCode(answer?.message, 12010)) void readCounts();
+  };
+
+  const open = (notification: AppNotification) => {
+    readingDetails.current = true;
+    router.open('NotificationDetails', { notiDetail: notification });
+    // The details come first: all rows are drawn anew for it.
+    onceDrawn(() => void markSeen(notification._id));
   };
 
   return (
@@ -91,7 +96,7 @@ function OwnNotifications() {
           <NotificationRow
             notification={row}
             isNew={row.seen === false && !seen.includes(row._id)}
-            onPress={() => void open(row)}
+            onPress={() => open(row)}
           />
         )}
         empty={<EmptyState picture={NoNotifications} title="No Record Found!" />}

@@ -69,9 +69,9 @@ export function Profile() {
 
   if (!signedIn) {
     return (
-      <Screen statusBar="light">
-        <ActivityIndicator size="large" color={colors.accent} style={styles.waiting} />
-      </Screen>
+      <View style={styles.waiting}>
+        <ActivityIndicator size="large" color={colors.accent} />
+      </View>
     );
   }
   const name = [person?.firstName, person?.lastName].filter(Boolean).join(' ');
@@ -122,7 +122,7 @@ export function Profile() {
 }
 
 const styles = StyleSheet.create({
-  waiting: { flex: 1 },
+  waiting: { flex: 1, justifyContent: 'center', backgroundColor: colors.page },
   person: { flexDirection: 'row', alignItems: 'center', gap: space.l },
   texts: { flex: 1 },
   edit: { alignSelf: 'flex-start', paddingHorizontal: 0 },

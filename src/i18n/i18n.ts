@@ -40,8 +40,12 @@ export async function loadTexts(locale: string) {
 }
 
 /** The text of a key in one language. A key without a text shows as itself. */
-export const textIn = (locale: string, key: string, values?: Values): string =>
-  I18n.t(key, { ...values, lng: locale });
+export function textIn(locale: string, key: string, values?: Values): string {
+  // Most texts have nothing to fill in, and a screen draws dozens of them.
+  const text: unknown = I18n.getResource(locale, 'translation', key);
+  const isWhole = typeof text === 'string' && !text.includes('{{');
+  return isWhole ? text : I18n.t(key, { ...values, lng: locale });
+}
 
 /**
  * The text of a key in the current language, for code outside the components. A component takes

@@ -12,15 +12,18 @@ import {
 import { memo, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { onceDrawn } from '#/utils/onceDrawn';
+
 /*
  * A browser has no stack or tab set of its own to offer. These draw each page as one plain box, which
  * takes half the time of the library's general ones.
  */
 
-interface PageProps {
+interface Entry {
+  key: string;
   name: string;
   covered: boolean;
-  children: ReactNode;
+  content: ReactNode;
 }
 
 /** Lets a look into the page, or a measurement, tell which route is in front. */
@@ -28,14 +31,39 @@ const mark = (page: string) => ({ dataSet: { page } }) as object;
 
 /** A page that stays covered is left alone until it comes to the front again. */
 const Page = memo(
-  ({ name, covered, children }: PageProps) => (
+  ({ name, covered, content }: Omit<Entry, 'key'>) => (
     <View {...mark(name)} style={[StyleSheet.absoluteFill, covered ? styles.covered : styles.come]}>
-      {children}
+      {content}
     </View>
   ),
   (before, now) => before.covered && now.covered,
 );
 Page.displayName = 'Page';
+
+/** Those that have closed are covered at once, and taken down when the one under them can be seen. */
+function Pages({ entries }: { entries: Entry[] }) {
+  const [shown, setShown] = useState({ entries, closed: [] as Entry[] });
+  if (shown.entries !== entries) {
+    const closed = shown.entries
+      .filter(({ key }) => !entries.some((entry) => entry.key === key))
+      .map((entry) => ({ ...entry, covered: true }));
+    setShown({ entries, closed });
+  }
+  const { closed } = shown;
+  useEffect(() => {
+    if (!closed.length) return;
+    return onceDrawn(() => setShown((now) => ({ ...now, closed: [] })));
+  }, [closed]);
+
+  // In one list, where a page that closes stays the same page.
+  return (
+    <View style={styles.pages}>
+      {[...entries, ...closed].map((entry) => (
+        <Page {...entry} key={entry.key} />
+      ))}
+    </View>
+  );
+}
 
 type Options = DefaultNavigatorOptions<
   ParamListBase,
@@ -67,15 +95,10 @@ function StackNavigator(options: Options) {
     [navigation, stackKey],
   );
 
-  return render(
-    <View style={styles.pages}>
-      {routes.map(({ key, name }, at) => (
-        <Page key={key} name={name} covered={at !== index}>
-          {descriptors[key]!.render()}
-        </Page>
-      ))}
-    </View>,
-  );
+  const entries = routes.map(({ key, name }, at) => {
+    return { key, name, covered: at !== index, content: descriptors[key]!.render() };
+  });
+  return render(<Pages entries={entries} />);
 }
 
 type TabsOptions = Options & {
@@ -94,17 +117,14 @@ function TabsNavigator({ tabBar, ...options }: TabsOptions) {
   // A tab's content is made when the tab is first opened, and stays.
   if (!seen.includes(current)) setSeen([...seen, current]);
 
+  const entries = routes
+    .filter(({ key }) => seen.includes(key))
+    .map(({ key, name }) => {
+      return { key, name, covered: key !== current, content: descriptors[key]!.render() };
+    });
   return render(
     <View style={styles.pages}>
-      <View style={styles.pages}>
-        {routes
-          .filter(({ key }) => seen.includes(key))
-          .map(({ key, name }) => (
-            <Page key={key} name={name} covered={key !== current}>
-              {descriptors[key]!.render()}
-            </Page>
-          ))}
-      </View>
+      <Pages entries={entries} />
       {tabBar({ state, navigation })}
     </View>,
   );

@@ -25,8 +25,11 @@ export function StoreAlerts(props: StoreAlertsProps) {
   const { error, success, warning } = useAppSelector((state) => state.alert);
   const dispatch = useAppDispatch();
   const translate = useText();
-  const back = [{ title: translate('Back') }];
 
+  // The text of a dialog stays until it has closed.
+  if (![error, success, warning].some(({ status, message }) => status || message)) return null;
+
+  const back = [{ title: translate('Back') }];
   return (
     <>
       <SimpleAlert

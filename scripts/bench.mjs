@@ -28,7 +28,6 @@ async function measure() {
     await context.newCDPSession(page)
   ).send('Emulation.setCPUThrottlingRate', { rate: slower });
 
-  const slack = await busyness(page);
   const starts = [];
   for (let time = 0; time < 5; time++) {
     await page.goto(base);
@@ -45,7 +44,8 @@ async function measure() {
   );
 
   const taps = await tapThrough(page);
-  const busy = (slack + (await busyness(page))) / 2;
+  const beside = taps.map((tap) => tap.work);
+  const busy = at(beside, 0.5) / idleWork;
   console.log(
     `The same piece of work takes ${busy.toFixed(2)} times as long as on an idle machine.`,
   );
@@ -70,30 +70,7 @@ async function measure() {
 }
 
 /** What the fixed piece of work takes on an idle machine, in milliseconds. */
-const idleWork = 49;
-
-/** How much longer a fixed piece of work takes now: a bare time says little on a busy machine. */
-async function busyness(page) {
-  await page.goto(base);
-  const times = await page.evaluate(() => {
-    const run = () => {
-      const from = performance.now();
-      const box = document.createElement('div');
-      for (let at = 0; at < 1500; at++) {
-        const row = document.createElement('div');
-        row.style.cssText = `display:flex;padding:${at % 7}px`;
-        row.textContent = JSON.stringify({ at, square: at * at });
-        box.append(row);
-      }
-      document.body.append(box);
-      box.getBoundingClientRect();
-      box.remove();
-      return performance.now() - from;
-    };
-    return Array.from({ length: 9 }, run);
-  });
-  return at(times, 0.5) / idleWork;
-}
+const idleWork = 10;
 
 /** Runs in the page: notes when the gate's wait ends, when the home stands, and what a tap costs. */
 function watch() {
@@ -103,11 +80,14 @@ function watch() {
   const newsRead = { date: today, shouldShow: false, counter: 1 };
   localStorage.setItem('showPromotionNewsModal', JSON.stringify(newsRead));
 
-  /** When the first frame with what is looked for has been drawn. */
+  /** When the first frame with what is looked for has been drawn; what the app does next is not part of it. */
   const drawn = (found) =>
     new Promise((resolve) => {
+      const end = () => resolve(performance.now());
       const look = () =>
-        found() ? setTimeout(() => resolve(performance.now())) : requestAnimationFrame(look);
+        found()
+          ? scheduler.postTask(end, { priority: 'user-blocking' })
+          : requestAnimationFrame(look);
       requestAnimationFrame(look);
     });
   /** The answers of the back end are not the app's time. */
@@ -159,6 +139,22 @@ function watch() {
     );
   };
 
+  /** A fixed piece of work beside each tap: a bare time says little on a busy machine. */
+  window.timeWork = () => {
+    const from = performance.now();
+    const box = document.createElement('div');
+    for (let at = 0; at < 300; at++) {
+      const row = document.createElement('div');
+      row.style.cssText = `display:flex;padding:${at % 7}px`;
+      row.textContent = JSON.stringify({ at, square: at * at });
+      box.append(row);
+    }
+    document.body.append(box);
+    box.getBoundingClientRect();
+    box.remove();
+    return performance.now() - from;
+  };
+
   /** Notes the times from the next tap until the screen is there, and its text with it. */
   window.watchTap = ({ route, text }) => {
     window.tapTimes = undefined;
@@ -182,8 +178,9 @@ async function tapThrough(page) {
     await page.evaluate((next) => window.watchTap(next), { route, text });
     await control.click();
     const times = await (await page.waitForFunction(() => window.tapTimes)).jsonValue();
-    taps.push({ route, ...times });
-    await sleep(400);
+    await sleep(250);
+    taps.push({ route, ...times, work: await page.evaluate(() => window.timeWork()) });
+    await sleep(150);
   };
   const signIn = async (number, text) => {
     await tap(tab('Profile'), 'SuperAppLoginScreen', 'Mobile No. or Email');

@@ -22,7 +22,8 @@ test('links and messages lead to their screens', async ({ app }) => {
   await page.goto('/#kestreltarvo://linemanagement/60139876543');
   await expect(app.text('Season Pass Counter')).toBeVisible();
   await expect(app.text('60139876543').last()).toBeVisible();
-  await app.button('Close').click();
+  // A message that comes before the home has a dialog of its own.
+  await app.button(/^(Close|OK)$/).click();
 
   await page.context().setOffline(true);
   await expect(app.text(/active internet connection/)).toBeVisible();

@@ -65,7 +65,9 @@ export function AccountPage({ entry, line }: Props) {
   };
   useOnOpen(() => dispatch(getSubscriberProfileBulkRequest()));
   useOnFocus(readBill);
-  useOnChange(line, readBill);
+  // What it opened with has been read for by then.
+  const [opened] = useState(line);
+  useOnChange(line, () => line !== opened && readBill());
 
   const [editAutoDebit, checking] = useTask(async () => {
     const answer = await lineApi.autoDebitCheckSubscriber({ msisdn });

@@ -23,7 +23,8 @@ export function usePagedList<Row>(
   const none = { rows: [] as Row[], loaded: false, more: true, failure: undefined as unknown };
   const [list, setList] = useState({ choice, ...none });
   const [busy, setBusy] = useState(false);
-  const run = useRef({ turn: 0, page: 0, more: true, busy: false });
+  // A list may ask for more before it has begun.
+  const run = useRef({ turn: 0, page: 0, more: false, busy: false });
 
   const fetchNext = async () => {
     const { turn, page, more, busy: loading } = run.current;

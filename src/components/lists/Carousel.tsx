@@ -28,6 +28,8 @@ interface Props<Item> {
   turnEvery?: number;
 }
 
+const near = (one: number, other: number) => Math.abs(one - other) < 4;
+
 /** Cards side by side, of which one is in view. */
 export function Carousel<Item>(props: Props<Item>) {
   const { accent } = usePalette();
@@ -48,6 +50,8 @@ export function Carousel<Item>(props: Props<Item>) {
   const leading = useRef(false);
   /** It opens at the first card, and needs no leading there until it has moved. */
   const moved = useRef(false);
+  /** Where the last movement was reported. */
+  const before = useRef(0);
 
   const show = useCallback(
     (at: number) => scroll.current?.scrollTo({ x: at * step, animated: true }),
@@ -62,10 +66,13 @@ export function Carousel<Item>(props: Props<Item>) {
 
   const follow = (x: number) => {
     moved.current = true;
-    // A browser reports no end of a scroll, so the card counts once the movement has stopped.
+    const next = Math.max(0, Math.min(items.length - 1, Math.round(x / step)));
+    // A card that glides into its place counts at once: the next tap may pay for what it shows.
+    const isThere = !leading.current && near(x, next * step) && near(x, before.current);
+    before.current = x;
+    // A browser reports no end of a scroll, so any other counts once the movement has stopped.
     clearTimeout(settle.current);
-    settle.current = setTimeout(() => {
-      const next = Math.max(0, Math.min(items.length - 1, Math.round(x / step)));
+    const arrive = () => {
       if (next === index) {
         leading.current = false;
       } else if (leading.current) {
@@ -75,7 +82,9 @@ export function Carousel<Item>(props: Props<Item>) {
         last.current = next;
         onSnap?.(next);
       }
-    }, 90);
+    };
+    if (isThere) arrive();
+    else settle.current = setTimeout(arrive, 90);
   };
   useEffect(() => () => clearTimeout(settle.current), []);
 

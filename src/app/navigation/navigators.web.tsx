@@ -26,6 +26,15 @@ interface Entry {
   content: ReactNode;
 }
 
+const entriesOf = (
+  routes: Pick<Entry, 'key' | 'name'>[],
+  front: string,
+  descriptors: Record<string, { render: () => ReactNode }>,
+): Entry[] =>
+  routes.map(({ key, name }) => {
+    return { key, name, covered: key !== front, content: descriptors[key]!.render() };
+  });
+
 /** Lets a look into the page, or a measurement, tell which route is in front. */
 const mark = (page: string) => ({ dataSet: { page } }) as object;
 
@@ -95,10 +104,7 @@ function StackNavigator(options: Options) {
     [navigation, stackKey],
   );
 
-  const entries = routes.map(({ key, name }, at) => {
-    return { key, name, covered: at !== index, content: descriptors[key]!.render() };
-  });
-  return render(<Pages entries={entries} />);
+  return render(<Pages entries={entriesOf(routes, routes[index]!.key, descriptors)} />);
 }
 
 type TabsOptions = Options & {
@@ -117,14 +123,10 @@ function TabsNavigator({ tabBar, ...options }: TabsOptions) {
   // A tab's content is made when the tab is first opened, and stays.
   if (!seen.includes(current)) setSeen([...seen, current]);
 
-  const entries = routes
-    .filter(({ key }) => seen.includes(key))
-    .map(({ key, name }) => {
-      return { key, name, covered: key !== current, content: descriptors[key]!.render() };
-    });
+  const opened = routes.filter(({ key }) => seen.includes(key));
   return render(
     <View style={styles.pages}>
-      <Pages entries={entries} />
+      <Pages entries={entriesOf(opened, current, descriptors)} />
       {tabBar({ state, navigation })}
     </View>,
   );

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createPortal } from 'react-dom';
 
@@ -19,28 +19,27 @@ const layers: HTMLElement[] = [];
  */
 export function Layer({ onBack, children }: Props) {
   const place = useRef<View>(null);
-  const back = useRef(onBack);
-  useEffect(() => void (back.current = onBack));
+  const leave = useEffectEvent(() => onBack?.());
 
   useEffect(() => {
     const layer = place.current as unknown as HTMLElement;
     const before = document.activeElement as HTMLElement | null;
-    const isFirst = () => layers.at(-1) === layer;
+    const isOnTop = () => layers.at(-1) === layer;
     const keepFocus = () => {
-      if (isFirst() && !layer.contains(document.activeElement)) layer.focus();
+      if (isOnTop() && !layer.contains(document.activeElement)) layer.focus();
     };
-    const leave = ({ key }: KeyboardEvent) => {
-      if (key === 'Escape' && isFirst()) back.current?.();
+    const press = ({ key }: KeyboardEvent) => {
+      if (key === 'Escape' && isOnTop()) leave();
     };
     layers.push(layer);
     const stop = onceDrawn(keepFocus);
     document.addEventListener('focusin', keepFocus);
-    document.addEventListener('keyup', leave);
+    document.addEventListener('keyup', press);
     return () => {
       stop();
       layers.splice(layers.indexOf(layer), 1);
       document.removeEventListener('focusin', keepFocus);
-      document.removeEventListener('keyup', leave);
+      document.removeEventListener('keyup', press);
       onceDrawn(() => {
         const isFree = document.activeElement === document.body;
         if (isFree && before?.checkVisibility()) before.focus({ preventScroll: true });

@@ -6,6 +6,7 @@ import { selfcareApi } from '#/api/selfcareApi';
 import type { SpecialEvent } from '#/api/sessionApi';
 import { Button } from '#/components/Button';
 import { Carousel } from '#/components/lists/Carousel';
+import { EmptyState } from '#/components/lists/EmptyState';
 import { GoBackArrow } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
@@ -22,7 +23,13 @@ import { eventTerms } from './freeDataEvent';
 /** A day's free data for each line, while the operator's event lasts. */
 export function FreeData() {
   const event = useAppSelector((state) => state.root.specialEvent) as SpecialEvent | null;
-  return event ? <EventPage event={event} /> : <Screen header={<GoBackArrow />} />;
+  const translate = useText();
+  if (event) return <EventPage event={event} />;
+  return (
+    <Screen header={<GoBackArrow />}>
+      <EmptyState icon="gift" title={translate('NoResultFound')} />
+    </Screen>
+  );
 }
 
 function EventPage({ event }: { event: SpecialEvent }) {

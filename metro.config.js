@@ -3,5 +3,8 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 // The browser's fonts come compressed.
 config.resolver.assetExts.push('woff2');
+// A bundle holds the addresses of its services, so another set of them is another cache.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
 
 module.exports = config;

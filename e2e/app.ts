@@ -44,13 +44,22 @@ export class App {
     await this.button('Close').click();
   }
 
-  /** Leaves the payment page once, as people do, who then are not told that nothing was paid. */
+  /**
+   * Leaves the payment page once, as people do, who then are not told that nothing was paid, and has a card
+   * refused, which they are told.
+   */
   async leavePayment(order: string) {
     await this.button(order).click();
     await expect(this.payment).toBeVisible();
     await this.button('Back').click();
     await expect(this.text('Payment not confirmed')).toBeVisible();
     await this.button('Back').last().click();
+
+    await this.button(order).click();
+    await this.page.frameLocator('iframe').getByRole('radio').last().check();
+    await this.payment.click();
+    await expect(this.text(/Payment Failed|failed to charge/)).toBeVisible();
+    await this.page.getByRole('alertdialog').getByRole('button').first().click();
   }
 
   /** The button of the payment page. */

@@ -16,8 +16,8 @@ test('a few letters lead to the cheapest product of a category, and back to it',
     await route.fallback();
   });
   await field.pressSequentially('phone');
-  await expect(button('Aero S5 5G phone, 256 GB')).toBeVisible();
   await page.waitForTimeout(800);
+  await expect(button('Aero S5 5G phone, 256 GB')).toBeVisible();
   await expect(button('Power bank 20,000 mAh')).toHaveCount(0);
   await field.press('Enter');
 

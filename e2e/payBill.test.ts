@@ -95,3 +95,18 @@ test('a wallet payment whose answer is lost is not told as a failure', async ({ 
   await expect(app.text(/could not confirm your payment/)).toBeVisible();
   await expect(app.button('Retry')).toHaveCount(0);
 });
+
+test('a bill that was paid elsewhere is not paid again, and the next payment goes through', async ({
+  app,
+}) => {
+  await app.button('Credit Card').click();
+  app.backend.state.lines.get(aisyah)!.SubscriberInfo!.amountDue = 0;
+  await app.button('Pay Bill').click();
+  await expect(app.text(/paid already/)).toBeVisible();
+  await app.button('Back').last().click();
+
+  await app.page.getByLabel('Enter Amount').fill('2000');
+  await app.button('Pay Bill').click();
+  await app.payment.click();
+  await expect(app.text('Payment Successful')).toBeVisible();
+});

@@ -15,7 +15,7 @@ test('a day of roaming whose answer is lost is neither told as a failure nor off
   await expect(roaming).toBeChecked();
   await page.route('**/line/dataRoamingSubscribe', async (route) => {
     await route.fetch();
-    await route.abort();
+    await route.fulfill({ status: 502 });
   });
   await app.button('Re-Subscribe').click();
   await app.button('Yes').click();

@@ -17,6 +17,7 @@ test('someone without a PIN sets one first, and nothing of them is left after si
   await app.button('OK').click();
   await expect(app.text('Account Management')).toBeVisible();
 
+  expect(app.backend.state.devices.size).toBe(1);
   await app.tab('Profile').click();
   const restarted = page.waitForEvent('load');
   await app.button(/Log ?out/i).click();
@@ -28,6 +29,8 @@ test('someone without a PIN sets one first, and nothing of them is left after si
     ...Object.keys(localStorage),
   ]);
   expect(left.sort()).toEqual(['@storage_Key', 'walkThrough']);
+  // The phone hears no more of what is sent to them.
+  expect(app.backend.state.devices.size).toBe(0);
 });
 
 test('offline at start the app opens, and a pull loads everything once the network is back', async ({

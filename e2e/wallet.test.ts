@@ -26,7 +26,8 @@ test('a card pays the bills of a line until its owner ends it', async ({ app }) 
   const { autoDebits } = app.backend.state;
   await app.open();
   await app.signIn(aisyah);
-  await expect(text('Account Management')).toBeVisible();
+  // Another line is selected than the one whose page opens.
+  await app.openSelfCare('60139876543');
   await page.goto(`/#kestreltarvo://linemanagement/${aisyah}`);
   await button('Auto Debit').click();
 

@@ -77,11 +77,11 @@ test('a card or a bank pays by an order', () => {
 test.each([
   ['its own bill', 'payBill', '60123456789', 'payment/WalletToOWn', { isPrepaid: false }],
   [
-    'a top-up elsewhere',
-    'topUp',
+    'a bill elsewhere',
+    'payBill',
     '60112223344',
     'payment/WalletToOther',
-    { isPrepaid: true, tmsisdn: '60112223344' },
+    { isPrepaid: false, tmsisdn: '60112223344' },
   ],
 ] as const)('an e-wallet pays for %s', async (_, purchase, msisdn, request, body) => {
   const { by } = paymentFor(choose({ purchase, msisdn, method: eWallet }), 'AISYAH', translate);

@@ -1,0 +1,60 @@
+import { expect, test } from './app';
+
+const [main, second] = ['60123456789', '60139876543'];
+
+test('what is paid or redeemed for a second line reaches that line, and no other', async ({
+  app,
+}) => {
+  const { page, button, text } = app;
+  const held = (msisdn: string) => {
+    const { SubscriberInfo, SeasonPass } = app.backend.state.lines.get(msisdn)!;
+    return [SubscriberInfo!.wallet, SeasonPass!.data];
+  };
+  const before = held(main);
+  const follow = (link: string) => page.goto(`/#kestreltarvo://${link}`);
+  await app.open();
+  await app.signIn(main);
+  await expect(text('Account Management')).toBeVisible();
+
+  await follow(`linemanagement/${second}`);
+  await button('Top Up').last().click();
+  await expect(text('RM 35.60').last()).toBeVisible();
+  await button('Top Up').last().click();
+  await app.payment.click();
+  await button('OK').click();
+  expect(held(second)).toEqual(['45.60', '12.5 GB']);
+
+  await follow('rewards');
+  await button(/1 GB of data/).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Redeem Now' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Redeem Now' }).click();
+  await page.getByRole('radio', { name: second }).click();
+  await button('Redeem Now').last().click();
+  await button('Continue').click();
+  expect(held(second)).toEqual(['45.60', '13.5 GB']);
+
+  // Its credit does not cover this, so nothing is told as bought.
+  app.backend.state.lines.get(second)!.SubscriberInfo!.MA = 0;
+  await follow(`addon/${second}`);
+  await page.getByRole('radio', { name: /RM 20/ }).click();
+  await button('Add On').last().click();
+  await button('Yes').click();
+  await expect(text(/not enough/)).toBeVisible();
+  await button('Back').last().click();
+
+  await follow('sp');
+  await page
+    .getByRole('group', { name: 'Line Account' })
+    .getByText(second)
+    .scrollIntoViewIfNeeded();
+  await button(/Select Package/).click();
+  await button('Select This Package').click();
+  await button(/Payment Method/).click();
+  await button('Credit Card').click();
+  await button('Purchase').click();
+  await button('Confirm').click();
+  await app.payment.click();
+  await expect(text('Payment Successful')).toBeVisible();
+  expect(held(second)).not.toContain('13.5 GB');
+  expect(held(main)).toEqual(before);
+});

@@ -1,0 +1,33 @@
+import { readdirSync, readFileSync } from 'node:fs';
+
+import { type Nest, nestOf, type Screen } from '#/utils/routeTable';
+import { openRoute } from './navigation/openRoute';
+import { routes } from './routes';
+
+const screensOf = (nest: Nest): [string, Screen][] =>
+  Object.entries(nest.routes).flatMap(([name, route]) => {
+    const inner = nestOf(nest, name);
+    const screen = 'content' in route ? route.content : route;
+    return inner ? screensOf(inner) : [[name, screen as Screen]];
+  });
+
+test('every route has a screen, and every button that leads to one finds it', () => {
+  expect(
+    screensOf(routes)
+      .filter(([, screen]) => !screen())
+      .map(([name]) => name),
+  ).toEqual([]);
+
+  const home = { routes: [{ key: 'home', name: routes.initial }], index: 0 };
+  const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+    .map((file) => readFileSync(`src/${file}`, 'utf8'));
+  const opened = sources.flatMap((text) =>
+    [
+      ...text.matchAll(
+        /(?:router|Service|navigator\??)\.(?:open|push|replace|navigate)\w*(?:<.*>)?\(\s*'(\w+)'/g,
+      ),
+    ].map(([, name]) => name!),
+  );
+  expect(opened.filter((name) => !openRoute(routes, home, undefined, name))).toEqual([]);
+});

@@ -1,0 +1,27 @@
+import { ekycApi } from '#/api/ekycApi';
+import { NavigationService } from '#/utils/navigationService';
+import * as actions from './actions';
+import { watchEkyc } from './ekyc';
+import { createAppStore } from './store';
+
+jest.mock('#/api/ekycApi', () => ({
+  ekycApi: { checkSimSerial: jest.fn(), createProfile: jest.fn() },
+}));
+const { checkSimSerial, createProfile } = jest.mocked(ekycApi);
+const { dispatch, getState } = createAppStore();
+watchEkyc();
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+test('a SIM card counts as active only once the service says so, and nobody inherits papers', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate');
+  dispatch(actions.activationDataUpdate({ fullName: 'Aisyah', universityCompanyName: 'Senja' }));
+  checkSimSerial.mockResolvedValue({ status: true, data: { idorder: '2' } } as never);
+  dispatch(actions.simSerialValidateRequest('2'));
+  await settled();
+  expect(getState().ekycActivation.data).toBeFalsy();
+
+  createProfile.mockResolvedValue({ status: false, message: 'Not yours' } as never);
+  dispatch(actions.createProfileRequest(1));
+  await settled();
+  expect(navigate).toHaveBeenLastCalledWith('SimActivationSuccess', { errorMessage: 'Not yours' });
+});

@@ -6,51 +6,51 @@ const { keyChain, language } = AppConstants;
 
 /**
  * Everything that the app keeps on the device: `secret` entries lie in the credential store, the
- * others in the key-value store; `session` entries go when the session ends.
+ * others in the key-value store; all but `device` entries go when the session ends.
  */
 const entries = {
   // The session
-  superUser: { secret: true, session: true },
-  superToken: { secret: true, session: true },
-  token: { secret: true, session: true },
-  userId: { session: true },
-  MSISDN: { session: true },
-  [keyChain.tarvoId]: { secret: true, session: true },
-  [keyChain.userSelfcare]: { secret: true, session: true },
-  [keyChain.firebase]: { secret: true, session: true },
-  superAppFirebaseToken: { session: true },
-  isUserFam: { session: true },
-  cookie: { session: true },
-  searchResult: { session: true },
-  '@search_Key': { session: true },
+  superUser: { secret: true },
+  superToken: { secret: true },
+  token: { secret: true },
+  userId: {},
+  MSISDN: {},
+  [keyChain.tarvoId]: { secret: true },
+  [keyChain.userSelfcare]: { secret: true },
+  [keyChain.firebase]: { secret: true },
+  superAppFirebaseToken: {},
+  isUserFam: {},
+  cookie: {},
+  searchResult: {},
+  '@search_Key': {},
   /** "true" = what the lines hold has changed since it was read. */
-  reloadLines: { session: true },
+  reloadLines: {},
 
   // The sign-ons that the session carries into the markets and the points programme
-  [keyChain.minimarket]: { secret: true, session: true },
-  [keyChain.bexamarket]: { secret: true, session: true },
-  bexaToken: { secret: true, session: true },
-  bexaEmail: { session: true },
-  ZUNOEmail: { secret: true, session: true },
-  ZUNOPassword: { secret: true, session: true },
-  zunoPointAccessToken: { secret: true, session: true },
+  [keyChain.minimarket]: { secret: true },
+  [keyChain.bexamarket]: { secret: true },
+  bexaToken: { secret: true },
+  bexaEmail: {},
+  ZUNOEmail: { secret: true },
+  ZUNOPassword: { secret: true },
+  zunoPointAccessToken: { secret: true },
 
   // What belongs to the device, whoever is signed in
-  '@storage_Key': {},
-  [language]: {},
-  walkThrough: {},
-  alreadyLaunched: {},
-  createSession: {},
+  '@storage_Key': { device: true },
+  [language]: { device: true },
+  walkThrough: { device: true },
+  alreadyLaunched: { device: true },
+  createSession: { device: true },
   /** The next start opens the sign-in: the session expired. */
-  signInNext: {},
+  signInNext: { device: true },
   /** The app has started itself anew, and was not launched. */
-  restarted: {},
-  showPromotionNewsModal: {},
-  [keyChain.defaultLanguage]: { secret: true },
-  [keyChain.dashBoardWalkThrough]: { secret: true },
-  [keyChain.wexo]: { secret: true },
-  [keyChain.firstLogin]: { secret: true },
-} as const satisfies Record<string, { secret?: true; session?: true }>;
+  restarted: { device: true },
+  showPromotionNewsModal: { device: true },
+  [keyChain.defaultLanguage]: { secret: true, device: true },
+  [keyChain.dashBoardWalkThrough]: { secret: true, device: true },
+  [keyChain.wexo]: { secret: true, device: true },
+  [keyChain.firstLogin]: { secret: true, device: true },
+} as const satisfies Record<string, { secret?: true; device?: true }>;
 
 export type StoredKey = keyof typeof entries;
 
@@ -87,7 +87,7 @@ export const storage = {
 
   /** Removes all that belongs to the session; one entry that stays does not keep the others. */
   removeSession: () =>
-    Promise.all(keys.filter((key) => 'session' in entries[key]).map(storage.remove)),
+    Promise.all(keys.filter((key) => !('device' in entries[key])).map(storage.remove)),
 
   /** iOS keeps secrets when the app is removed; the next owner of the phone must not find them. */
   removeSecrets: () =>

@@ -26,7 +26,11 @@ const config: ExpoConfig = {
     package: 'my.tarvo.kestrel',
     // Push messages need the file that the push service gives out for the app.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    permissions: ['android.permission.MODIFY_AUDIO_SETTINGS'],
     blockedPermissions: [
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VIDEO',
+      'android.permission.READ_MEDIA_AUDIO',
       'android.permission.WRITE_CONTACTS',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',

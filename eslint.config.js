@@ -32,7 +32,7 @@ module.exports = defineConfig([
   },
   // A screen's module is loaded when the screen is first opened.
   {
-    files: ['src/app/**', 'src/screens/**/routes.ts'],
+    files: ['src/app/**', 'src/screens/**/routes.ts', 'phones/**'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
   { settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } } },

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -24,6 +25,9 @@ export function EntryRoot() {
     globalThis.setappStart = setStarted;
     void loadFonts().catch(() => {});
     void storage.read('@storage_Key').then((value) => setSeen(value ?? ''));
+    // Android's back key puts the keyboard away and leaves the field as it is, which then can't call it back.
+    const hidden = Keyboard.addListener('keyboardDidHide', Keyboard.dismiss);
+    return () => hidden.remove();
   }, []);
 
   return (

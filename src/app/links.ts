@@ -146,7 +146,8 @@ function follow() {
 }
 
 export function handleUrl({ url }: { url: string }) {
-  if (tellResult(url)) return;
+  // Android also reports the way back from a sign-in provider, which must not take a waiting link's place.
+  if (tellResult(url) || !/^kestreltarvo:\/\/\/*[^/?#]/.test(url)) return;
   waiting = { url, since: Date.now() };
   follow();
 }

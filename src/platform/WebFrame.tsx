@@ -1,3 +1,4 @@
+import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 export interface WebFrameProps {
@@ -45,10 +46,17 @@ export const WebFrame = ({ address, post, isPrivate, camera, ...props }: WebFram
     mediaCapturePermissionGrantType={camera ? 'grantIfSameHostElsePrompt' : 'deny'}
     allowsInlineMediaPlayback
     injectedJavaScript={props.script && `${props.script};true`}
-    // What a page holds in frames of its own is the page's business.
-    onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-      !isTopFrame || (props.mayOpen?.(url) ?? true)
-    }
+    // Otherwise the library opens other addresses than web pages by itself, and most of them not at all.
+    originWhitelist={['*']}
+    onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+      const isPage = /^(https?|about|data|blob):/i.test(url);
+      // What a page holds in frames of its own is its business. Android asks for the top frame alone, and
+      // does not say that it is meant.
+      if (isTopFrame === false) return isPage;
+      if (props.mayOpen?.(url) === false) return false;
+      if (!isPage) void Linking.openURL(url).catch(() => {});
+      return isPage;
+    }}
     onNavigationStateChange={({ url, title }) => props.onAddress?.(url, title)}
     onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
     onLoadStart={props.onLoading}

@@ -26,6 +26,12 @@ const text = (value: unknown) => (value == null || value === '' ? undefined : St
 const fromService = ({ trigger }: Notifications.NotificationRequest) =>
   (trigger as { type?: string } | null)?.type === 'push';
 
+/** iOS leaves what a message of the service carries in its trigger. */
+const contentOf = ({ content, trigger }: Notifications.NotificationRequest): Content => ({
+  ...content,
+  data: content.data ?? (trigger as { payload?: Content['data'] } | null)?.payload,
+});
+
 interface Content {
   title?: unknown;
   body?: unknown;
@@ -34,8 +40,9 @@ interface Content {
 
 function read({ title, body, data }: Content): PushMessage {
   return {
-    title: text(title),
-    body: text(body),
+    // Of a message that Android has shown itself only the data comes back.
+    title: text(title ?? data?.title),
+    body: text(body ?? data?.body),
     action: text(data?.action),
     id: text(data?.id),
     dl: text(data?.dl),
@@ -76,11 +83,11 @@ export function watchPush({ onMessage, onOpened, onLocalOpened }: PushListeners)
     // What started the app is both kept and announced.
     if (request.identifier === latest) return;
     latest = request.identifier;
-    (fromService(request) ? onOpened : onLocalOpened)(read(request.content));
+    (fromService(request) ? onOpened : onLocalOpened)(read(contentOf(request)));
   };
   const subscriptions = [
     Notifications.addNotificationReceivedListener(({ request }) => {
-      if (fromService(request)) onMessage(read(request.content));
+      if (fromService(request)) onMessage(read(contentOf(request)));
     }),
     Notifications.addNotificationResponseReceivedListener(open),
   ];

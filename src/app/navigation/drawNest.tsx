@@ -43,7 +43,11 @@ function drawStack(nest: Stack) {
       <Enclosed {...props}>
         <Navigator
           initialRouteName={nest.initial}
-          screenOptions={{ headerShown: false, presentation: nest.modal ? 'modal' : 'card' }}
+          // As a modal iOS would show a sheet, which is neither as high as the window nor under what lies over it.
+          screenOptions={{
+            headerShown: false,
+            animation: nest.modal ? 'slide_from_bottom' : 'default',
+          }}
           screenLayout={({ children }) => <Guarded>{children}</Guarded>}
         >
           {screens}

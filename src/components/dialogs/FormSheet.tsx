@@ -32,7 +32,7 @@ export function FormSheet({ open, title, onClose, footer, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Overlay open={open} onBack={onClose} place="bottom">
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
+      <KeyboardAvoidingView behavior={Platform.OS === 'web' ? undefined : 'padding'}>
         <View
           role="dialog"
           aria-label={title}

@@ -41,8 +41,8 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Only iOS lets the keyboard cover the screen. */
-const Frame = (Platform.OS === 'ios' ? KeyboardAvoidingView : View) as typeof KeyboardAvoidingView;
+/** On a phone the keyboard covers the screen; a browser makes room for it. */
+const Frame = (Platform.OS === 'web' ? View : KeyboardAvoidingView) as typeof KeyboardAvoidingView;
 
 /** The frame of a screen: status bar, head, scrolling content, foot, indicator and store dialogs. */
 export function Screen(props: Props) {

@@ -12,7 +12,7 @@ import { rebate } from '#/screens/Rebate/routes';
 import { rewards } from '#/screens/Rewards/routes';
 import { superApp } from '#/screens/SuperApp/routes';
 import { zuno } from '#/screens/Zuno/routes';
-import { type Routes, stack } from '#/utils/routeTable';
+import { type Area, type NamesIn, type Routes, stack } from '#/utils/routeTable';
 
 /**
  * The places of the app, in the order in which a route name is looked for. Each keeps the table of
@@ -37,10 +37,21 @@ export const areas = {
 export type AreaName = keyof typeof areas;
 
 const inAll = (part: 'routes' | 'development'): Routes =>
-  Object.assign({}, ...Object.values(areas).map((area) => area[part]));
+  Object.assign({}, ...Object.values<Area>(areas).map((area) => area[part]));
 
 /** Screens that no navigator of the released app holds; a build for release does not hold them. */
 export const developmentRoutes = __DEV__ ? inAll('development') : {};
 
 /** Every screen of the app by its route name. */
 export const routes = stack({ ...inAll('routes'), ...developmentRoutes });
+
+type Tables = typeof areas;
+type Released = { [Name in AreaName]: NamesIn<Tables[Name]['routes']> }[AreaName];
+type Unreleased = {
+  [Name in AreaName]: Tables[Name] extends { development: infer Table } ? NamesIn<Table> : never;
+}[AreaName];
+
+declare global {
+  /** The names that a screen may open. */
+  type RouteName = Released | Unreleased;
+}

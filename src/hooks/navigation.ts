@@ -35,14 +35,14 @@ export function useRouter() {
   const from = use(NavigationRouteContext)?.key;
   const navigator = NavigationService.held;
   return {
-    open: (name: string, params?: Params) => void navigator()?.open(name, params, from),
-    push: (name: string, params?: Params) => void navigator()?.push(name, params, from),
+    open: (name: RouteName, params?: Params) => void navigator()?.open(name, params, from),
+    push: (name: RouteName, params?: Params) => void navigator()?.push(name, params, from),
     back: () => navigator()?.back(from),
     /** Closes this screen and those that led to it, so many in all. */
     backBy: (steps: number) => navigator()?.back(from, steps),
 
     /** Closes this screen first, so that the new one takes its place. */
-    replace(name: string, params?: Params) {
+    replace(name: RouteName, params?: Params) {
       navigator()?.back(from);
       navigator()?.open(name, params);
     },

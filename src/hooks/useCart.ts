@@ -11,7 +11,10 @@ import { Unconfirmed } from './useTask';
 import { useText } from './useText';
 
 const apis = { miniMarket: miniMarketApi, bexaMarket: bexaMarketApi };
-const addressForms = { miniMarket: 'UserDeliveryAddress', bexaMarket: 'BEXAUserDeliveryAddress' };
+const addressForms = {
+  miniMarket: 'UserDeliveryAddress',
+  bexaMarket: 'BEXAUserDeliveryAddress',
+} as const;
 
 type Chosen = Pick<
   CartItem,

@@ -46,17 +46,25 @@ export interface Tabs {
 export type Nest = Stack | Tabs;
 export type Routes = Record<string, Screen | Nest>;
 
-export const stack = (routes: Routes, options: Partial<Stack> = {}): Stack => ({
+export const stack = <Own extends Routes>(
+  routes: Own,
+  options: Partial<Omit<Stack, 'routes'>> = {},
+): Omit<Stack, 'routes'> & { routes: Own } => ({
   kind: 'stack',
   routes,
   initial: Object.keys(routes)[0]!,
   ...options,
 });
 
-export const tabs = (
-  routes: Record<string, Tab>,
-  options: Pick<Tabs, 'look' | 'swipe'> & Partial<Tabs>,
-): Tabs => ({ kind: 'tabs', routes, initial: Object.keys(routes)[0]!, ...options });
+export const tabs = <Own extends Record<string, Tab>>(
+  routes: Own,
+  options: Pick<Tabs, 'look' | 'swipe'> & Partial<Omit<Tabs, 'routes'>>,
+): Omit<Tabs, 'routes'> & { routes: Own } => ({
+  kind: 'tabs',
+  routes,
+  initial: Object.keys(routes)[0]!,
+  ...options,
+});
 
 /** The navigator that a route holds, if it holds one. */
 export function nestOf(nest: Nest, name: string): Nest | undefined {
@@ -73,3 +81,14 @@ export interface Area {
   /** What no navigator of the released app holds; in a development build the link `/test/<route>` leads there. */
   development?: Routes;
 }
+
+/** Every route name that a table holds, also inside its navigators. */
+export type NamesIn<Table> = {
+  [Name in keyof Table & string]:
+    | Name
+    | (Table[Name] extends { routes: infer Inner }
+        ? NamesIn<Inner>
+        : Table[Name] extends { content: { routes: infer Inner } }
+          ? NamesIn<Inner>
+          : never);
+}[keyof Table & string];

@@ -16,7 +16,7 @@ export interface CallerMarkers {
 }
 
 /** Where a person goes who leaves without signing in; the first marker that is set decides. */
-export function closeTarget(markers: CallerMarkers): string {
+export function closeTarget(markers: CallerMarkers): RouteName {
   const { kestrelMarket, cart, ChatList, history, wishList } = markers;
   if (markers.Activity) return 'SuperAppActivityHome';
   if (markers.notification) return 'SuperAppNotificationHome';

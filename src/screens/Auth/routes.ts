@@ -9,7 +9,7 @@ export const identityScreens = {
 };
 
 /** Sign-in, sign-up, codes, passwords and the PIN. */
-export const auth: Area = {
+export const auth = {
   routes: {
     VerifyTAC: () => require('./VerifyTac').VerifyTac,
     PIN: () => require('./Pin').Pin,
@@ -54,4 +54,4 @@ export const auth: Area = {
       EmailOtpVerification: () => require('./Earlier/mockups').EmailOtpVerification,
     }),
   },
-};
+} satisfies Area;

@@ -26,14 +26,14 @@ const besides = {
   AddFavorite,
 };
 
-const bexaMain: Tab = {
+const bexaMain = {
   label: 'Explore',
   icon: 'store',
   content: stack({ SuperAppBexaMarket: () => require('./Marketplace').MarketTab, ...besides }),
   hides: Object.keys(besides),
-};
+} satisfies Tab;
 
-const orderTransaction: Tab = {
+const orderTransaction = {
   label: 'Orders',
   icon: 'parcel',
   content: stack({
@@ -42,7 +42,7 @@ const orderTransaction: Tab = {
     TrackOrder: () => require('./Account/TrackOrder').TrackOrder,
   }),
   hides: ['OrderDetail', 'TrackOrder'],
-};
+} satisfies Tab;
 
 const moreScreens = {
   Credit: () => require('./Account/Credit').Credit,
@@ -58,15 +58,15 @@ const moreScreens = {
   SelectList: besides.SelectList,
 };
 
-const more: Tab = {
+const more = {
   label: 'More',
   icon: 'more',
   content: stack({ More: () => require('./Account/More').More, ...moreScreens }),
   hides: Object.keys(moreScreens),
-};
+} satisfies Tab;
 
 /** The market for the operator's dealers and partners. */
-export const bexaMarket: Area = {
+export const bexaMarket = {
   routes: {
     SuperAppBexaMarket: tabs(
       { bexaMain, orderTransaction, more },
@@ -81,4 +81,4 @@ export const bexaMarket: Area = {
       TransactionHistory: () => require('./Account/pages').TransactionHistory,
     }),
   },
-};
+} satisfies Area;

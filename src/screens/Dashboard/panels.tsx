@@ -64,7 +64,12 @@ export const WalletIcon = (props: { onPress: () => void }) => {
   return <IconButton icon="wallet" color={colors.onNavy} label={translate('EWallet')} {...props} />;
 };
 
-export type Shortcut = [icon: IconName, tx: TextKey, route: string | (() => void), params?: Params];
+export type Shortcut = [
+  icon: IconName,
+  tx: TextKey,
+  route: RouteName | (() => void),
+  params?: Params,
+];
 
 /** Ways into other features: what each is called, and the route that it opens. */
 export function Shortcuts({ items }: { items: Shortcut[] }) {

@@ -47,11 +47,11 @@ const selfCareTabs = tabs(
   { look: 'selfCare', swipe: true },
 );
 
-export const selfCare: Area = {
+export const selfCare = {
   routes: {
     SuperAppDashBoardScreen: selfCareTabs,
     Dashboard: () => require('./EarlierDashboard').EarlierDashboard,
     FreeData: () => require('./FreeData').FreeData,
     Prof: () => require('./EarlierProfile').EarlierProfile,
   },
-};
+} satisfies Area;

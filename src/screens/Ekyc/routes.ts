@@ -1,7 +1,7 @@
 import { type Area, stack } from '#/utils/routeTable';
 
 /** A SIM card brought to life: scan, identity check, result; the student plan, the online store. */
-export const ekyc: Area = {
+export const ekyc = {
   routes: {
     EKYCTermsConditions: () => require('./BannerPage').BannerPage,
     EKYCSimManagement: () => require('./SimManagement').SimManagement,
@@ -41,4 +41,4 @@ export const ekyc: Area = {
       MobileDevice: () => require('./Store/MobileDevice').MobileDevice,
     }),
   },
-};
+} satisfies Area;

@@ -1,7 +1,7 @@
 import type { Area } from '#/utils/routeTable';
 
 /** The partner bank's loans and cards. */
-export const finance: Area = {
+export const finance = {
   routes: {
     SuperAppFinance: () => require('./Home').Home,
     BankProduct: () => require('./BankProduct').BankProduct,
@@ -10,4 +10,4 @@ export const finance: Area = {
     SavePlus: () => require('./pages').SavePlus,
     AboutFinance: () => require('./AboutFinance').AboutFinance,
   },
-};
+} satisfies Area;

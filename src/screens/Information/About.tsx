@@ -12,7 +12,7 @@ import { useText } from '#/hooks/useText';
 import { Logo } from '#/images/Brand';
 import type { TextKey } from '#/i18n/types';
 
-const supports: [tx: TextKey, route: string][] = [
+const supports: [tx: TextKey, route: RouteName][] = [
   ['FAQ', 'Faq'],
   ['TermsConditions', 'TermsConditions'],
   ['PrivacyPolicy', 'PrivacyPolicy'],

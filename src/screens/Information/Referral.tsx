@@ -17,7 +17,7 @@ import type { TextKey } from '#/i18n/types';
 import { currentUser } from '#/store/selectors';
 import type { Params } from '#/utils/navigationService';
 
-const more: [tx: TextKey, route: string, params?: Params][] = [
+const more: [tx: TextKey, route: RouteName, params?: Params][] = [
   ['ViewHistory', 'ReferralRewardHistory'],
   ['TermsConditions', 'TermsConditions', { qString: '?q=referral_rewards' }],
 ];

@@ -1,7 +1,7 @@
 import { type Area, stack } from '#/utils/routeTable';
 
 /** News, messages, outlets, the chat with support, the operator's pages. */
-export const information: Area = {
+export const information = {
   routes: {
     TermsConditions: () => require('./pages').TermsConditions,
     PrivacyPolicy: () => require('./pages').PrivacyPolicy,
@@ -25,4 +25,4 @@ export const information: Area = {
       NewsPromotionList: () => require('./News/NewsPromotionList').NewsPromotions,
     }),
   },
-};
+} satisfies Area;

@@ -18,7 +18,7 @@ import { MarketProfileHeader } from '../MiniMarket/Member/MarketProfileHeader';
 
 const { accentSoft, surface } = tones.market;
 
-type Entry = [label: string, route: string, icon: IconName];
+type Entry = [label: string, route: RouteName, icon: IconName];
 
 const own: Entry[] = [
   ['Account', 'Account', 'contacts'],

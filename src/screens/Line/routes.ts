@@ -22,7 +22,7 @@ export const lineStack = stack({
 });
 
 /** The person's lines, favourite numbers, family and friends, and what is paid for them. */
-export const line: Area = {
+export const line = {
   routes: {
     AddFavorite,
     AutoDebitTermCondition: () => require('./AutoDebit/AutoDebitTerms').AutoDebitTerms,
@@ -36,4 +36,4 @@ export const line: Area = {
       DowngradeToPrepaidTotalPayment: () => require('#/screens/Plans/Change/ToPrepaid').ToPrepaid,
     }),
   },
-};
+} satisfies Area;

@@ -9,7 +9,7 @@ import { useRouter } from '#/hooks/navigation';
 import type { IconName } from '#/images/icons';
 
 /** Named in the same way in every language. */
-const billers: [title: string, icon: IconName, route: string][] = [
+const billers: [title: string, icon: IconName, route: RouteName][] = [
   ['Prepaid', 'phone', 'Prepaid'],
   ['Postpaid', 'bill', 'Postpaid'],
   ['Broadband', 'wifi', 'Internet'],

@@ -16,7 +16,7 @@ const marketTabs = tabs(
 );
 
 /** The mini market: its catalogue, cart, checkout and orders. */
-export const miniMarket: Area = {
+export const miniMarket = {
   routes: {
     SuperAppKestrelMarket: marketTabs,
     MiniMarket: () => require('./MarketHome').MiniMarket,
@@ -47,4 +47,4 @@ export const miniMarket: Area = {
       RatingReview: () => require('./Lists/RatingReview').RatingReview,
     }),
   },
-};
+} satisfies Area;

@@ -31,7 +31,7 @@ const withoutLineStack = stack({
 });
 
 /** Bills, top-ups, passes, the e-wallet, and the page on which a payment is made. */
-export const payment: Area = {
+export const payment = {
   routes: {
     SelectList,
     SelectPhoneContact: () => require('../Contacts/PhoneContacts').PhoneContacts,
@@ -56,4 +56,4 @@ export const payment: Area = {
       TransactionDetail: () => require('./Guest/TransactionDetail').TransactionDetail,
     }),
   },
-};
+} satisfies Area;

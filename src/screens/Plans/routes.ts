@@ -1,7 +1,7 @@
 import type { Area } from '#/utils/routeTable';
 
 /** Changes of a plan, data add-ons, subscriptions and deals. */
-export const plans: Area = {
+export const plans = {
   routes: {
     addData: () => require('./Data/AddData').AddData,
     addOnDataHistory: () => require('./Data/AddOnHistory').AddOnHistory,
@@ -13,4 +13,4 @@ export const plans: Area = {
     welcomeDeal: () => require('./Data/WelcomeDeal').WelcomeDeal,
     DataBuffetHistory: () => require('./Data/BuffetHistory').BuffetHistory,
   },
-};
+} satisfies Area;

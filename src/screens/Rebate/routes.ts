@@ -1,7 +1,7 @@
 import type { Area } from '#/utils/routeTable';
 
 /** The government's data rebate. */
-export const rebate: Area = {
+export const rebate = {
   routes: {
     Penjana: () => require('./DailyClaim').DailyClaim,
     PenjanaScreenRegister: () => require('./Offer').Offer,
@@ -12,4 +12,4 @@ export const rebate: Area = {
     PenjanaScreenDashBoard: () => require('./Dashboard').Dashboard,
     PenjanaRedeemHistory: () => require('./History').History,
   },
-};
+} satisfies Area;

@@ -1,7 +1,7 @@
 import type { Area } from '#/utils/routeTable';
 
 /** Vouchers, referral rewards, games and campaigns. */
-export const rewards: Area = {
+export const rewards = {
   routes: {
     Reward: () => require('./Rewards').Rewards,
     RewardDashboard: () => require('./Rewards').Rewards,
@@ -13,4 +13,4 @@ export const rewards: Area = {
     RewardStorage: () => require('./RewardStorage').RewardStorage,
     Campaign: () => require('./Games').Games,
   },
-};
+} satisfies Area;

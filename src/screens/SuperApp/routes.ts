@@ -63,7 +63,7 @@ const superAppTabs = tabs(
 );
 
 /** The home of the whole app, the person's profile, settings, search. */
-export const superApp: Area = {
+export const superApp = {
   routes: {
     SuperApp: superAppTabs,
     Maintenance: () => require('../Start/MaintenanceNotice').MaintenanceNotice,
@@ -91,4 +91,4 @@ export const superApp: Area = {
       Faq: () => require('../Information/pages').Faq,
     }),
   },
-};
+} satisfies Area;

@@ -1,7 +1,7 @@
 import type { Area } from '#/utils/routeTable';
 
 /** The points programme: ads to watch, rewards to redeem. */
-export const zuno: Area = {
+export const zuno = {
   routes: {
     ZunoHome: () => require('./Home').Home,
     ZunoVideoPlayer: () => require('./Player').Player,
@@ -17,4 +17,4 @@ export const zuno: Area = {
   development: {
     ZunoTransactionHistory: () => require('./PointsHistory').PointsHistory,
   },
-};
+} satisfies Area;

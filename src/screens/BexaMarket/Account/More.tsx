@@ -6,7 +6,7 @@ import { useRouter } from '#/hooks/navigation';
 import { followLink } from '#/hooks/openOutside';
 import type { IconName } from '#/images/icons';
 
-const entries: [title: string, icon: IconName, route: string][] = [
+const entries: [title: string, icon: IconName, route: RouteName][] = [
   ['BEXA Credit', 'wallet', 'Credit'],
   ['FAQ', 'help', 'Faq'],
   ['About BEXA', 'info', 'AboutBEXA'],

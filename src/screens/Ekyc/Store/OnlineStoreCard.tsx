@@ -8,7 +8,7 @@ import { useRouter } from '#/hooks/navigation';
 
 interface Props {
   /** Where a tap leads. */
-  screenName: string;
+  screenName: RouteName;
   params?: object;
   label: string;
   /** Stands under the content. */

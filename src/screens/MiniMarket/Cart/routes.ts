@@ -4,7 +4,7 @@ import { AddFavorite } from '../../Line/routes';
 const GatewayPage = () => require('../../Payment/GatewayPage').GatewayPage;
 
 /** The cart, and the way from it to the paid order. */
-export const shoppingCart: Tab = {
+export const shoppingCart = {
   label: 'Cart',
   icon: 'cart',
   countsCart: true,
@@ -35,4 +35,4 @@ export const shoppingCart: Tab = {
     'BNPLConfirmation',
     'PaymentSchedule',
   ],
-};
+} satisfies Tab;

@@ -40,7 +40,7 @@ export function Hub() {
   );
 }
 
-function Entry({ title, icon, route }: { title: string; icon: IconName; route: string }) {
+function Entry({ title, icon, route }: { title: string; icon: IconName; route: RouteName }) {
   const router = useRouter();
   return (
     <View style={styles.entry}>

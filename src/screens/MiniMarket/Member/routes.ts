@@ -19,13 +19,13 @@ const own = {
   ComplainDetail: () => require('./Complaint').Complaint,
 };
 
-export const notification: Tab = {
+export const notification = {
   label: 'Notification',
   icon: 'bell',
   content: () => require('./pages').Notifications,
-};
+} satisfies Tab;
 
-export const wishList: Tab = {
+export const wishList = {
   label: 'Favourite',
   icon: 'star',
   content: stack({
@@ -35,9 +35,9 @@ export const wishList: Tab = {
   }),
   first: { shown: true, swipe: false },
   hides: ['FeaturedProducts', 'RatingReview'],
-};
+} satisfies Tab;
 
-export const myKestrel: Tab = {
+export const myKestrel = {
   label: 'Mine',
   icon: 'person',
   content: stack({
@@ -47,4 +47,4 @@ export const myKestrel: Tab = {
     BiltroGatePayment: GatewayPage,
   }),
   hides: Object.keys(own),
-};
+} satisfies Tab;

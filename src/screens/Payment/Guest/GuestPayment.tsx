@@ -38,7 +38,7 @@ export function GuestPayment() {
   // Opened by name, with nothing to confirm yet.
   if (!userNumber) return <GuestTopUp />;
 
-  const link = (text: string, route: string) => (
+  const link = (text: string, route: RouteName) => (
     <Text role="link" color={colors.accent} onPress={() => router.open(route)}>
       {text}
     </Text>

@@ -23,7 +23,7 @@ interface Params {
 export function SoftpinDetail() {
   const router = useRouter();
   const { selectedItem: softpin, onRefresh } = useParams<Params>();
-  const open = (route: string) => () => router.open(route, { softpin, onRefresh });
+  const open = (route: RouteName) => () => router.open(route, { softpin, onRefresh });
   return (
     <Screen
       header={<Header tx="SoftpinDetail" />}

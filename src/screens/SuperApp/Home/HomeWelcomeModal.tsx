@@ -20,7 +20,7 @@ interface Props {
 export function HomeWelcomeModal({ open, onClose, label, subLabel }: Props) {
   const router = useRouter();
   const translate = useText();
-  const go = (route: string) => () => {
+  const go = (route: RouteName) => () => {
     onClose();
     router.open(route);
   };

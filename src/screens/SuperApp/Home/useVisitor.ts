@@ -21,6 +21,7 @@ export function useOpenTarget() {
   return (find: (visitor: Visitor) => Target | undefined) => {
     // A quick second tap finds the home covered, and must not open the service twice.
     const target = navigation?.isFocused() && find(visitor);
-    if (target) router[target.push ? 'push' : 'open'](target.route, target.params);
+    // The service names some of the routes; one that the app doesn't have leads nowhere.
+    if (target) router[target.push ? 'push' : 'open'](target.route as RouteName, target.params);
   };
 }

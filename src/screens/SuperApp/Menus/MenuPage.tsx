@@ -13,7 +13,7 @@ export interface MenuRow {
   /** Stands behind the subtitle, as a version number does. */
   detail?: string;
   /** Where a tap leads, or what it does; a row with neither is there to be read. */
-  to?: string | (() => void);
+  to?: RouteName | (() => void);
   sign?: IconName;
   /** Not available to this person, or not yet. */
   off?: boolean;

@@ -23,7 +23,7 @@ export function ServicesMenu({ outside }: { outside?: boolean }) {
   const isPrepaid = useAppSelector(selectedLine)?.data?.userType === 'PREPAID';
   const [shareApp, copied] = useShareApp();
 
-  const to = (route: string) => () => router.open(route);
+  const to = (route: RouteName) => () => router.open(route);
   const tiles: [tx: TextKey, icon: IconName, onPress: () => void][] = [
     ['DAROStore', 'store', to('DAROStore')],
     ['LiveChat', 'chat', to('LiveChat')],

@@ -20,7 +20,10 @@ import { refreshPerson } from '#/store/person';
 import { currentUser, isSignedIn } from '#/store/selectors';
 import { storage } from '#/store/storage';
 
-const sections: { title: TextKey; entries: [title: TextKey, icon: IconName, route: string][] }[] = [
+const sections: {
+  title: TextKey;
+  entries: [title: TextKey, icon: IconName, route: RouteName][];
+}[] = [
   {
     title: 'MyAccount',
     entries: [

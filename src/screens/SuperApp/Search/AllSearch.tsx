@@ -18,7 +18,7 @@ interface Feature {
   scope: Scope;
   tx: TextKey;
   icon: IconName;
-  route: string;
+  route: RouteName;
   params?: Params;
   /** What people call it, too. */
   words?: TextKey;

@@ -31,7 +31,7 @@ interface Scope {
   tx: TextKey;
   /** Who can search there; everyone, unless it says otherwise. */
   for?: 'members' | 'subscribers';
-  route: string;
+  route: RouteName;
   params?: Params;
 }
 

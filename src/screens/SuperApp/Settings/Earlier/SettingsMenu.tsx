@@ -12,11 +12,12 @@ import { endBexaSession } from '#/store/bexaSession';
 import { currentUser } from '#/store/selectors';
 import { useEarlierSignOut } from './useEarlierSignOut';
 
-const entries: [TextKey, route: string][] = [
+/** The one without a route is done on the spot. */
+const entries: [TextKey, route?: RouteName][] = [
   ['AccountSettings', 'AccountSetting'],
   ['languages', 'Language'],
   ['ChangePassword', 'ChangePassword'],
-  ['ResetPassword', ''],
+  ['ResetPassword'],
   ['ChangePIN', 'ChangePIN'],
   ['ReferralRewards', 'ReferralRewards'],
   ['SavedCards', 'SavedCards'],

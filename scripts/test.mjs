@@ -21,6 +21,9 @@ run('npx', ['prettier', '--check', '--log-level', 'warn', '.']);
 step('Unit tests');
 run('npx', ['jest']);
 
+step("The phones' own code");
+run('npx', ['jest', '-c', 'phones/jest.config.js']);
+
 step('Android and iOS bundles');
 run(
   'npx',

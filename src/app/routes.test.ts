@@ -1,15 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
-import { type Nest, nestOf, type Screen } from '#/utils/routeTable';
+import { screensOf } from '#/utils/routeTable';
 import { openRoute } from './navigation/openRoute';
 import { routes } from './routes';
-
-const screensOf = (nest: Nest): [string, Screen][] =>
-  Object.entries(nest.routes).flatMap(([name, route]) => {
-    const inner = nestOf(nest, name);
-    const screen = 'content' in route ? route.content : route;
-    return inner ? screensOf(inner) : [[name, screen as Screen]];
-  });
 
 test('every route has a screen, and every button that leads to one finds it', () => {
   expect(

@@ -72,6 +72,15 @@ export function nestOf(nest: Nest, name: string): Nest | undefined {
   return typeof route === 'object' ? route : undefined;
 }
 
+/** Every screen of a table by its route name, also those inside its navigators. */
+export function screensOf(nest: Nest): [string, Screen][] {
+  return Object.entries(nest.routes).flatMap(([name, route]) => {
+    const inner = nestOf(nest, name);
+    if (inner) return screensOf(inner);
+    return [[name, ('content' in route ? route.content : route) as Screen]];
+  });
+}
+
 export const holds = (nest: Nest, name: string) => Object.hasOwn(nest.routes, name);
 
 /** A place in the app that a customer would name; its table lies beside its screens. */

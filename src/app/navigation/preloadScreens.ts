@@ -1,4 +1,4 @@
-import { type Nest, nestOf, type Routes, type Screen, stack } from '#/utils/routeTable';
+import { type Routes, type Screen, screensOf, stack } from '#/utils/routeTable';
 import { type AreaName, areas } from '../routes';
 
 /** Where people go next from a place, as far as it is not within the place itself. */
@@ -9,15 +9,6 @@ const leadsTo: Partial<Record<AreaName, AreaName[]>> = {
   miniMarket: ['payment'],
   bexaMarket: ['payment'],
 };
-
-function screensOf(nest: Nest): [string, Screen][] {
-  return Object.keys(nest.routes).flatMap((name) => {
-    const inner = nestOf(nest, name);
-    if (inner) return screensOf(inner);
-    const route = nest.kind === 'tabs' ? nest.routes[name]!.content : nest.routes[name];
-    return [[name, route as Screen]];
-  });
-}
 
 const screensIn = (routes: Routes) => (Object.keys(routes).length ? screensOf(stack(routes)) : []);
 

@@ -50,7 +50,7 @@ export async function startBackend({ port = 4000, app }: Options = {}) {
     const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
     const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1];
     const called = request.method === 'POST' ? findFunction(url.pathname) : undefined;
-    const call = new Call(state, token, url.origin, called?.market);
+    const call = new Call(state, token, url.origin, called?.signedOnTo);
 
     if (called) {
       const body = parse(await readBody(request));

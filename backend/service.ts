@@ -1,7 +1,6 @@
-import type { Market } from '#/api/market';
 import { Refused } from './refused';
 import type { Person, Session } from './records';
-import type { State } from './state';
+import type { SignedOnTo, State } from './state';
 
 /** What a function of the back end knows about the request besides its body. */
 export class Call {
@@ -10,13 +9,13 @@ export class Call {
     private readonly token: string | undefined,
     /** The address under which the caller reached the back end. */
     readonly origin: string,
-    /** The callers of a market have its own tokens. */
-    private readonly market?: Market,
+    /** The callers of a market or the points engine have its own tokens. */
+    private readonly signedOnTo?: SignedOnTo,
   ) {}
 
   private get signOn() {
     const signOn = this.state.signOns.get(this.token ?? '');
-    return signOn?.market === this.market ? signOn : undefined;
+    return signOn?.to === this.signedOnTo ? signOn : undefined;
   }
 
   /** The caller's session. The person is always taken from it, never from the body. */
@@ -27,14 +26,14 @@ export class Call {
   }
 
   get person(): Person {
-    if (!this.market) return this.session.person;
+    if (!this.signedOnTo) return this.session.person;
     if (!this.signOn) throw new Refused(401, 'Your session has expired. Please login again.');
     return this.signOn.person;
   }
 
   /** The market that is asked. */
   get shop() {
-    return this.state.shops[this.market ?? 'miniMarket'];
+    return this.state.shops[this.signedOnTo === 'bexaMarket' ? 'bexaMarket' : 'miniMarket'];
   }
 
   get hasToken() {
@@ -42,7 +41,7 @@ export class Call {
   }
 
   get isSignedIn() {
-    return this.market ? !!this.signOn : !!this.token && this.state.sessions.has(this.token);
+    return this.signedOnTo ? !!this.signOn : !!this.token && this.state.sessions.has(this.token);
   }
 
   /** A line of the person's own; any other number is refused. */

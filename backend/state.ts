@@ -27,6 +27,9 @@ interface Code {
 
 export type CodeOutcome = 'accepted' | 'wrong' | 'expired' | 'used up' | 'unknown';
 
+/** The back ends that give out tokens of their own. */
+export type SignedOnTo = Market | 'pointsEngine';
+
 export type SecretOutcome = 'accepted' | 'wrong' | 'locked';
 
 const minute = 60_000;
@@ -38,8 +41,8 @@ export class State {
   readonly lines: Map<string, SubscriberLine>;
   readonly sessions = new Map<string, Session>();
   readonly outbox: Message[] = [];
-  /** What the markets know of their callers, by the tokens that they gave out. */
-  readonly signOns = new Map<string, { market: Market; person: Person; session?: Session }>();
+  /** What these back ends know of their callers, by the tokens that they gave out. */
+  readonly signOns = new Map<string, { to: SignedOnTo; person: Person; session?: Session }>();
   readonly shops: Record<Market, Shop> = {
     miniMarket: new Shop('miniMarket'),
     bexaMarket: new Shop('bexaMarket'),
@@ -92,10 +95,10 @@ export class State {
     return session;
   }
 
-  /** Opens a market to a person; it closes with the session that was carried there. */
-  signOn(market: Market, person: Person, session?: Session) {
+  /** Opens a back end to a person; it closes with the session that was carried there. */
+  signOn(to: SignedOnTo, person: Person, session?: Session) {
     const token = randomBytes(24).toString('hex');
-    this.signOns.set(token, { market, person, session });
+    this.signOns.set(token, { to, person, session });
     return token;
   }
 

@@ -1,6 +1,7 @@
 import type { Market } from '#/api/market';
 import { BexaApiPaths, LifestylePaths, MarketApiPaths } from '#/config/servicePaths';
 import type { Call } from '../service';
+import type { SignedOnTo } from '../state';
 import { account } from './account';
 import { bexa } from './bexa';
 import { billing } from './billing';
@@ -65,8 +66,8 @@ const groups: Record<string, object> = {
 
 interface Found {
   run: (call: Call, request: unknown) => unknown;
-  /** The market whose sign-on the caller's token is of. */
-  market?: Market;
+  /** The back end whose sign-on the caller's token is of, if it is not the session's. */
+  signedOnTo?: SignedOnTo;
   /** What the path itself says of the request. */
   named?: Record<string, string>;
 }
@@ -101,9 +102,10 @@ export function findFunction(path: string): Found | undefined {
       name,
       decodeURIComponent(value),
     ]);
-    return { run, market, named: Object.fromEntries(named) };
+    return { run, signedOnTo: market, named: Object.fromEntries(named) };
   }
   const [group = '', name = '', rest] = path.slice(1).split('/');
   const service = Object.hasOwn(groups, group) && (groups[group] as Functions);
-  return !rest && service && Object.hasOwn(service, name) ? { run: service[name]! } : undefined;
+  if (rest || !service || !Object.hasOwn(service, name)) return undefined;
+  return { run: service[name]!, signedOnTo: group === 'zunopoint' ? 'pointsEngine' : undefined };
 }

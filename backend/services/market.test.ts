@@ -11,8 +11,8 @@ const [aisyah, daniel, , kumar] = state.people;
 
 /** Asks as the app does; a refusal by a code is an answer like any other. */
 async function ask(path: string, token: string | undefined, request: object = {}) {
-  const { run, market, named } = findFunction(path)!;
-  const call = new Call(state, token, 'http://localhost:4000', market);
+  const { run, signedOnTo, named } = findFunction(path)!;
+  const call = new Call(state, token, 'http://localhost:4000', signedOnTo);
   const answer = (async () => run(call, { ...request, ...named }))();
   return (await answer.catch((failure: Refused) => {
     if (failure.status !== 200) throw failure;

@@ -170,7 +170,7 @@ export const payment: Implementation<PaymentService> = {
     const refuse = (message: string) => ({ message: 1052, status: false, data: { message } });
     const { state } = call;
     const dealer = state.signOns.get(order.token);
-    if (dealer?.market !== 'bexaMarket') return refuse('Please sign in to the BEXA market again.');
+    if (dealer?.to !== 'bexaMarket') return refuse('Please sign in to the BEXA market again.');
     const shop = state.shops.bexaMarket;
     const { checkout } = shop.member(dealer.person);
     if (!checkout || checkout.id !== order.referanceNo) return refuse('There is nothing to pay.');

@@ -18,5 +18,7 @@ export const signon: Implementation<SignOnService> = {
     code: 27001,
     data: { code: 1807, response: { email: call.person.user.email, Hash: token() } },
   }),
-  loginZunoPointEngine: (call) => (call.person ? { data: { accessToken: token() } } : {}),
+  loginZunoPointEngine: (call) => ({
+    data: { accessToken: call.state.signOn('pointsEngine', call.person, call.session) },
+  }),
 };

@@ -22,8 +22,8 @@ export interface ApiAnswer {
 /** A service is an interface of functions that take one request and resolve to the answer body. */
 export type Service<S> = { [Name in keyof S]: (request: any) => Promise<unknown> };
 
-/** Whose token goes along with a request. Each market has a sign-on of its own. */
-export type Holder = 'session' | 'miniMarket' | 'bexaMarket' | 'nobody';
+/** Whose token goes along with a request. Each market and the points engine have a sign-on of their own. */
+export type Holder = 'session' | 'miniMarket' | 'bexaMarket' | 'pointsEngine' | 'nobody';
 
 type Token = string | null | undefined;
 
@@ -61,7 +61,7 @@ async function authorized<Answer>(holder: Holder, send: (token: Token) => Promis
   const token = await source?.read();
   try {
     const answer = await send(token);
-    if (!token || holder === 'session' || !isExpired(answer)) return answer;
+    if (!token || !holder.endsWith('Market') || !isExpired(answer)) return answer;
     const another = await source?.renew?.(token);
     return another ? await send(another) : answer;
   } catch (failure) {

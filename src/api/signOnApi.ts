@@ -30,4 +30,12 @@ export interface SignOnService {
   }): Promise<ApiAnswer & { data?: { accessToken?: string } }>;
 }
 
-export const signOnApi = service<SignOnService>('signon', AppConfig.authUrl);
+const at = (address: string) => service<SignOnService>('signon', address);
+
+/** Each back end is asked for its own sign-on, on behalf of the session. */
+export const signOnApi: SignOnService = {
+  tarvoByPassLogin: at(AppConfig.authUrl).tarvoByPassLogin,
+  tarvoByPassBEXALogin: at(AppConfig.authUrl).tarvoByPassBEXALogin,
+  loginZuno: at(AppConfig.zunoUrl).loginZuno,
+  loginZunoPointEngine: at(AppConfig.zunoPoint).loginZunoPointEngine,
+};

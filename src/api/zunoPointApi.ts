@@ -52,4 +52,8 @@ export interface ZunoPointService {
   updateMemberProfile(request: { userId?: string; profile: MemberProfile }): Promise<ApiAnswer>;
 }
 
-export const zunoPointApi = service<ZunoPointService>('zunopoint', `${AppConfig.zunoPoint}/`);
+export const zunoPointApi = service<ZunoPointService>(
+  'zunopoint',
+  AppConfig.zunoPoint,
+  'pointsEngine',
+);

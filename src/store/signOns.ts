@@ -89,13 +89,25 @@ export async function zunoEmail() {
   return fromBase64(getState().zunoLoginReducer.email);
 }
 
+let enteringEngine: Promise<unknown> | undefined;
+
 /** The token of the points engine, in the same way. */
 export async function pointsToken() {
   const { login } = getStore()!.getState().auth;
   const kept = await storage.read('zunoPointAccessToken');
   if (kept || !login) return kept;
-  await handleZunoPointEngineLogin(login);
+  enteringEngine ??= handleZunoPointEngineLogin(login).finally(() => {
+    enteringEngine = undefined;
+  });
+  await enteringEngine;
   return storage.read('zunoPointAccessToken');
+}
+
+async function renewPointsToken(refused: string) {
+  if ((await storage.read('zunoPointAccessToken')) === refused) {
+    await storage.remove('zunoPointAccessToken');
+  }
+  return pointsToken();
 }
 
 /** Another token in place of one that the market no longer takes. */
@@ -105,7 +117,8 @@ function renewMarketToken(refused: string) {
   return marketToken();
 }
 
-/** Tells the client where the tokens of the markets are. */
+/** Tells the client where the tokens of the mini market and the points engine are. */
 export function watchSignOns() {
   authorizeWith('miniMarket', { read: marketToken, renew: renewMarketToken });
+  authorizeWith('pointsEngine', { read: pointsToken, renew: renewPointsToken });
 }

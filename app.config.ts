@@ -1,29 +1,40 @@
 import type { ExpoConfig } from 'expo/config';
 
-const camera =
-  'This app uses your camera for your profile picture, to scan a SIM card, and to confirm who you are.';
-const microphone = 'This app uses your microphone while a short video confirms who you are.';
+import permissionTexts from './src/i18n/permissions.json';
+
+const { en, ...otherLanguages } = permissionTexts;
+const buildNumber = process.env.BUILD_NUMBER;
+const facebookId = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID;
 
 const config: ExpoConfig = {
   name: 'TARVO KESTREL',
   slug: 'tarvo-kestrel',
   version: '1.0.0',
-  // The second one is where Google leads back to.
-  scheme: ['kestreltarvo', 'my.tarvo.kestrel'],
+  scheme: [
+    'kestreltarvo',
+    // Where Google and Facebook lead back to.
+    'my.tarvo.kestrel',
+    ...(facebookId ? [`fb${facebookId}`] : []),
+  ],
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
+  locales: Object.fromEntries(
+    Object.entries(otherLanguages).map(([language, ios]) => [language, { ios }]),
+  ),
   ios: {
     bundleIdentifier: 'my.tarvo.kestrel',
+    buildNumber,
+    appleTeamId: process.env.APPLE_TEAM_ID,
     supportsTablet: false,
     usesAppleSignIn: true,
-    infoPlist: {
-      NSPhotoLibraryAddUsageDescription:
-        'This app would like to keep a copy of a receipt that you photograph.',
-    },
+    // All that is encrypted is what goes through https.
+    config: { usesNonExemptEncryption: false },
+    infoPlist: { ...en, CFBundleAllowMixedLocalizations: true },
   },
   android: {
     package: 'my.tarvo.kestrel',
+    versionCode: buildNumber ? Number(buildNumber) : undefined,
     // Push messages need the file that the push service gives out for the app.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     permissions: ['android.permission.MODIFY_AUDIO_SETTINGS'],
@@ -35,15 +46,21 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#12161F' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   plugins: [
     './plugins/releaseSigning',
+    './plugins/manifests',
     'expo-apple-authentication',
-    'expo-secure-store',
+    'expo-system-ui',
+    // The logo in the size and place in which the app itself begins with it.
+    [
+      'expo-splash-screen',
+      { image: './assets/icon-foreground.png', imageWidth: 82, backgroundColor: '#142335' },
+    ],
+    ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-notifications',
       {
@@ -52,20 +69,9 @@ const config: ExpoConfig = {
         enableBackgroundRemoteNotifications: true,
       },
     ],
-    [
-      'expo-image-picker',
-      {
-        cameraPermission: camera,
-        photosPermission:
-          'This app would like to view your photos for your profile picture and for documents that you send.',
-        microphonePermission: microphone,
-      },
-    ],
-    ['expo-camera', { cameraPermission: camera, microphonePermission: microphone }],
-    [
-      'expo-contacts',
-      { contactsPermission: 'This app would like to view your contacts to let you pick a number.' },
-    ],
+    'expo-image-picker',
+    'expo-camera',
+    'expo-contacts',
   ],
   experiments: { reactCompiler: true },
 };

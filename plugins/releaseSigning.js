@@ -18,6 +18,8 @@ const chosen = "signingConfig System.getenv('ANDROID_KEYSTORE') ? signingConfigs
 module.exports = (config) =>
   withAppBuildGradle(config, (project) => {
     const { contents } = project.modResults;
+    // The project was kept, and has it already.
+    if (contents.includes('ANDROID_KEYSTORE')) return project;
     const release = contents.lastIndexOf('signingConfig signingConfigs.debug');
     if (release < 0) throw new Error('The template of the Android project signs in another way.');
     project.modResults.contents = (

@@ -94,10 +94,21 @@ const originOf = (address: string) => {
   }
 };
 
+/** The services that the session is known to; a record that names another one does not add to them. */
+const ownServices = [
+  AppConfig.apiUrl,
+  AppConfig.authUrl,
+  AppConfig.notificationUrl,
+  AppConfig.zunoUrl,
+  AppConfig.zunoPoint,
+  AppConfig.biltroApiUrl,
+  AppConfig.rewardUrl,
+];
+
 /** Only the operator's own services learn who asks. */
 export function isOwnService(address: string) {
   const origin = originOf(address);
-  return !!origin && [AppConfig.apiUrl, AppConfig.authUrl].map(originOf).includes(origin);
+  return !!origin && ownServices.map(originOf).includes(origin);
 }
 
 /** Redeems a reward at the address that it names. */

@@ -13,20 +13,30 @@ const standIn =
 const withSlash = (address: string) => address.replace(/\/*$/, '/');
 const withoutSlash = (address: string) => address.replace(/\/+$/, '');
 
+/** Pages of questions, terms and contacts. */
 const contentUrl = withSlash(process.env.EXPO_PUBLIC_CONTENT_URL ?? `${withSlash(standIn)}content`);
+/** The host of the app's own web pages, to which payments lead back. */
 const appWebUrl = withSlash(process.env.EXPO_PUBLIC_APP_WEB_URL ?? standIn);
+/** The pages of the rebate programme. */
 const partnerWebUrl = withSlash(process.env.EXPO_PUBLIC_PARTNER_WEB_URL ?? standIn);
+/** The Bexa market's web pages; its API is EXPO_PUBLIC_BEXA_URL. */
 const bexaWebUrl = withSlash(process.env.EXPO_PUBLIC_BEXA_WEB_URL ?? standIn);
+/** The operator's public web site. */
 const publicSiteUrl = withSlash(
   process.env.EXPO_PUBLIC_PUBLIC_SITE_URL ?? `${withSlash(standIn)}site`,
 );
+/** Where the courier shows its parcels. */
 const courierUrl = withSlash(process.env.EXPO_PUBLIC_COURIER_URL ?? `${withSlash(standIn)}courier`);
 
 export const AppConfig = {
+  /** The operator's self-care API. */
   apiUrl: withSlash(process.env.EXPO_PUBLIC_API_URL ?? standIn),
+  /** Sign-on and accounts. */
   authUrl: withSlash(process.env.EXPO_PUBLIC_AUTH_URL ?? standIn),
+  /** The notification service, with the inbox. */
   notificationUrl: withSlash(process.env.EXPO_PUBLIC_NOTIFICATION_URL ?? standIn),
   ekyc: {
+    /** The service that checks who somebody is. */
     baseUrl: withSlash(process.env.EXPO_PUBLIC_EKYC_URL ?? standIn),
     /** Where people prove who they are, and the title of its pages before they have their own. */
     siteUrl: withSlash(process.env.EXPO_PUBLIC_ONBOARDING_URL ?? `${withSlash(standIn)}onboarding`),
@@ -41,25 +51,36 @@ export const AppConfig = {
     clientSecret: '',
   },
   minimarket: {
+    /** The mini market's API. */
     baseUrl: withSlash(process.env.EXPO_PUBLIC_MINIMARKET_URL ?? `${withSlash(standIn)}minimarket`),
     trackingUrlTrackingMy: `${bexaWebUrl}webview/tracking_my?tracking_no=`,
     trackingUrlLambo: `${courierUrl}order/`,
     bnplTnc: `${bexaWebUrl}webview/bnpl-tnc`,
   },
   bexaMarket: {
+    /** The Bexa market's API. */
     baseUrl: withSlash(process.env.EXPO_PUBLIC_BEXA_URL ?? `${withSlash(standIn)}bexamarket`),
     aboutUs: `${appWebUrl}webview/bexa/about`,
     faq: `${appWebUrl}webview/bexa/faq`,
     trackingUrl: `${courierUrl}order/`,
+    /** The form with which dealers apply for Fenwa payments: the full address of an outside page. */
     fenwa: process.env.EXPO_PUBLIC_FENWA_URL ?? `${appWebUrl}webview/fenwa`,
   },
   kindra: { tnc: `${appWebUrl}webview/kindra/tnc` },
+  /** The Zuno programme: its ads, rewards and terms. */
   zunoUrl: withSlash(process.env.EXPO_PUBLIC_ZUNO_PROGRAMME_URL ?? standIn),
+  /** The Zuno points engine: balances and redemptions. */
   zunoPoint: withoutSlash(process.env.EXPO_PUBLIC_ZUNO_URL ?? standIn),
+  /** The bill payments of the lifestyle market. */
   biltroApiUrl: withoutSlash(process.env.EXPO_PUBLIC_BILTRO_URL ?? standIn),
+  /** The operator's service-oriented gateway; nothing is asked of it yet, nor of the next one. */
   ssoaTARVOUrl: withoutSlash(process.env.EXPO_PUBLIC_SSOA_URL ?? standIn),
+  /** The family-plan service. */
   familyPlanApiUrl: withoutSlash(process.env.EXPO_PUBLIC_FAMILY_PLAN_URL ?? standIn),
+  /** The games of the lucky draw. */
   gameUrl: withoutSlash(process.env.EXPO_PUBLIC_GAME_URL ?? `${withSlash(standIn)}game`),
+  /** Where referral rewards are redeemed, if at none of the services above. */
+  rewardUrl: process.env.EXPO_PUBLIC_REWARD_URL ?? standIn,
 
   faqUrl: `${contentUrl}FaqUnauth`,
   tncUrl: `${contentUrl}TnCUnauth`,
@@ -78,6 +99,7 @@ export const AppConfig = {
   PenjanaTnc: `${partnerWebUrl}webview/penjana/tnc`,
   tarvoSubcriberUrl: publicSiteUrl,
   nonSubSignup: `${publicSiteUrl}onlinestore/user/index/kestrel-user`,
+  /** The market's public web site. */
   tarvoKestrelMarketUrl: withSlash(
     process.env.EXPO_PUBLIC_MARKET_SITE_URL ?? `${withSlash(standIn)}market`,
   ),
@@ -96,7 +118,7 @@ export const AppConfig = {
         : `${withSlash(standIn)}identity`,
   },
 
-  /** The partner bank, whose products the app shows. */
+  /** The partner bank, whose products the app shows; its service answers without a session. */
   finance: {
     baseUrl: withSlash(process.env.EXPO_PUBLIC_FINANCE_URL ?? standIn),
     email: process.env.EXPO_PUBLIC_BANK_EMAIL ?? 'hello@meranti-bank.example',

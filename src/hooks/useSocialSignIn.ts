@@ -6,7 +6,10 @@ import { appleLoginRequest, googleLoginRequest, setError } from '#/store/actions
 import { useAppDispatch } from './store';
 import { failureText } from './useTask';
 
-/** Signs in with an account that the person has elsewhere. Nothing happens when they cancel. */
+/**
+ * Signs in with an account that the person has elsewhere, as far as the provider can be reached. Nothing
+ * happens when they cancel.
+ */
 export function useSocialSignIn() {
   const dispatch = useAppDispatch();
 
@@ -32,5 +35,8 @@ export function useSocialSignIn() {
         failure.message === 'Login cancelled' || failure.code === 'ERR_REQUEST_CANCELED';
       if (!cancelled) dispatch(setError(failureText(failure)));
     });
-  return { google: start(google), apple: Platform.OS === 'ios' ? start(apple) : undefined };
+  return {
+    google: SocialLogin.Google.isKnown ? start(google) : undefined,
+    apple: Platform.OS === 'ios' ? start(apple) : undefined,
+  };
 }

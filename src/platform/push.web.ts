@@ -7,6 +7,9 @@ import type { PushListeners, PushMessage } from './push';
  * hidden as opened when the person returns.
  */
 
+/** A real notification service has nothing for a browser. */
+const isStandIn = !process.env.EXPO_PUBLIC_NOTIFICATION_URL;
+
 /** The store keeps the address under this key too, and removes it with the session. */
 const deviceKey = 'superAppFirebaseToken';
 const pause = 2000;
@@ -18,12 +21,11 @@ const isShown = () => document.visibilityState === 'visible';
 
 async function ask(first = true) {
   const device = localStorage.getItem(deviceKey);
-  asking = !!device && !!listeners;
+  asking = isStandIn && !!device && !!listeners;
   if (!asking) return;
 
   const wasShown = isShown() && !first;
   const answer = await fetch(`${AppConfig.notificationUrl}push/${device}`).catch(() => undefined);
-  // A real notification service has nothing for a browser.
   if (answer && !answer.ok) return;
   const messages: PushMessage[] = (await answer?.json()) ?? [];
   if (messages.length && !isShown()) {
@@ -45,6 +47,7 @@ export function watchPush(on: PushListeners) {
 }
 
 export async function subscribeToPush(): Promise<string | undefined> {
+  if (!isStandIn) return undefined;
   const device = localStorage.getItem(deviceKey) ?? crypto.randomUUID();
   localStorage.setItem(deviceKey, device);
   if (!asking) void ask();

@@ -14,9 +14,13 @@ const testIdentity = (provider: string) => {
   return askForIdToken(testProvider, provider, makeRedirectUri());
 };
 
+const clientId = Platform.OS === 'ios' ? googleIos : googleAndroid;
+
 const GoogleLoginProvider = {
+  /** Google refuses an app that it does not know. */
+  isKnown: !!(clientId || testProvider),
+
   async login(): Promise<{ idToken: string }> {
-    const clientId = Platform.OS === 'ios' ? googleIos : googleAndroid;
     if (!clientId) return { idToken: await testIdentity('Google') };
 
     const redirectUri = makeRedirectUri({ native: `${applicationId}:/oauthredirect` });

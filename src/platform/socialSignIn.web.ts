@@ -1,5 +1,3 @@
-import { makeRedirectUri } from 'expo-auth-session';
-
 import { AppConfig } from '#/config/appConfig';
 import { FacebookLoginProvider } from './facebookSignIn';
 import { askForIdToken } from './openProvider';
@@ -7,11 +5,14 @@ import { askForIdToken } from './openProvider';
 const { googleWeb, testProvider } = AppConfig.signIn;
 
 const GoogleLoginProvider = {
+  isKnown: !!(googleWeb || testProvider),
+
   async login() {
     const endpoint = googleWeb ? 'https://accounts.google.com/o/oauth2/v2/auth' : testProvider;
     if (!endpoint) throw new Error('This build is not known to Google.');
     const page = new URL(endpoint, document.baseURI).href;
-    return { idToken: await askForIdToken(page, googleWeb ?? 'Google', makeRedirectUri()) };
+    const wayBack = new URL('.', document.baseURI).href;
+    return { idToken: await askForIdToken(page, googleWeb ?? 'Google', wayBack) };
   },
 };
 

@@ -8,6 +8,7 @@ import { useSocialSignIn } from '#/hooks/useSocialSignIn';
 /** The ways in with an account of Google or, on iOS, Apple. */
 export function SocialButtons() {
   const { google, apple } = useSocialSignIn();
+  if (!google && !apple) return null;
   return (
     <>
       <View style={styles.divider}>
@@ -16,7 +17,9 @@ export function SocialButtons() {
         <View style={styles.rule} />
       </View>
       <View style={styles.buttons}>
-        <Button preset="secondary" text="Google" onPress={google} style={styles.button} />
+        {google && (
+          <Button preset="secondary" text="Google" onPress={google} style={styles.button} />
+        )}
         {apple && <Button preset="secondary" text="Apple" onPress={apple} style={styles.button} />}
       </View>
     </>

@@ -1,6 +1,6 @@
 import type { RequestFailure } from '#/api/client';
 import { refreshLines } from '#/store/lines';
-import { Unconfirmed } from './useTask';
+import { Unconfirmed } from '#/utils/answers';
 
 /** The service has read the request and turned it down, so nothing was carried out. */
 const isTurnedDown = (failure: unknown) => {

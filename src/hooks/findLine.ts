@@ -1,8 +1,8 @@
 import { dashboardApi, type SubscriberLine } from '#/api/dashboardApi';
 import { translate } from '#/i18n/i18n';
+import { Refusal } from '#/utils/answers';
 import { refusalOf, refusalText } from '#/utils/messages';
 import { hasCode, isYes } from '#/utils/values';
-import { Refusal } from './useTask';
 
 /**
  * The line behind any number. One that has none ends the task, with the service's own words where

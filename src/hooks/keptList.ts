@@ -1,5 +1,5 @@
+import { Refusal } from '#/utils/answers';
 import type { usePagedList } from './usePagedList';
-import { Refusal } from './useTask';
 
 /** Rows that the store keeps, in the form that a `PagedList` draws. */
 export function keptList<Row>(

@@ -1,5 +1,5 @@
 import { translate } from '#/i18n/i18n';
-import { Refusal } from './useTask';
+import { Refusal } from '#/utils/answers';
 
 let open: Promise<unknown> | undefined;
 

@@ -4,10 +4,10 @@ import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { Market, MarketAddress } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { translate } from '#/i18n/i18n';
+import { expectCode } from '#/utils/answers';
 import { type AddressEntry, problemOf, toAdd, toChange } from '#/utils/marketAddress';
 import { confirmed } from './confirmed';
 import { ask } from './dialog';
-import { expectCode } from './granted';
 
 /** The markets' functions, which have names of their own for two of the things that one does with an address. */
 const books = {

@@ -2,12 +2,11 @@ import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { CartChoice, CartItem, Market } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { countCart } from '#/store/carts';
+import { expectCode, Unconfirmed } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { confirmed } from './confirmed';
 import { ask } from './dialog';
-import { expectCode } from './granted';
 import { useRouter } from './navigation';
-import { Unconfirmed } from './useTask';
 import { useText } from './useText';
 
 const apis = { miniMarket: miniMarketApi, bexaMarket: bexaMarketApi };

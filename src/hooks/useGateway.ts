@@ -12,6 +12,7 @@ import { getSavedCardsRequest } from '#/store/actions';
 import { refreshLines } from '#/store/lines';
 import { isSignedIn } from '#/store/selectors';
 import { getStore } from '#/store/store';
+import { Refusal, refuse } from '#/utils/answers';
 import { refusalOf } from '#/utils/messages';
 import { drawn } from '#/utils/onceDrawn';
 import { gatewayOutcome, type Outcome } from '#/utils/paymentOutcome';
@@ -19,7 +20,6 @@ import { hasCode, isYes } from '#/utils/values';
 import { ask } from './dialog';
 import { useRouter } from './navigation';
 import { alone } from './onePayment';
-import { Refusal, refuse } from './useTask';
 import { useText } from './useText';
 
 export type { Outcome };

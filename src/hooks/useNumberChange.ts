@@ -1,10 +1,10 @@
 import { authApi } from '#/api/authApi';
 import { currentUser } from '#/store/selectors';
+import { granted, refuse } from '#/utils/answers';
 import type { Params } from '#/utils/navigationService';
-import { granted } from './granted';
 import { useRouter } from './navigation';
 import { useAppSelector } from './store';
-import { refuse, useTask } from './useTask';
+import { useTask } from './useTask';
 
 /**
  * Leads to another mobile number for the account: `const [changeNumber, sending] = useNumberChange()`.

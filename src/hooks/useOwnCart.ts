@@ -5,10 +5,10 @@ import type { ApiAnswer } from '#/api/client';
 import type { CartChoice, CartItem, Market, MarketCart } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { showCount } from '#/store/carts';
+import { expectCode } from '#/utils/answers';
 import { entryWith } from '#/utils/cartView';
 import { hasCode } from '#/utils/values';
 import { confirmed } from './confirmed';
-import { expectCode } from './granted';
 import { choiceOf, useCart } from './useCart';
 import { useTask } from './useTask';
 

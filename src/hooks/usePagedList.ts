@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { failureText } from '#/utils/answers';
 import { useOnChange } from './useOnChange';
 import { useOnFocus } from './useOnFocus';
-import { askAgain, failureText } from './useTask';
+import { askAgain } from './useTask';
 
 interface Page<Row> {
   rows: Row[];

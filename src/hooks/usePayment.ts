@@ -5,6 +5,7 @@ import type { PaymentOrder, PurchaseReward, WalletAnswer } from '#/api/paymentAp
 import type { TextKey } from '#/i18n/types';
 import { root } from '#/store/actions';
 import { forgetAmounts, refreshLines } from '#/store/lines';
+import { Refusal, Unconfirmed, Warning } from '#/utils/answers';
 import { refusalOf } from '#/utils/messages';
 import { answerOutcome } from '#/utils/paymentOutcome';
 import type { LuckyDrawGameData } from '#/utils/queries';
@@ -18,7 +19,7 @@ import { useAppDispatch } from './store';
 import { useGameOffer } from './useGameOffer';
 import { useGateway } from './useGateway';
 import { useReward } from './useReward';
-import { Refusal, Unconfirmed, useTask, Warning } from './useTask';
+import { useTask } from './useTask';
 import { useText } from './useText';
 
 /** What the gateway must answer for a purchase to count as paid. */

@@ -10,10 +10,10 @@ import {
   type PictureSource,
 } from '#/platform/pictures';
 import type { PickedFile } from '#/store/activation';
+import { Refusal } from '#/utils/answers';
 import { fileTypeOf, tellingBytes } from '#/utils/fileType';
 import { contains, convertBytes } from '#/utils/utilities';
 import { ask } from './dialog';
-import { Refusal } from './useTask';
 import { useText } from './useText';
 
 const types = ['jpeg', 'jpg', 'png', 'JPEG', 'JPG', 'PNG'];

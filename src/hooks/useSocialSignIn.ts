@@ -3,8 +3,8 @@ import { Platform } from 'react-native';
 import { osType } from '#/platform/device';
 import { SocialLogin } from '#/platform/socialSignIn';
 import { appleLoginRequest, googleLoginRequest, setError } from '#/store/actions';
+import { failureText } from '#/utils/answers';
 import { useAppDispatch } from './store';
-import { failureText } from './useTask';
 
 /**
  * Signs in with an account that the person has elsewhere, as far as the provider can be reached. Nothing

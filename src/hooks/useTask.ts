@@ -1,33 +1,8 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { translate } from '#/i18n/i18n';
-import type { TextKey } from '#/i18n/types';
-import { extractExceptionMessage } from '#/utils/messages';
+import { failureText, Refusal, Unconfirmed, Warning } from '#/utils/answers';
 import { ask } from './dialog';
-
-/** Thrown by a task whose request was answered with a no; its text is for the person, as it stands. */
-export class Refusal extends Error {}
-
-/** Nothing has failed, but it can't be done like this; it shows as a warning. */
-export class Warning extends Refusal {}
-
-/** The request may have been carried out all the same, so nothing offers to send it again. */
-export class Unconfirmed extends Refusal {
-  constructor(text = translate('CouldNotConfirm')) {
-    super(text);
-  }
-}
-
-/** Ends a task with the text that the table has for a result code; without one the task goes on. */
-export function refuse(code: unknown, texts: Record<number, TextKey | (string & {})>) {
-  const text = texts[Number(code)];
-  if (text) throw new Refusal(translate(text));
-}
-
-/** What a failed piece of work tells the person; it always tells something. */
-export const failureText = (failure: unknown): string =>
-  (failure instanceof Refusal ? failure.message : extractExceptionMessage(failure)) ||
-  translate('Error500');
 
 /** Says what went wrong and resolves to yes when the person wants to try again. */
 export async function askAgain(

@@ -9,10 +9,10 @@ import { type Choice, Select } from '#/components/fields/Select';
 import { TextField } from '#/components/fields/TextField';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { space } from '#/components/theme';
-import { expectCode } from '#/hooks/granted';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useText } from '#/hooks/useText';
+import { expectCode } from '#/utils/answers';
 import { byLabel, titleCase } from '#/utils/market';
 import type { AddressEntry, RequiredField } from '#/utils/marketAddress';
 

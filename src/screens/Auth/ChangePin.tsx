@@ -8,12 +8,12 @@ import { PinCodeInput } from '#/components/fields/PinCodeInput';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
-import { granted } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
-import { Refusal, refuse, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { pinUpdate } from '#/store/actions';
+import { granted, Refusal, refuse } from '#/utils/answers';
 import { TacRow, useTac } from './TacRow';
 
 const fields = [

@@ -1,13 +1,13 @@
 import { authApi } from '#/api/authApi';
-import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useSuccess } from '#/hooks/useSuccess';
-import { refuse, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { loginReset, root } from '#/store/actions';
 import { refreshPerson } from '#/store/person';
 import { amendSession } from '#/store/session';
+import { granted, refuse } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { isTaken, refuseCode } from './codeRefusals';
 import { OtpScreen } from './OtpScreen';

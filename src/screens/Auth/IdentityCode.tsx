@@ -2,12 +2,12 @@ import { Keyboard } from 'react-native';
 
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
-import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { mainNumber } from '#/store/selectors';
+import { granted } from '#/utils/answers';
 import { isTaken, refuseCode } from './codeRefusals';
 import { OtpScreen } from './OtpScreen';
 

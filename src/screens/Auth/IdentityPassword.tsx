@@ -9,12 +9,12 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { ask } from '#/hooks/dialog';
-import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
-import { refuse, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { mainNumber } from '#/store/selectors';
+import { granted, refuse } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 
 interface Params {

@@ -8,10 +8,10 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { Text } from '#/components/Text';
-import { granted } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
-import { refuse, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { granted, refuse } from '#/utils/answers';
 import { isValidEmailAddress } from '#/utils/email';
 
 /** Takes the account's new e-mail address. */

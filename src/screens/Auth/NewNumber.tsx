@@ -9,12 +9,12 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
-import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useSuccess } from '#/hooks/useSuccess';
-import { Refusal, refuse, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { granted, Refusal, refuse } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 
 interface Params {

@@ -1,10 +1,10 @@
 import { authApi, type OtpAnswer } from '#/api/authApi';
-import { granted } from '#/hooks/granted';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { loginRequest } from '#/store/actions';
+import { granted } from '#/utils/answers';
 import { refuseCode } from './codeRefusals';
 import { OtpScreen } from './OtpScreen';
 import { signInMarkers, type StepMarkers } from './returnMarkers';

@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { pinApi } from '#/api/pinApi';
 import { Button } from '#/components/Button';
 import { PinCodeInput } from '#/components/fields/PinCodeInput';
-import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useBackKey } from '#/hooks/useBackKey';
-import { refuse, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { pinCreate, root, setError } from '#/store/actions';
+import { granted, refuse } from '#/utils/answers';
 import { CodeScreen } from './CodeScreen';
 import { TacRow, useTac } from './TacRow';
 

@@ -1,8 +1,8 @@
 import { authApi } from '#/api/authApi';
-import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
+import { granted } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { refuseCode } from './codeRefusals';
 import { OtpScreen } from './OtpScreen';

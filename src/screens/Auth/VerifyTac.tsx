@@ -6,12 +6,11 @@ import { Button } from '#/components/Button';
 import { PinCodeInput } from '#/components/fields/PinCodeInput';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
-import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useCountdown } from '#/hooks/useCountdown';
 import { useOnOpen } from '#/hooks/useOnOpen';
-import { refuse, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import {
@@ -21,6 +20,7 @@ import {
   unsetError,
   verifySublineTACRequest,
 } from '#/store/actions';
+import { granted, refuse } from '#/utils/answers';
 import { NavigationService } from '#/utils/navigationService';
 import { CodeScreen } from './CodeScreen';
 import { ResendLink } from './ResendLink';

@@ -1,5 +1,5 @@
 import type { ApiAnswer } from '#/api/client';
-import { Refusal, refuse } from '#/hooks/useTask';
+import { Refusal, refuse } from '#/utils/answers';
 import { codeText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 

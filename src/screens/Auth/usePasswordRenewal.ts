@@ -1,7 +1,7 @@
 import { authApi } from '#/api/authApi';
-import { granted } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
-import { refuse, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
+import { granted, refuse } from '#/utils/answers';
 
 /** The texts of the dialog for an account that must set a new password. */
 export const renewal = {

@@ -10,7 +10,6 @@ import { ProductFrame } from '#/components/market/ProductFrame';
 import { Tiers, VariantSheet } from '#/components/market/VariantSheet';
 import { colors } from '#/components/theme';
 import { ask } from '#/hooks/dialog';
-import { expectCode } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useCart } from '#/hooks/useCart';
@@ -19,6 +18,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { countCart } from '#/store/carts';
+import { expectCode } from '#/utils/answers';
 import { displayPrice } from '#/utils/market';
 import { ecommerceResponseMessage } from '#/utils/messages';
 

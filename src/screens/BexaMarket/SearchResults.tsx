@@ -7,10 +7,10 @@ import { Screen } from '#/components/frames/Screen';
 import { Wall } from '#/components/market/Wall';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
-import { expectCode } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
+import { expectCode } from '#/utils/answers';
 import { pageOf } from '#/utils/market';
 import { hasCode } from '#/utils/values';
 

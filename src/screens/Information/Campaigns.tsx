@@ -13,10 +13,10 @@ import { radius, space } from '#/components/theme';
 import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useOnOpen } from '#/hooks/useOnOpen';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { accepted } from '#/utils/answers';
 import { dateParser, readDate } from '#/utils/dates';
-import { refusalText } from '#/utils/messages';
 import { hasCode, isYes } from '#/utils/values';
 
 const createdAt = ({ created_at }: CampaignEntry) => readDate(created_at ?? 0).getTime() || 0;
@@ -31,9 +31,7 @@ export function Campaigns() {
   const [load, loading] = useTask(
     async () => {
       const answer = await gameApi.getCampaignList();
-      if (!hasCode(answer.code, 3001) || !isYes(answer.status)) {
-        throw new Refusal(refusalText(answer));
-      }
+      accepted(answer, hasCode(answer.code, 3001) && isYes(answer.status));
       setCampaigns((answer.data ?? []).filter(({ status }) => status === 'Approved'));
     },
     { onFailure: 'retry', leave: router.back, exit: translate('Exit') },

@@ -14,14 +14,14 @@ import { useOnChange } from '#/hooks/useOnChange';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useAppDispatch } from '#/hooks/store';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { getSubscriberProfileBulkRequest } from '#/store/actions';
 import { refreshLines, selectLine } from '#/store/lines';
+import { accepted } from '#/utils/answers';
 import { billCycle, dateParser } from '#/utils/dates';
 import { lineView } from '#/utils/lineView';
-import { refusalText } from '#/utils/messages';
 import { isYes, rm } from '#/utils/values';
 import { useChangePlan } from '../Plans/Change/useChangePlan';
 import { BillStatements } from './Account/BillStatements';
@@ -71,7 +71,7 @@ export function AccountPage({ entry, line }: Props) {
 
   const [editAutoDebit, checking] = useTask(async () => {
     const answer = await lineApi.autoDebitCheckSubscriber({ msisdn });
-    if (!isYes(answer.status)) throw new Refusal(refusalText(answer));
+    accepted(answer);
     router.open('AutoDebit', {
       isAutoDebit: answer.data?.AutoDebitSubscriberResult === 'Yes',
       msisdn,

@@ -9,12 +9,12 @@ import { ListScreen } from '#/components/lists/ListScreen';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, shadow, space, usePalette } from '#/components/theme';
-import { expectCode } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { isSignedIn } from '#/store/selectors';
+import { expectCode } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { marketPicture, pageOf } from '#/utils/market';
 

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import type { MarketUser } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { confirmed } from '#/hooks/confirmed';
-import { expectCode } from '#/hooks/granted';
 import { useAppSelector } from '#/hooks/store';
 import { useMoment } from '#/hooks/useMoment';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
 import { currentUser, isSignedIn } from '#/store/selectors';
+import { expectCode } from '#/utils/answers';
 
 /**
  * The person as the market knows them, and whether a product is one of their favourites; `notice` says

@@ -11,12 +11,12 @@ import { AppConfig } from '#/config/appConfig';
 import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { openOutside } from '#/hooks/openOutside';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { NoContentIllustration } from '#/images/Illustrations';
+import { accepted } from '#/utils/answers';
 import { billCycle, dateParser } from '#/utils/dates';
 import { lineView } from '#/utils/lineView';
-import { refusalText } from '#/utils/messages';
 import { isYes, rm } from '#/utils/values';
 import { Figure, LineCard } from './LineCard';
 import { PurchaseForm } from './PurchaseForm';
@@ -81,7 +81,7 @@ function RealTimeAmount({ msisdn }: { msisdn: string }) {
   const translate = useText();
   const [show, showing] = useTask(async () => {
     const answer = await billingApi.getAmountDue({ msisdn });
-    if (!isYes(answer.status)) throw new Refusal(refusalText(answer));
+    accepted(answer);
     void ask({ text: String(answer.message ?? '–'), buttons: [translate('Back')] });
   });
   return (

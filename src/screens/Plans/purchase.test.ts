@@ -1,5 +1,5 @@
-import { Refusal, Unconfirmed } from '#/hooks/useTask';
 import { refreshLines } from '#/store/lines';
+import { Refusal, Unconfirmed } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { carriedOut } from './purchase';
 

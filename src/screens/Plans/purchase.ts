@@ -1,7 +1,7 @@
 import type { ApiAnswer } from '#/api/client';
 import { confirmed } from '#/hooks/confirmed';
-import { Refusal, Unconfirmed } from '#/hooks/useTask';
 import { forgetAmounts, refreshLines } from '#/store/lines';
+import { Refusal, Unconfirmed } from '#/utils/answers';
 import { refusalOf } from '#/utils/messages';
 
 /**

@@ -1,6 +1,6 @@
 import type { RedeemAnswer } from '#/api/rebateApi';
 import { confirmed } from '#/hooks/confirmed';
-import { Refusal } from '#/hooks/useTask';
+import { Refusal } from '#/utils/answers';
 import { refusalOf } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 

@@ -14,11 +14,11 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
 import { currentUser } from '#/store/selectors';
-import { refusalText } from '#/utils/messages';
+import { accepted } from '#/utils/answers';
 import { hasCode, isYes } from '#/utils/values';
 import { AnimatedGradient } from './AnimatedGradient';
 import { BottomPanel } from './BottomPanel';
@@ -68,9 +68,7 @@ function OwnGames() {
   const [load, loading] = useTask(
     async () => {
       const answer = await gameApi.getGameList({ status: '1' });
-      if (!hasCode(answer.code, 7004) || !isYes(answer.status)) {
-        throw new Refusal(refusalText(answer));
-      }
+      accepted(answer, hasCode(answer.code, 7004) && isYes(answer.status));
       setGames(answer.data ?? []);
     },
     { onFailure: 'retry', leave: router.back, exit: translate('Exit') },

@@ -15,13 +15,13 @@ import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustration } from '#/images/Illustrations';
 import { refreshLines } from '#/store/lines';
 import { currentUser } from '#/store/selectors';
+import { accepted } from '#/utils/answers';
 import { toBase64 } from '#/utils/base64';
-import { refusalText } from '#/utils/messages';
 import { hasCode, isYes, sameNumber } from '#/utils/values';
 
 /** How much of what a reward brings, as the service takes it. */
@@ -47,7 +47,7 @@ function OwnStorage() {
     const answer = await gameApi.getUserGameRewards({ user_id, ...(page > 1 && { page }) });
     const { code, status, data, meta } = answer;
     if (hasCode(code, 2027)) return undefined;
-    if (!hasCode(code, 2026)) throw new Refusal(refusalText(answer));
+    accepted(answer, hasCode(code, 2026));
     const won = isYes(status) && data ? data : [];
     return {
       rows: gameId ? won.filter(({ game }) => sameNumber(game?.id, gameId)) : won,
@@ -71,9 +71,7 @@ function OwnStorage() {
       ...quotaIn(won),
     };
     const done = await confirmed(gameApi.addSeasonPass(request), readAgain);
-    if (!hasCode(done.code, 24264) || !isYes(done.data?.status)) {
-      throw new Refusal(refusalText(done));
-    }
+    accepted(done, hasCode(done.code, 24264) && isYes(done.data?.status));
     await success('ClaimRewardSuccess', 'Back');
     void readAgain();
   });

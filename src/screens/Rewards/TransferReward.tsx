@@ -12,10 +12,9 @@ import { ask } from '#/hooks/dialog';
 import { findLine } from '#/hooks/findLine';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { refusalText } from '#/utils/messages';
-import { isYes } from '#/utils/values';
+import { accepted } from '#/utils/answers';
 
 /** Hands a voucher over to another line. */
 export function TransferReward() {
@@ -35,7 +34,7 @@ export function TransferReward() {
     if (answer !== 0) return;
     // The list behind is read again on the way back.
     const done = await confirmed(rewardApi.transferReward({ msisdn, idvoucher }), router.back);
-    if (!isYes(done.status)) throw new Refusal(refusalText(done));
+    accepted(done);
     await success('RedeemRewardTransferSuccess');
     router.back();
   });

@@ -9,10 +9,10 @@ import { AppConfig } from '#/config/appConfig';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useOnOpen } from '#/hooks/useOnOpen';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { root } from '#/store/actions';
 import { zunoEmail } from '#/store/signOns';
-import { refusalText } from '#/utils/messages';
+import { accepted } from '#/utils/answers';
 import { inLanguage } from '#/utils/pageUrl';
 import { hasCode } from '#/utils/values';
 
@@ -32,7 +32,7 @@ export function Confirmation() {
     async () => {
       const answer = await zunoApi.checkTncAgreement({ email: await zunoEmail() });
       if (hasCode(answer.code, 27013)) return goOn();
-      if (!hasCode(answer.code, 27012)) throw new Refusal(refusalText(answer));
+      accepted(answer, hasCode(answer.code, 27012));
       setMustAgree(true);
     },
     { leave: router.back },
@@ -44,7 +44,7 @@ export function Confirmation() {
       const answer = await zunoApi.agreeOnTnc({ email: await zunoEmail(), agree: true });
       if (hasCode(answer.code, 27015)) return goOn();
       // Not recorded: the terms stay, with the button to try again.
-      if (!hasCode(answer.code, 27014)) throw new Refusal(refusalText(answer));
+      accepted(answer, hasCode(answer.code, 27014));
     },
     { leave: router.back },
   );

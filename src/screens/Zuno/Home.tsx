@@ -13,12 +13,11 @@ import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { usePagedList } from '#/hooks/usePagedList';
 import { usePoints } from '#/hooks/usePoints';
-import { Refusal } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { WatchPicture } from '#/images/ZunoPictures';
 import { getZunoLoginRequest } from '#/store/actions';
 import { pointsToken } from '#/store/signOns';
-import { refusalText } from '#/utils/messages';
+import { accepted } from '#/utils/answers';
 import { AdCard } from './AdCard';
 import { toAd, type ZunoAd } from './ads';
 import { useVisit } from './useVisit';
@@ -41,7 +40,7 @@ export function Home() {
   const ads = usePagedList<ZunoAd>(async (page) => {
     if (!token) return { rows: [], more: false };
     const answer = await zunoApi.getAds({ page, token: await pointsToken() });
-    if (!Array.isArray(answer.data)) throw new Refusal(refusalText(answer));
+    accepted(answer, Array.isArray(answer.data));
     return { rows: answer.data.map(toAd), more: Number(answer.endPage ?? 1) > page };
   }, token);
 

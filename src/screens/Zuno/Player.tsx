@@ -14,9 +14,9 @@ import { confirmed } from '#/hooks/confirmed';
 import { ask } from '#/hooks/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useInFront } from '#/hooks/useInFront';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { refusalText } from '#/utils/messages';
+import { accepted } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { playedShare, timeLeft, type ZunoAd } from './ads';
 import { AdvertiserLogo } from './AdvertiserLogo';
@@ -55,7 +55,7 @@ function AdPlayer({ ad }: { ad: ZunoAd }) {
       const { id: adId, duration: watchTime } = ad;
       const answer = await confirmed(zunoApi.creditPoints({ adId, watched: true, watchTime }));
       const { message, data } = answer;
-      if (!data) throw new Refusal(refusalText(answer));
+      accepted(answer, data);
       const won = hasCode(message, 8043)
         ? { status: 2 as const, title: translate('Surprise'), text: data.message }
         : { status: 1 as const, title: translate('ZunoSuccess', { points: data.points ?? 0 }) };

@@ -11,10 +11,9 @@ import { RewardCard } from '#/components/lists/RewardCard';
 import { useRouter } from '#/hooks/navigation';
 import { usePagedList } from '#/hooks/usePagedList';
 import { usePoints } from '#/hooks/usePoints';
-import { Refusal } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { WatchPicture } from '#/images/ZunoPictures';
-import { refusalText } from '#/utils/messages';
+import { accepted } from '#/utils/answers';
 
 export const Rewards = membersOnly('ZUNO', 'your rewards', AllRewards);
 
@@ -25,7 +24,7 @@ function AllRewards() {
   const { points, read } = usePoints();
   const rewards = usePagedList<ZunoReward>(async (page) => {
     const answer = await zunoApi.getRewards({ page });
-    if (!answer.data) throw new Refusal(refusalText(answer));
+    accepted(answer, answer.data);
     const { docs = [], totalPages = 1 } = answer.data;
     return { rows: docs, more: totalPages > page };
   });

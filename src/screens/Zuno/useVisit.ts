@@ -1,7 +1,8 @@
 import { zunoApi } from '#/api/zunoApi';
 import { openOutside } from '#/hooks/openOutside';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { Refusal } from '#/utils/answers';
 import type { ZunoAd } from './ads';
 
 /** Opens an advertiser's page outside the app; the programme knows where it is. */

@@ -7,11 +7,11 @@ import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { NonHalalMark } from '#/images/ZunoPictures';
 import { zunoEmail } from '#/store/signOns';
-import { refusalText } from '#/utils/messages';
+import { accepted } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import type { ZunoAd } from './ads';
 
@@ -36,7 +36,7 @@ export function useWatch() {
     if (pressed !== 0) return false;
     if (forGood.current) {
       const answer = await zunoApi.agreeNonHalal({ email, agree: true });
-      if (answer.status === false) throw new Refusal(refusalText(answer));
+      accepted(answer, answer.status !== false);
     }
     return true;
   };

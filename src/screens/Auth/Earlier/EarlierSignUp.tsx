@@ -9,9 +9,9 @@ import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { refusalText } from '#/utils/messages';
+import { accepted, Refusal } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { RegistrationFields } from './RegistrationFields';
 import { useRegistration } from './useRegistration';
@@ -34,9 +34,7 @@ export function EarlierSignUp() {
     if (changeTo !== 'SignUp') return;
 
     const permit = await authApi.getTARVOIDRegistrationToken({});
-    if (!hasCode(permit.code, 24137) || !permit.data) {
-      throw new Refusal(refusalText(permit));
-    }
+    accepted(permit, hasCode(permit.code, 24137) && permit.data);
     const answer = await authApi.TARVOIDRegistration({
       token: permit.data.access_token,
       country_prefix: '60',
@@ -49,7 +47,7 @@ export function EarlierSignUp() {
       password_confirmation: form.repeated,
       pdpa: flag(agreed),
     });
-    if (!hasCode(answer.code, 24147)) throw new Refusal(refusalText(answer));
+    accepted(answer, hasCode(answer.code, 24147));
     void succeed('CongratsAccCreated', 'Continue').then(() => router.open('LoginAuth'));
   });
 

@@ -5,10 +5,10 @@ import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { WebPage } from '#/components/frames/WebPage';
 import { LoadFailed } from '#/components/lists/LoadFailed';
-import { expectCode } from '#/hooks/granted';
 import { useParams } from '#/hooks/navigation';
 import { useOnOpen } from '#/hooks/useOnOpen';
-import { failureText, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
+import { expectCode, failureText } from '#/utils/answers';
 
 async function findPage(trackingNo: string) {
   const { link } = expectCode(await bexaMarketApi.getTrackingLink({ trackingNo }), 7401);

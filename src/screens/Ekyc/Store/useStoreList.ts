@@ -1,7 +1,7 @@
 import type { ListAnswer } from '#/api/onlineStoreApi';
 import { translate } from '#/i18n/i18n';
 import { useFreshList, usePagedList } from '#/hooks/usePagedList';
-import { Refusal } from '#/hooks/useTask';
+import { Refusal } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 
 /**

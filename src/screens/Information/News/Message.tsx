@@ -10,8 +10,9 @@ import { colors, space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useOnOpen } from '#/hooks/useOnOpen';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { mainAccount, mainNumber } from '#/store/selectors';
+import { Refusal } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { hasCode, isYes } from '#/utils/values';
 

@@ -14,12 +14,11 @@ import { colors, radius, shadow, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
-import { Refusal } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustrationDark, NoContentIllustration } from '#/images/Illustrations';
 import { accountNumber } from '#/store/selectors';
+import { accepted } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
-import { refusalText } from '#/utils/messages';
 import { hasCode, isYes } from '#/utils/values';
 
 /** All promotions and all news, as a screen of their own. */
@@ -36,7 +35,7 @@ function useEntries(category: 1 | 2) {
     const answer = await dashboardApi.NewsPromotion(request);
     const { code, status, data = [], meta } = answer;
     if (hasCode(code, 16002)) return { rows: [], more: false };
-    if (!hasCode(code, 16001) || !isYes(status)) throw new Refusal(refusalText(answer));
+    accepted(answer, hasCode(code, 16001) && isYes(status));
     return { rows: data, more: !!meta && meta.current_page < meta.last_page };
   });
 }

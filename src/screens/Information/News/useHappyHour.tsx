@@ -8,10 +8,10 @@ import { ask } from '#/hooks/dialog';
 import { findLine } from '#/hooks/findLine';
 import { useAppSelector } from '#/hooks/store';
 import { usePayment } from '#/hooks/usePayment';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
-import { refusalText } from '#/utils/messages';
+import { accepted, Refusal } from '#/utils/answers';
 import { hasCode, isYes, rm } from '#/utils/values';
 import { happyHourOrder, offerOf } from './happyHour';
 
@@ -25,7 +25,7 @@ export function useHappyHour(promotion: NewsItem | undefined) {
   const [buy, checking] = useTask(async (msisdn: string) => {
     const line = await findLine(msisdn, null);
     const answer = await seasonPassApi.getSeasonPassHappyHour({ access_token });
-    if (!hasCode(answer.code, 24250)) throw new Refusal(refusalText(answer));
+    accepted(answer, hasCode(answer.code, 24250));
     const pass = promotion && offerOf(promotion, line, answer.data?.data?.Product);
     if (!pass) throw new Refusal(translate('HappyHourNotExists'));
 

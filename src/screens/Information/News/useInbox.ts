@@ -5,14 +5,14 @@ import { dashboardApi, type InboxMessage } from '#/api/dashboardApi';
 import { confirmed } from '#/hooks/confirmed';
 import { useAppSelector } from '#/hooks/store';
 import { usePagedList } from '#/hooks/usePagedList';
-import { Refusal, useTask } from '#/hooks/useTask';
-import { refusalText } from '#/utils/messages';
+import { useTask } from '#/hooks/useTask';
+import { accepted } from '#/utils/answers';
 import { hasCode, isYes } from '#/utils/values';
 
 const pageSize = 10;
 
 const accept = (answer: ApiAnswer, code: number) => {
-  if (!hasCode(answer.code, code) || !isYes(answer.status)) throw new Refusal(refusalText(answer));
+  accepted(answer, hasCode(answer.code, code) && isYes(answer.status));
 };
 
 /** The messages to one line, and what can be done with them. */

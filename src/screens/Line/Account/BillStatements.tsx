@@ -4,10 +4,9 @@ import { billingApi, type BillStatement } from '#/api/billingApi';
 import { Button } from '#/components/Button';
 import { Loader } from '#/components/dialogs/Loader';
 import { openOutside } from '#/hooks/openOutside';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { refusalText } from '#/utils/messages';
-import { isYes } from '#/utils/values';
+import { accepted, Refusal } from '#/utils/answers';
 import { PopUpListAlert } from './PopUpListAlert';
 
 /** The way to the monthly bills of a postpaid line. The phone shows them; the app keeps none. */
@@ -17,14 +16,14 @@ export function BillStatements({ msisdn }: { msisdn: string }) {
 
   const [list, listing] = useTask(async () => {
     const answer = await billingApi.invoiceList({ msisdn });
-    if (!isYes(answer.status)) throw new Refusal(refusalText(answer));
+    accepted(answer);
     setStatements([answer.data?.list ?? []].flat());
   });
 
   const [download, opening] = useTask(async (statement: BillStatement) => {
     const { billingCycle: billCycleDay, invmonth: month, invyear: year } = statement;
     const answer = await billingApi.getBillPayment({ billCycleDay, month, msisdn, year });
-    if (!isYes(answer.status)) throw new Refusal(refusalText(answer));
+    accepted(answer);
     const opened = await openOutside(answer.data?.url);
     if (!opened) throw new Refusal(translate('BillingStatementNotAvailable'));
   });

@@ -6,12 +6,11 @@ import { confirmed } from '#/hooks/confirmed';
 import { ask } from '#/hooks/dialog';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useSuccess } from '#/hooks/useSuccess';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { refreshLines } from '#/store/lines';
-import { refusalText } from '#/utils/messages';
-import { isYes } from '#/utils/values';
+import { accepted, Refusal } from '#/utils/answers';
 import { readRoaming, type RoamingPlan } from './roamingPlan';
 
 interface Change {
@@ -60,7 +59,7 @@ export function useRoaming(line: SubscriberLine) {
     };
     const answer = await confirmed(send({ msisdn: String(line.msisdn) }), readAll);
     const known = readAll();
-    if (!isYes(answer.status)) throw new Refusal(refusalText(answer));
+    accepted(answer);
     if (success) await tell(success);
     if (!(await known)) throw new Refusal(translate('RoamingNotRead'));
   });

@@ -11,9 +11,10 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useOnFocus } from '#/hooks/useOnFocus';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { NoCards } from '#/images/Illustrations';
+import { accepted, Refusal } from '#/utils/answers';
 import { refusalText } from '#/utils/messages';
 import { hasCode, isYes } from '#/utils/values';
 import { BoundCard } from './BoundCard';
@@ -57,7 +58,7 @@ export function AutoDebit() {
 
   const [unbind, unbinding] = useTask(async () => {
     const answer = await confirmed(lineApi.autoDebitUnbind({ msisdn }), read);
-    if (!isYes(answer.status)) throw new Refusal(refusalText(answer));
+    accepted(answer);
     setStage('ended');
   });
 

@@ -11,12 +11,12 @@ import { findLine } from '#/hooks/findLine';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useSuccess } from '#/hooks/useSuccess';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { getSublineRequest, requestTacRequest } from '#/store/actions';
 import { currentUser, mainNumber } from '#/store/selectors';
-import { refusalText } from '#/utils/messages';
-import { isYes, sameNumber } from '#/utils/values';
+import { accepted, Refusal } from '#/utils/answers';
+import { sameNumber } from '#/utils/values';
 
 interface Params {
   /** A favourite that is there already gets another nickname. */
@@ -61,7 +61,7 @@ export function AddFavorite() {
       lineApi.updateSubline({ ProfileId, SubMsisdn: number, NickName: nickname }),
       readFavourites,
     );
-    if (!isYes(answer.status)) throw new Refusal(refusalText(answer));
+    accepted(answer);
     readFavourites();
     void success('EditFavouriteAccountSuccess', 'Continue').then(router.back);
   });

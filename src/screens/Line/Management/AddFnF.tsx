@@ -8,10 +8,11 @@ import { ask } from '#/hooks/dialog';
 import { findLine } from '#/hooks/findLine';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { addFnFRequest } from '#/store/actions';
 import { mainNumber } from '#/store/selectors';
+import { Refusal } from '#/utils/answers';
 import { sameNumber } from '#/utils/values';
 
 /** Registers another number as family or friend of the main line. */

@@ -14,11 +14,11 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/store';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useSuccess } from '#/hooks/useSuccess';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { getSublineRequest } from '#/store/actions';
+import { accepted } from '#/utils/answers';
 import { lineView } from '#/utils/lineView';
-import { refusalText } from '#/utils/messages';
 import { isYes } from '#/utils/values';
 import { AccountHead } from '../AccountHead';
 import { FavouriteLine } from './FavouriteLine';
@@ -49,7 +49,7 @@ export function FavouriteAccount() {
   const readFavourites = () => dispatch(getSublineRequest());
   const [remove, removing] = useTask(async () => {
     const answer = await confirmed(lineApi.removeSubline({ SubMsisdn: msisdn }), readFavourites);
-    if (!isYes(answer.status)) throw new Refusal(refusalText(answer));
+    accepted(answer);
     readFavourites();
     void success('RemoveAccountSuccess', 'Back').then(router.back);
   });

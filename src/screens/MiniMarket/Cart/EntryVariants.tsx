@@ -3,9 +3,9 @@ import { useState } from 'react';
 import type { CartChoice, CartItem, MarketProduct } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { VariantSheet } from '#/components/market/VariantSheet';
-import { expectCode } from '#/hooks/granted';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
+import { expectCode } from '#/utils/answers';
 
 interface Props {
   entry: CartItem;

@@ -6,10 +6,11 @@ import { ask, type Question } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { billReturnPage, type Payment, useGateway } from '#/hooks/useGateway';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { countCart } from '#/store/carts';
 import { currentUser } from '#/store/selectors';
+import { Refusal } from '#/utils/answers';
 import { orderOf, type PaymentChoice } from './checkoutView';
 
 const { retry, success } = ThemePalette.marketActions;

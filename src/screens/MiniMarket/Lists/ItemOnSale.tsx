@@ -2,8 +2,8 @@ import { miniMarketApi } from '#/api/miniMarketApi';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { ProductGrid } from '#/components/market/ProductGrid';
-import { expectCode } from '#/hooks/granted';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { expectCode } from '#/utils/answers';
 import { pageOf } from '#/utils/market';
 import { hasCode } from '#/utils/values';
 

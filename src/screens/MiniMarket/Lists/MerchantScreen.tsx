@@ -13,11 +13,10 @@ import { Icon } from '#/components/pictures/Icon';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { shadow, space, tones, touch } from '#/components/theme';
-import { expectCode } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
-import { Refusal } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { expectCode, Refusal } from '#/utils/answers';
 import { marketPicture, pageOf } from '#/utils/market';
 import { marketRefusal } from '#/utils/messages';
 

@@ -7,10 +7,10 @@ import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { space } from '#/components/theme';
-import { expectCode } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
+import { expectCode } from '#/utils/answers';
 import { pageOf } from '#/utils/market';
 import { RatingSummary, ReviewRow } from './ReviewRow';
 

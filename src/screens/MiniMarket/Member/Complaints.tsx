@@ -9,10 +9,10 @@ import { Screen } from '#/components/frames/Screen';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, shadow, space, usePalette } from '#/components/theme';
-import { expectCode } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
+import { expectCode } from '#/utils/answers';
 import { marketPicture, pageOf } from '#/utils/market';
 import { orderedAt } from './orderStates';
 

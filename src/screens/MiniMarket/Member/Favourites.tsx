@@ -3,10 +3,10 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { SignInGate } from '#/components/frames/SignInGate';
 import { ProductGrid } from '#/components/market/ProductGrid';
-import { expectCode } from '#/hooks/granted';
 import { useAppSelector } from '#/hooks/store';
 import { useFreshList, usePagedList } from '#/hooks/usePagedList';
 import { isSignedIn } from '#/store/selectors';
+import { expectCode } from '#/utils/answers';
 import { pageOf } from '#/utils/market';
 
 /** As a tab of the market, where guests come, too. */

@@ -9,15 +9,15 @@ import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { ask } from '#/hooks/dialog';
-import { granted } from '#/hooks/granted';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useNumberChange } from '#/hooks/useNumberChange';
-import { refuse, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { IconName } from '#/images/icons';
 import { MenuPicture } from '#/images/MenuPicture';
 import { loadLines } from '#/store/lines';
 import { refreshPerson } from '#/store/person';
+import { granted, refuse } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 
 interface Params {

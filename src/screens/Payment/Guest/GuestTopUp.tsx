@@ -10,8 +10,9 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
 import { useForm } from '#/hooks/useForm';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { Refusal } from '#/utils/answers';
 import { amountProblem, type GuestChoice } from './guestOrder';
 
 const amounts = [10, 30, 50, 100].map((value) => ({ value: `${value}`, label: `RM${value}` }));

@@ -11,9 +11,9 @@ import { useEnclosing, useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useOnOpen } from '#/hooks/useOnOpen';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { refusalText } from '#/utils/messages';
+import { accepted } from '#/utils/answers';
 import { hasCode, isYes } from '#/utils/values';
 import { type SeasonPassPackage, packagesFor } from './packages';
 import { PassCard } from './PassCard';
@@ -39,7 +39,7 @@ export function SelectPackage() {
       const plan = data.data.addInfo?.plan;
 
       const regular = await seasonPassApi.getSeasonPassProductInfo();
-      if (!isYes(regular.status)) throw new Refusal(refusalText(regular));
+      accepted(regular);
       const passes = packagesFor(plan, regular.data?.Product);
 
       const offers = await seasonPassApi.getSeasonPassHappyHour();

@@ -14,11 +14,10 @@ import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { usePagedList } from '#/hooks/usePagedList';
-import { Refusal } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustrationDark } from '#/images/Illustrations';
 import { mainNumber } from '#/store/selectors';
-import { refusalText } from '#/utils/messages';
+import { accepted } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { SoftpinCard } from './SoftpinCard';
 import { tabs } from './tabs';
@@ -47,7 +46,7 @@ export function Softpin() {
     const { message, record } = answer;
     if (!hasCode(message, 8219) || !record) {
       // What has been read stays when only the rest is refused.
-      if (page > 1) throw new Refusal(refusalText(answer));
+      accepted(answer, page === 1);
       return { rows: [], more: false };
     }
     following.current[choice] = record.next;

@@ -10,7 +10,6 @@ import { Screen } from '#/components/frames/Screen';
 import { NoLine } from '#/components/lists/NoLine';
 import { AppConstants } from '#/config/appConstants';
 import { ask } from '#/hooks/dialog';
-import { granted } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useOnChange } from '#/hooks/useOnChange';
@@ -18,6 +17,7 @@ import { usePayment } from '#/hooks/usePayment';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser, ownLine } from '#/store/selectors';
+import { granted } from '#/utils/answers';
 import { channelOf, type Method, methods, methodsFor } from '#/utils/paymentMethods';
 
 const { actionCodes, orderFrom, orderType } = AppConstants;

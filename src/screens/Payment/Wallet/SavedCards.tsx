@@ -16,12 +16,11 @@ import { useAppSelector } from '#/hooks/store';
 import { useGateway } from '#/hooks/useGateway';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useSuccess } from '#/hooks/useSuccess';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { readSavedCards } from '#/store/savedCards';
 import { currentUser, ownLine } from '#/store/selectors';
-import { refusalText } from '#/utils/messages';
-import { isYes } from '#/utils/values';
+import { accepted } from '#/utils/answers';
 
 const { actionCodes, orderFrom } = AppConstants;
 const most = 5;
@@ -58,7 +57,7 @@ export function SavedCards() {
 
   const [remove, removing] = useTask(async (SaveCardId: string) => {
     const answer = await confirmed(paymentApi.unbindSavedCard({ SaveCardId }), read);
-    if (!isYes(answer.status)) throw new Refusal(refusalText(answer));
+    accepted(answer);
     void success('CardIsRemoved').then(read);
   });
 

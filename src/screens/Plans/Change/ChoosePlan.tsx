@@ -17,14 +17,14 @@ import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useSuccess } from '#/hooks/useSuccess';
-import { failureText, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { dataOf, failureText } from '#/utils/answers';
 import { lineView } from '#/utils/lineView';
 import { isYes } from '#/utils/values';
 import { carriedOut } from '../purchase';
 import { aboutLine } from './aboutLine';
 import { type Choice, isPack, isPlan, offerOf, plansFor } from './choices';
-import { dataOf } from './answers';
 
 const changed = `We got your confirmation. Your current plan will be upgraded within 1 hour. You may experience service disruption. Call ${AppConfig.careLine} if you need more info. `;
 

@@ -22,7 +22,7 @@ import { isYes, rm } from '#/utils/values';
 import { carriedOut } from '../purchase';
 import { useOffers } from '../useOffers';
 import { aboutLine } from './aboutLine';
-import { dataOf } from './answers';
+import { dataOf } from '#/utils/answers';
 import { ChangeSummary } from './ChangeSummary';
 import { useChangePayment } from './useChangePayment';
 

@@ -8,15 +8,15 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useGateway } from '#/hooks/useGateway';
 import { useSuccess } from '#/hooks/useSuccess';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
+import { accepted, Refusal } from '#/utils/answers';
 import { lineView } from '#/utils/lineView';
 import { refusalOf, refusalText } from '#/utils/messages';
 import { type Method, methods } from '#/utils/paymentMethods';
 import { isYes } from '#/utils/values';
 import { carriedOut, readBalances } from '../purchase';
-import { allowed } from './answers';
 import { useChangePayment } from './useChangePayment';
 
 const { actionCodes, orderType } = AppConstants;
@@ -51,14 +51,14 @@ export function usePlanPurchase(line: SubscriberLine, method: Method) {
   const changeByAirtime = async ({ PlanInfo, Price }: PlanChangeOffer) => {
     const change = { isPrepaid, msisdn, plan: PlanInfo, amount: Price };
     if (isPrepaid) {
-      allowed(await planChangeApi.COBUpgradeDowngradePlan(change));
+      accepted(await planChangeApi.COBUpgradeDowngradePlan(change));
       const { data } = await carriedOut(
         planChangeApi.COBconfirmUpgradeDowngradePlan(change),
         (answer) => isYes(answer.data?.status),
       );
       return finish(data?.message);
     }
-    allowed(await planChangeApi.requestUpgradeDowngradePlan(change));
+    accepted(await planChangeApi.requestUpgradeDowngradePlan(change));
     const { message } = await carriedOut(
       planChangeApi.confirmUpgradeDowngradePlan(change),
       ({ status }) => isYes(status),

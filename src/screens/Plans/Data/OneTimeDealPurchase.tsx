@@ -17,11 +17,11 @@ import { useAppSelector } from '#/hooks/store';
 import { useGateway } from '#/hooks/useGateway';
 import { useReward } from '#/hooks/useReward';
 import { useSuccess } from '#/hooks/useSuccess';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { refreshLines } from '#/store/lines';
 import { accountProfileId, currentUser, mainAccount } from '#/store/selectors';
-import { refusalText } from '#/utils/messages';
+import { accepted } from '#/utils/answers';
 import { channelOf, type Method, methods, methodsFor } from '#/utils/paymentMethods';
 import { hasCode, isYes, rm } from '#/utils/values';
 
@@ -60,7 +60,7 @@ export function OneTimeDealPurchase() {
           is_prepaid,
         });
         const fits = hasCode(answer.code, 24345) && isYes(answer.data?.status);
-        if (!fits) throw new Refusal(refusalText(answer));
+        accepted(answer, fits);
       }
 
       const order: DealOrder = {

@@ -16,11 +16,11 @@ import { useAppSelector } from '#/hooks/store';
 import { useGameOffer } from '#/hooks/useGameOffer';
 import { listFailure } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
 import { storage } from '#/store/storage';
-import { refusalText } from '#/utils/messages';
+import { accepted } from '#/utils/answers';
 import { gameDataOf } from '#/utils/queries';
 import { hasCode, isYes, rm } from '#/utils/values';
 import { carriedOut, readBalances } from '../purchase';
@@ -51,9 +51,7 @@ function SubscriptionForm() {
 
   const list = useOffers<DataSubscriptionProduct>(async () => {
     const answer = await dataPlanApi.dataSusbcriptionProductList({ msisdn });
-    if (answer.message !== 'success' || !isYes(answer.status)) {
-      throw new Refusal(refusalText(answer));
-    }
+    accepted(answer, answer.message === 'success' && isYes(answer.status));
     await storage.write('reloadLines', 'true');
     return (answer.data?.DataList ?? []).filter(({ code }) => code);
   });

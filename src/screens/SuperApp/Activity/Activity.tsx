@@ -12,7 +12,6 @@ import { Select } from '#/components/fields/Select';
 import { SignInGate } from '#/components/frames/SignInGate';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
-import { granted } from '#/hooks/granted';
 import { useAppSelector } from '#/hooks/store';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { usePagedList } from '#/hooks/usePagedList';
@@ -20,6 +19,7 @@ import { useText } from '#/hooks/useText';
 import { NoActivity } from '#/images/Illustrations';
 import type { TextKey } from '#/i18n/types';
 import { isSignedIn } from '#/store/selectors';
+import { granted } from '#/utils/answers';
 import { dateParserDigit } from '#/utils/dates';
 import { activityView } from './activityView';
 

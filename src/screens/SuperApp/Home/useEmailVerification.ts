@@ -4,10 +4,11 @@ import type { SuperAppUser } from '#/api/authApi';
 import { profileApi } from '#/api/profileApi';
 import { ask } from '#/hooks/dialog';
 import { useAppDispatch } from '#/hooks/store';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { root, setError } from '#/store/actions';
 import { refreshPerson } from '#/store/person';
+import { Refusal } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 
 /** The person is asked to verify; the mail is on its way; the address is still not verified. */

@@ -18,10 +18,11 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useNumberChange } from '#/hooks/useNumberChange';
 import { type ChosenPicture, usePictureChoice } from '#/hooks/usePictureChoice';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { currentUser } from '#/store/selectors';
+import { Refusal } from '#/utils/answers';
 import { updateMember } from './updateMember';
 import { useProfileAnswer } from './useProfileAnswer';
 

@@ -2,8 +2,8 @@ import type { SuperAppUser } from '#/api/authApi';
 import type { ApiAnswer } from '#/api/client';
 import { useAppDispatch } from '#/hooks/store';
 import { useSuccess } from '#/hooks/useSuccess';
-import { Refusal } from '#/hooks/useTask';
 import { root } from '#/store/actions';
+import { Refusal } from '#/utils/answers';
 import { refusalText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 

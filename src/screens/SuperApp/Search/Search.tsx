@@ -14,7 +14,6 @@ import { ProductCard } from '#/components/lists/ProductCard';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
-import { granted } from '#/hooks/granted';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useContent } from '#/hooks/useContent';
@@ -24,6 +23,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { currentUser, isSignedIn } from '#/store/selectors';
+import { granted } from '#/utils/answers';
 import type { Params } from '#/utils/navigationService';
 import { hasCode } from '#/utils/values';
 

@@ -13,11 +13,11 @@ import { colors, space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useForm } from '#/hooks/useForm';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { ZunoLogo } from '#/images/ZunoPictures';
-import { refusalText } from '#/utils/messages';
+import { accepted, Refusal } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { deliveryOf, formOf, problemsOf } from './prize';
 
@@ -40,7 +40,7 @@ export function DeliveryForm() {
     const problems = problemsOf(form, translate);
     if (problems.length) throw new Refusal(problems.map((line) => `• ${line}\n`).join(''));
     const answer = await confirmed(zunoApi.addPhysicalRedemptionZUNO(deliveryOf(form, prize)));
-    if (!hasCode(answer.message, 8052)) throw new Refusal(refusalText(answer));
+    accepted(answer, hasCode(answer.message, 8052));
     await success('PhysicalRewardThankYou', 'Back');
     router.back();
   });

@@ -8,11 +8,11 @@ import { Screen } from '#/components/frames/Screen';
 import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
-import { Refusal, useTask } from '#/hooks/useTask';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { root, type UserInfo } from '#/store/actions';
 import { currentUser } from '#/store/selectors';
-import { refusalText } from '#/utils/messages';
+import { accepted } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { ProfileAnswers } from '../ProfileAnswers';
 
@@ -40,7 +40,7 @@ export function PersonalDetailsForm() {
       user_id: person?.id,
     });
     const { code, message, data } = answer;
-    if (!hasCode(code, 18017)) throw new Refusal(refusalText(answer));
+    accepted(answer, hasCode(code, 18017));
     dispatch(root.addUserInfo(data as UserInfo));
     const buttons: [string] = [translate('Back')];
     await ask({ status: 1, title: translate('Success'), text: String(message), buttons });

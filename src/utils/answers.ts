@@ -1,0 +1,59 @@
+import type { ApiAnswer } from '#/api/client';
+import { translate } from '#/i18n/i18n';
+import type { TextKey } from '#/i18n/types';
+import { codeText, extractExceptionMessage, marketRefusal, refusalText } from './messages';
+import { hasCode, isYes } from './values';
+
+/** Thrown by a task whose request was answered with a no; its text is for the person, as it stands. */
+export class Refusal extends Error {}
+
+/** Nothing has failed, but it can't be done like this; it shows as a warning. */
+export class Warning extends Refusal {}
+
+/** The request may have been carried out all the same, so nothing offers to send it again. */
+export class Unconfirmed extends Refusal {
+  constructor(text = translate('CouldNotConfirm')) {
+    super(text);
+  }
+}
+
+/** What a failed piece of work tells the person; it always tells something. */
+export const failureText = (failure: unknown): string =>
+  (failure instanceof Refusal ? failure.message : extractExceptionMessage(failure)) ||
+  translate('Error500');
+
+/** Goes on when the answer is good. Any other ends the task in the service's own words. */
+export function accepted(answer: ApiAnswer, isGood?: unknown): asserts isGood;
+export function accepted(answer: ApiAnswer, isGood: unknown = isYes(answer.status)) {
+  if (!isGood) throw new Refusal(refusalText(answer));
+}
+
+/** Ends a task with the text that the table has for a result code; without one the task goes on. */
+export function refuse(code: unknown, texts: Record<number, TextKey | (string & {})>) {
+  const text = texts[Number(code)];
+  if (text) throw new Refusal(translate(text));
+}
+
+/**
+ * Returns the answer when it has one of these codes. Any other ends the task, with the service's words, the
+ * text of its code, or a general one.
+ */
+export function granted<Answer extends ApiAnswer>(answer: Answer, ...codes: number[]): Answer {
+  if (hasCode(answer?.message, ...codes)) return answer;
+  const reason = answer?.errors?.find(({ msg }) => msg)?.msg;
+  const text = reason ? codeText(reason) : refusalText(answer ?? {});
+  throw new Refusal(/^\d+$/.test(text) ? translate('Error500') : text);
+}
+
+/** The same for an answer of a market, whose codes have texts of their own. */
+export function expectCode<Answer extends ApiAnswer>(answer: Answer, ...codes: number[]): Answer {
+  if (hasCode(answer?.message, ...codes)) return answer;
+  throw new Refusal(marketRefusal(answer));
+}
+
+/** What a good answer holds; one that is refused or holds nothing ends the task. */
+export function dataOf<Data>(answer: ApiAnswer & { data?: Data }): Data {
+  accepted(answer);
+  if (answer.data) return answer.data;
+  throw new Refusal(translate('Error500'));
+}

@@ -45,6 +45,17 @@ function json(response: ServerResponse, status: number, body: unknown) {
 /** Starts the stand-in for the operator's services. */
 export async function startBackend({ port = 4000, app }: Options = {}) {
   const state = new State();
+  const answers = new Map<string, Promise<unknown>>();
+
+  /** A request that comes again under its key gets the answer of the first, also while that is under way. */
+  function once({ headers, url }: IncomingMessage, run: () => Promise<unknown>) {
+    const key = headers['idempotency-key'];
+    if (!key) return run();
+    const name = [headers.authorization, url, key].join(' ');
+    const answer = answers.get(name) ?? run();
+    answers.set(name, answer);
+    return answer;
+  }
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
     const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
@@ -55,7 +66,7 @@ export async function startBackend({ port = 4000, app }: Options = {}) {
     if (called) {
       const body = parse(await readBody(request));
       const asked = called.named ? { ...(body as object), ...called.named } : body;
-      return json(response, 200, await called.run(call, asked));
+      return json(response, 200, await once(request, async () => called.run(call, asked)));
     }
     if (request.method === 'GET' && url.pathname === '/outbox') {
       return json(response, 200, state.outbox);
@@ -81,7 +92,10 @@ export async function startBackend({ port = 4000, app }: Options = {}) {
 
   const server = createServer((request, response) => {
     response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
-    response.setHeader('Access-Control-Allow-Headers', 'Authorization, Content-Type');
+    response.setHeader(
+      'Access-Control-Allow-Headers',
+      'Authorization, Content-Type, Idempotency-Key',
+    );
     response.setHeader('Access-Control-Max-Age', '600');
     if (request.method === 'OPTIONS') return void response.writeHead(204).end();
 

@@ -71,7 +71,7 @@ export class App {
   async pullDown(y: number, far: number) {
     const { mouse } = this.page;
     // A screen that has just come takes no touch for a moment.
-    await this.page.waitForTimeout(350);
+    await this.page.waitForTimeout(550);
     await mouse.move(195, y);
     await mouse.down();
     await mouse.move(195, y + far, { steps: 8 });

@@ -22,6 +22,9 @@ const { payBill, topUpPrepaid, autoDebit, bindCard, FamPlanData } = AppConstants
 /** A development build then pays RM 1.00 for whatever a dealer orders. */
 const isDevMode = process.env.EXPO_PUBLIC_DEV_MODE === 'true';
 
+/** A bill and a family's data are paid once, whichever of two open pages pays them. */
+const dueOnce: number[] = [payBill, FamPlanData];
+
 type AnyOrder = PaymentOrder | DealOrder | FamilyAddonPaymentOrder | EarlierOrder;
 
 /** Three kinds of order call the same things by names of their own. */
@@ -101,7 +104,7 @@ function create(
     channel,
     returnUrl: order.returnUrl,
     paidAs: binding ? '1' : 'true',
-    only: asked.action === FamPlanData ? `data of the family line ${asked.msisdn}` : undefined,
+    only: dueOnce.includes(asked.action) ? `${asked.action} of ${asked.msisdn}` : undefined,
     refuse: () => rowFor(asked)!.refuse?.(asked, call.state.lines.get(asked.msisdn)),
     pay: () => {
       const method = channel === 2 ? 'Credit Card' : 'Online Banking';

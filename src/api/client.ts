@@ -1,5 +1,7 @@
 import axios, { isAxiosError } from 'axios';
 
+import { randomId } from '#/platform/randomId';
+
 /** What a failed request rejects with; axios rejects in this form. */
 export interface RequestFailure {
   /** "Network Error" when no connection came about. */
@@ -48,7 +50,7 @@ export function whenTokenRefused(run: () => void) {
 }
 
 /** No service here guards itself by a cookie, so the browser isn't asked for one before each request. */
-const http = axios.create({ timeout: 30_000, xsrfCookieName: '' });
+const http = axios.create({ xsrfCookieName: '' });
 
 const bearer = (token: Token) => (token ? { Authorization: `Bearer ${token}` } : {});
 
@@ -84,10 +86,17 @@ function withoutNulls(value: unknown): unknown {
   return Object.fromEntries(kept.map(([name, field]) => [name, withoutNulls(field)]));
 }
 
-/** Posts to a service, by default on behalf of the signed-in person. */
+/** 30 seconds, and longer for pictures: at least 5 KB a second get through. */
+const timeFor = (body: unknown) => 30_000 + JSON.stringify(body ?? {}).length / 5;
+
+/**
+ * Posts to a service, by default on behalf of the signed-in person. When a connection breaks, the browser or
+ * the phone may send the request once more by itself: the key tells the service that it is the same one.
+ */
 export const post = <Answer>(address: string, body: unknown, holder: Holder = 'session') =>
   authorized(holder, async (token) => {
-    const { data } = await http.post(address, body ?? {}, { headers: bearer(token) });
+    const headers = { ...bearer(token), 'Idempotency-Key': randomId() };
+    const { data } = await http.post(address, body ?? {}, { headers, timeout: timeFor(body) });
     return (withoutNulls(data) ?? {}) as Answer;
   });
 
@@ -96,6 +105,7 @@ export const upload = <Answer>(address: string, form: FormData, holder: Holder =
   authorized(holder, async (token) => {
     const { data } = await http.post<Answer>(address, form, {
       headers: { ...bearer(token), 'Content-Type': 'multipart/form-data' },
+      timeout: 5 * 60_000,
       validateStatus: (status) => status === 201,
     });
     return data;

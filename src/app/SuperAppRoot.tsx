@@ -7,7 +7,7 @@ import { colors } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { watchReachability } from '#/platform/network';
 import { root } from '#/store/actions';
-import { reloadStaleLines } from '#/store/lines';
+import { hurryStaleLines } from '#/store/lines';
 import { checkPermission } from '#/store/push';
 import { isSignedIn } from '#/store/selectors';
 import { storage } from '#/store/storage';
@@ -28,7 +28,7 @@ import { watchSessionTimer } from './sessionTimer';
 export function SuperAppRoot() {
   useEffect(() => {
     // Balances that a payment left unread are read as soon as the network is back.
-    const readLines = (online: boolean | null) => void (online && reloadStaleLines());
+    const readLines = (online: boolean | null) => void (online && hurryStaleLines());
     const stops = [listenToLinks(), watchSessionTimer(), watchReachability(readLines)];
     void openSignIn();
     // A restored session gets its push messages, too.

@@ -1,5 +1,5 @@
 import type { RequestFailure } from '#/api/client';
-import { refreshLines } from '#/store/lines';
+import { readUncertainLines } from '#/store/lines';
 import { Unconfirmed } from '#/utils/answers';
 
 /** The service has read the request and turned it down, so nothing was carried out. */
@@ -16,12 +16,12 @@ const isRecord = (answer: unknown) =>
 
 /**
  * The answer to a request that changes something: money, points, a plan. One that is lost, empty or a
- * proxy's page says nothing of what was done, so the person is told just that, and what the request was
- * about is read again.
+ * proxy's page says nothing of what was done, so the person is told just that, and then what the request
+ * was about is read again.
  */
 export async function confirmed<Answer>(
   request: Promise<Answer>,
-  readAgain: () => unknown = refreshLines,
+  readAgain: () => unknown = readUncertainLines,
   text?: string,
 ): Promise<Answer> {
   const answer = await request.catch((failure: unknown) => {
@@ -29,6 +29,5 @@ export async function confirmed<Answer>(
     return undefined;
   });
   if (isRecord(answer)) return answer as Answer;
-  void readAgain();
-  throw new Unconfirmed(text);
+  throw new Unconfirmed(text, readAgain);
 }

@@ -1,19 +1,55 @@
 import { translate } from '#/i18n/i18n';
 import { Refusal } from '#/utils/answers';
+import { NavigationService } from '#/utils/navigationService';
 
-let open: Promise<unknown> | undefined;
+interface OpenPayment {
+  ended: Promise<unknown>;
+  /** The key of the page that asks for a code or a PIN: until it has an answer nothing is paid. */
+  proof?: string;
+}
+
+let open: OpenPayment | undefined;
+
+/** Waits for the person's code or PIN, on the page that has just opened for it. */
+export async function proven<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  const payment = open;
+  if (payment) payment.proof = NavigationService.getCurrentRoute()?.key;
+  try {
+    return await answer;
+  } finally {
+    if (payment) payment.proof = undefined;
+  }
+}
+
+/** A code or PIN page that another page covers is closed, and its payment ends with it. */
+async function endCovered() {
+  const { proof, ended } = open ?? {};
+  if (!proof || proof === NavigationService.getCurrentRoute()?.key) return;
+  NavigationService.held()?.back(proof);
+  await ended;
+}
 
 /** Resolves once no payment is under way. */
-export const paymentsEnded = () => open ?? Promise.resolve();
+export async function paymentsEnded() {
+  while (open) {
+    await endCovered();
+    await Promise.race([open?.ended, NavigationService.nextChange()]);
+  }
+}
 
-/** One payment at a time, in the whole app: of two, one would never be told how it went. */
+/**
+ * One payment at a time, in the whole app: of two, one would never be told how it went. It lasts while its
+ * request is under way, its code or PIN page in front, or the gateway's page open.
+ */
 export async function alone<Result>(pay: () => Promise<Result>): Promise<Result> {
+  await endCovered();
   if (open) throw new Refusal(translate('PaymentStillOpen'));
-  const payment = pay();
-  open = payment.catch(() => {});
+  let end = () => {};
+  open = { ended: new Promise<void>((resolve) => (end = resolve)) };
   try {
-    return await payment;
+    return await pay();
   } finally {
     open = undefined;
+    end();
   }
 }

@@ -9,7 +9,7 @@ import {
 import { AppConfig } from '#/config/appConfig';
 import { readablePage, returnPage } from '#/platform/returnPage';
 import { getSavedCardsRequest } from '#/store/actions';
-import { refreshLines } from '#/store/lines';
+import { readUncertainLines } from '#/store/lines';
 import { isSignedIn } from '#/store/selectors';
 import { getStore } from '#/store/store';
 import { Refusal, refuse } from '#/utils/answers';
@@ -67,28 +67,13 @@ export function useGateway() {
   const router = useRouter();
   const [busy, setBusy] = useState(false);
 
-  const visit = async (
+  const open = async (
     page: GatewayVisit,
-    options: Pick<Options<never>, 'paidWhen' | 'silent' | 'route'> = {},
+    { paidWhen = ['true', '1'], route }: Options<never> = {},
   ): Promise<Payment> => {
-    const { paidWhen = ['true', '1'], silent, route = 'PaymentSecureSiteV2' } = options;
-    const result = await router.openForResult<PaymentResult>(route, { ...page });
-    // The person sees where they are back at before anything is read or said.
-    await drawn();
-    const { dispatch, getState } = getStore()!;
-    const signedIn = isSignedIn(getState());
-    if (signedIn) dispatch(getSavedCardsRequest({}));
-
-    const buttons: [string] = [translate('Back')];
-    const outcome = gatewayOutcome(result, paidWhen);
-    if (outcome === 'unknown') {
-      if (signedIn) void refreshLines();
-      const text = translate('CheckBeforePayingAgain');
-      await ask({ status: 4, title: translate('PaymentNotConfirmed'), text, buttons });
-    } else if (outcome !== 'paid' && !silent) {
-      await ask({ status: 4, title: translate(title[outcome]), buttons });
-    }
-    return { outcome, page: result };
+    const name = route ?? 'PaymentSecureSiteV2';
+    const result = await router.openForResult<PaymentResult>(name, { ...page });
+    return { outcome: gatewayOutcome(result, paidWhen), page: result };
   };
 
   const create = async <Order extends object>(
@@ -108,16 +93,37 @@ export function useGateway() {
     if (!isTaken || !answer.url) {
       throw new Refusal(refusalOf(answer) ?? refused);
     }
-    return visit({ url: answer.url, returnUrl }, options);
+    return open({ url: answer.url, returnUrl }, options);
+  };
+
+  /** Says so when a payment was not made, or may not have been. */
+  const tell = async (payment: Payment, { silent }: Options<never> = {}) => {
+    // The person sees where they are back at before anything is read or said.
+    await drawn();
+    const { dispatch, getState } = getStore()!;
+    const signedIn = isSignedIn(getState());
+    if (signedIn) dispatch(getSavedCardsRequest({}));
+
+    const buttons: [string] = [translate('Back')];
+    const { outcome } = payment;
+    if (outcome === 'unknown') {
+      const text = translate('CheckBeforePayingAgain');
+      await ask({ status: 4, title: translate('PaymentNotConfirmed'), text, buttons });
+      if (signedIn) void readUncertainLines();
+    } else if (outcome !== 'paid' && !silent) {
+      await ask({ status: 4, title: translate(title[outcome]), buttons });
+    }
+    return payment;
   };
 
   return {
     busy,
-    /** For a payment that is already the only one. */
+    /** The two halves of `order`, for a payment that is already the only one. */
     create,
-    order: <Order extends object = PaymentOrder>(order: Order, options?: Options<Order>) =>
-      alone(() => create(order, options)),
-    visit: (page: GatewayVisit, options?: Parameters<typeof visit>[1]) =>
-      alone(() => visit(page, options)),
+    tell,
+    order: async <Order extends object = PaymentOrder>(order: Order, options?: Options<Order>) =>
+      tell(await alone(() => create(order, options)), options as Options<never>),
+    visit: async (page: GatewayVisit, options?: Options<never>) =>
+      tell(await alone(() => open(page, options)), options),
   };
 }

@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { PaymentOrder, PurchaseReward, WalletAnswer } from '#/api/paymentApi';
 import type { TextKey } from '#/i18n/types';
 import { root } from '#/store/actions';
-import { forgetAmounts, refreshLines } from '#/store/lines';
+import { forgetAmounts, readUncertainLines, refreshLines } from '#/store/lines';
 import { Refusal, Unconfirmed, Warning } from '#/utils/answers';
 import { refusalOf } from '#/utils/messages';
 import { answerOutcome } from '#/utils/paymentOutcome';
@@ -14,7 +14,7 @@ import { confirmed } from './confirmed';
 import { ask } from './dialog';
 import { findLine } from './findLine';
 import { useRouter } from './navigation';
-import { alone } from './onePayment';
+import { alone, proven } from './onePayment';
 import { useAppDispatch } from './store';
 import { useGameOffer } from './useGameOffer';
 import { useGateway } from './useGateway';
@@ -96,12 +96,23 @@ interface Paid {
   game?: Partial<LuckyDrawGameData>;
 }
 
+interface Options {
+  /**
+   * Called when money has moved, and with no when nobody knows: what was ordered must be chosen anew, so that
+   * one more tap can't order it again.
+   */
+  clear?: (isPaid: boolean) => void;
+  /** Leads on after a payment, where its screen is still in front. */
+  onPaid?: () => void;
+  /** With "retry" a refusal offers to begin again. */
+  onFailure?: 'dialog' | 'retry';
+}
+
 /**
- * Pays for something and tells the person how it went: `const { pay, paying } = usePayment()`. A
- * second tap pays nothing until the first payment has ended, whichever way. After a payment all
- * lines are loaded anew; then `onPaid` follows. With "retry" a refusal offers to begin again.
+ * Pays for something and tells the person how it went: `const { pay, paying } = usePayment()`. A second tap
+ * pays nothing until the first payment has ended, whichever way. After a payment all lines are read anew.
  */
-export function usePayment(onPaid?: () => void, onFailure: 'dialog' | 'retry' = 'dialog') {
+export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}) {
   const translate = useText();
   const router = useRouter();
   const dispatch = useAppDispatch();
@@ -109,6 +120,8 @@ export function usePayment(onPaid?: () => void, onFailure: 'dialog' | 'retry' = 
   const offerGame = useGameOffer();
   const tellReward = useReward();
   const [paying, setPaying] = useState(false);
+  /** What the person has been told of a bill since it was shown. */
+  const told = useRef<Record<string, number>>({});
 
   /** The busy overlay shows while an answer is due, not over the pages and dialogs in between. */
   const answerTo = <Answer>(request: Promise<Answer>) => {
@@ -125,8 +138,10 @@ export function usePayment(onPaid?: () => void, onFailure: 'dialog' | 'retry' = 
       throw new Refusal(`Is not ${userType.toLowerCase()} account`);
     }
     // Somebody may have paid since the bill was read: from another device, or a page left open.
-    const now = line.SubscriberInfo?.amountDue;
-    if (due === undefined || now === undefined || now >= due) return;
+    const now = Number(line.SubscriberInfo?.amountDue);
+    const known = told.current[msisdn] ?? due;
+    if (known === undefined || !(now < known)) return;
+    told.current[msisdn] = now;
     await answerTo(refreshLines());
     throw new Refusal(
       now > 0 ? translate('BillHasChanged', { amount: rm(now) }) : translate('NothingIsDue'),
@@ -144,37 +159,21 @@ export function usePayment(onPaid?: () => void, onFailure: 'dialog' | 'retry' = 
       success,
       button = 'Back',
     } = reading;
-    const answer = await answerTo(confirmed(request, refreshLines, unconfirmed));
+    const answer = await answerTo(confirmed(request, readUncertainLines, unconfirmed));
     const outcome = answerOutcome(answer, paid);
     if (outcome === 'refused') {
       const text = refusalOf(answer) ?? refused;
       throw reading.warns ? new Warning(text) : new Refusal(text);
     }
-    if (outcome === 'unknown') {
-      void refreshLines();
-      throw new Unconfirmed(unconfirmed);
-    }
+    if (outcome === 'unknown') throw new Unconfirmed(unconfirmed, readUncertainLines);
     const { reward } = answer;
     const text = typeof success === 'string' ? success : success(answer);
     return { title: translate('Success'), text, button: reward ? 'OK' : button, reward };
   };
 
-  const payAtGateway = async (
-    order: PaymentOrder,
-    { purchase, words = {} }: Payment,
-  ): Promise<Paid | undefined> => {
-    const { refused, success = 'Payment Successful', button = 'OK' } = words;
-    const options = { paidWhen: paidWhen[purchase], refused };
-    const { outcome, page } = await gateway.create(order, options);
-    if (outcome !== 'paid') return undefined;
-    return { title: 'Success', text: success, button, reward: page?.reward, game: page };
-  };
-
   const payFromWallet = async (road: WalletRoad): Promise<Paid | undefined> => {
-    const tac = await router.openForResult<{ verified?: boolean }>('VerifyAccount', {
-      verifyEWallet: true,
-      msisdn: road.payer,
-    });
+    const page = { verifyEWallet: true, msisdn: road.payer };
+    const tac = await proven(router.openForResult<{ verified?: boolean }>('VerifyAccount', page));
     if (!tac?.verified) return undefined;
     return settle(
       road.send(),
@@ -184,13 +183,39 @@ export function usePayment(onPaid?: () => void, onFailure: 'dialog' | 'retry' = 
   };
 
   const payWithPin = async (road: PinRoad): Promise<Paid | undefined> => {
-    const order = await router.openForResult<{ pin: string }>('PIN', {
-      verifyPIN: true,
-      payload: road.order,
-    });
-    // The PIN screen leaves the app-wide overlay on for whoever has asked.
+    const page = { verifyPIN: true, payload: road.order };
+    const order = await proven(router.openForResult<{ pin: string }>('PIN', page));
+    // The PIN screen leaves the global loader on; the caller turns it off.
     dispatch(root.updateLoading(false));
     return order && settle(road.send(order), road);
+  };
+
+  const payAtGateway = async (
+    order: PaymentOrder,
+    { payee, purchase, words = {} }: Payment,
+  ): Promise<Paid | undefined> => {
+    const { refused, success = 'Payment Successful', button = 'OK' } = words;
+    const options = { paidWhen: paidWhen[purchase], refused };
+    const visit = await alone(async () => {
+      if (payee) await check(payee, false);
+      return gateway.create(order, options);
+    });
+    if (visit.outcome === 'unknown') doubt([payee?.msisdn, order.msisdn]);
+    const { outcome, page } = await gateway.tell(visit);
+    if (outcome !== 'paid') return undefined;
+    return { title: 'Success', text: success, button, reward: page?.reward, game: page };
+  };
+
+  const payDirectly = (by: WalletRoad | PinRoad, payee: Payment['payee']) =>
+    alone(async () => {
+      if (payee) await check(payee, true);
+      return 'order' in by ? payWithPin(by) : payFromWallet(by);
+    });
+
+  /** Nobody knows whether money has moved, so neither what the lines hold. */
+  const doubt = (numbers: unknown[]) => {
+    forgetAmounts(numbers);
+    clear?.(false);
   };
 
   const congratulate = async ({ title, text, button, reward, game }: Paid) => {
@@ -199,28 +224,26 @@ export function usePayment(onPaid?: () => void, onFailure: 'dialog' | 'retry' = 
     await offerGame(game);
   };
 
-  const road = (payment: Payment) => {
-    const { by } = payment;
-    if (!('send' in by)) return payAtGateway(by, payment);
-    return 'order' in by ? payWithPin(by) : payFromWallet(by);
-  };
-
   const [pay] = useTask(
-    (payment: Payment) =>
-      alone(async () => {
-        const { payee, by } = payment;
-        if (payee) await check(payee, 'send' in by);
-        const paid = await road(payment);
-        if (!paid) return;
+    async (payment: Payment) => {
+      const { payee, by } = payment;
+      const { msisdn }: { msisdn?: string } = 'order' in by ? by.order : by;
+      const numbers = [payee?.msisdn, 'payer' in by ? by.payer : undefined, msisdn];
+      const paid = await ('send' in by ? payDirectly(by, payee) : payAtGateway(by, payment)).catch(
+        (failure) => {
+          if (failure instanceof Unconfirmed) doubt(numbers);
+          throw failure;
+        },
+      );
+      if (!paid) return;
 
-        // What was shown until now is no longer true; it is unknown until the lines have been read.
-        const { msisdn }: { msisdn?: string } = 'order' in by ? by.order : by;
-        forgetAmounts([payee?.msisdn, 'payer' in by ? by.payer : undefined, msisdn]);
-        const reading = refreshLines();
-        await congratulate(paid);
-        await answerTo(reading);
-        onPaid?.();
-      }),
+      // What was shown until now is no longer true; it is unknown until the lines have been read.
+      forgetAmounts(numbers);
+      void refreshLines();
+      await congratulate(paid);
+      clear?.(true);
+      if (router.isInFront()) onPaid?.();
+    },
     { onFailure },
   );
 

@@ -68,6 +68,7 @@ export function useTask<Args extends unknown[]>(
     }
     if (onFailure === 'quiet' && !refused) return false;
     const again = await askAgain(failure, onFailure === 'retry' && mounted.current, exit);
+    if (failure instanceof Unconfirmed) void failure.readAgain?.();
     if (!again && mounted.current) leave?.();
     return again;
   };

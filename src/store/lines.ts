@@ -28,7 +28,7 @@ export const cardLines = (entries: LineProfileEntry[]) =>
 let requests = 0;
 /** The request that each line's profile in the store came with. */
 const sources = new Map<string, number>();
-/** The lines that something has changed since they were read. */
+/** The lines that something has changed since they were read, or that could not be read. */
 const unread = new Set<string>();
 
 /**
@@ -101,24 +101,39 @@ export function forgetAmounts(numbers: unknown[]) {
   dispatch(root.updateNewSubscriberProfile(entries));
 }
 
-/** Asks for each line by itself, all at once, so that the quick ones show before the slowest. */
+/**
+ * Asks for each line by itself, all at once, so that the quick ones show before the slowest. A line whose
+ * request failed counts as unread; one that the service refuses has been answered.
+ */
 export async function refreshProfiles(numbers: string[], onAnswer?: () => void) {
   const read = (number: string) =>
     readProfiles(async () => {
       const { data } = await superAppApi.TARVOGetProfileInfoBulk(number).finally(onAnswer);
-      return data && isYes(data.status) ? [data] : [];
-    });
-  await Promise.allSettled(numbers.filter(Boolean).map(read));
+      if (data && isYes(data.status)) return [data];
+      unread.delete(String(number));
+      return [];
+    }).catch(() => void unread.add(String(number)));
+  await Promise.all(numbers.filter(Boolean).map(read));
 }
 
-/** What a pull on a line dashboard does. Lines that could not be loaded before are looked up anew. */
+/**
+ * What a pull on a line dashboard does: it also finds lines that have come or gone. Where they can't be
+ * looked up, the known ones are read.
+ */
 export async function pullProfiles() {
   const { dispatch, getState } = getStore()!;
-  const { lineNumbers } = getState().root;
+  const known = getState().root.lineNumbers ?? [];
   const done = () => void dispatch(root.updateLoadingProfiles(false));
   dispatch(root.updateLoadingProfiles(true));
-  if (lineNumbers?.length) await refreshProfiles(lineNumbers, done);
-  else await loadLines().catch(done);
+  const look = findLines(done).catch((failure) => {
+    if (!known.length) throw failure;
+    return false;
+  });
+  await settle(
+    look.then(async (found) => {
+      if (!found) await refreshProfiles(known, done);
+    }),
+  );
   done();
 }
 
@@ -146,25 +161,27 @@ export async function refreshMainLine() {
   });
 }
 
-/** Which lines belong to the signed-in person, main line first, and then their profiles. */
-export async function loadLines() {
+/** Which lines belong to the signed-in person, and their profiles. What fails is read again in a while. */
+export const loadLines = () => settle(findLines());
+
+/** Puts the person's lines into the store, main line first. Returns whether the service has listed them. */
+async function findLines(onAnswer?: () => void): Promise<boolean> {
   const { dispatch, getState } = getStore()!;
-  if (!isSignedIn(getState())) return;
-  const { message, data } = (await superAppApi.getMsisdnByNRIC().catch(() => undefined)) ?? {};
+  if (!isSignedIn(getState())) return true;
+  const { message, data } = await superAppApi.getMsisdnByNRIC();
   const main = mainNumber(getState());
   if (!hasCode(message, 8019) || data?.status !== 1 || !data.data) {
-    // Someone with five lines must not be left with one: the look-up is done again in a while.
-    await markLinesStale();
-    // No line that is known already goes.
+    // An account without a line of the operator is refused. No line that is known already goes.
     if (main && !getState().root.lineNumbers) dispatch(root.updateLineNumbers([main]));
-    return;
+    return false;
   }
-  if (data.data.length === 0) return;
+  if (data.data.length === 0) return true;
 
   const numbers = data.data.map(({ msisdn }) => msisdn);
   const own = numbers.findIndex((number) => sameNumber(number, main));
   const ordered = main ? [main, ...numbers.filter((_, at) => at !== own)] : numbers;
   const isListed = (msisdn: unknown) => ordered.some((number) => sameNumber(number, msisdn));
+  for (const number of unread) if (!isListed(number)) unread.delete(number);
 
   const { lineNumberProfile, selectedMsisdn } = getState().root;
   const kept = lineNumberProfile.filter((entry) => isListed(entry.data?.msisdn));
@@ -172,8 +189,9 @@ export async function loadLines() {
   if (!isListed(selectedMsisdn)) dispatch(root.updateSelectedMsisdn(ordered[0]));
   dispatch(root.updateMSIDNSOnly(ordered));
   dispatch(root.updateLineNumbers(ordered));
-  await refreshProfiles(ordered);
+  await refreshProfiles(ordered, onAnswer);
   selectVisibleLine();
+  return true;
 }
 
 /** A family line, or one that was not answered, gives the selection to a line that has a card. */
@@ -192,7 +210,16 @@ export async function refreshLines() {
     if (hasCode(code, 24231, 24232) && isYes(status) && data) return data;
     throw new Error(`No profiles: ${code}`);
   };
-  await settle(msisdn?.length ? readProfiles(readAll) : loadLines());
+  await settle(msisdn?.length ? readProfiles(readAll) : findLines());
+}
+
+/**
+ * Reads the lines after a purchase whose end nobody knows. It may still be under way, so they are read once
+ * more in a while, and when a page with balances comes to the front.
+ */
+export async function readUncertainLines() {
+  await refreshLines();
+  await markLinesStale(15);
 }
 
 /** A reading that failed, or left out a line that was waited for, is done again in a while. */
@@ -210,11 +237,17 @@ const pauses = [2, 5, 15, 30, 60];
 let tries = 0;
 let retry: ReturnType<typeof setTimeout> | undefined;
 
-function markLinesStale() {
+/** The waits differ by chance: phones that failed together must not come back together. */
+function markLinesStale(pause = pauses[Math.min(tries++, pauses.length - 1)]!) {
   clearTimeout(retry);
-  const pause = pauses[Math.min(tries++, pauses.length - 1)]!;
-  retry = setTimeout(() => void reloadStaleLines(), pause * 1000);
+  retry = setTimeout(() => void reloadStaleLines(), pause * 1000 * (0.5 + Math.random()));
   return storage.write('reloadLines', 'true');
+}
+
+/** The network is back: the waits for lines that could not be read begin anew. */
+export async function hurryStaleLines() {
+  tries = 0;
+  if ((await storage.read('reloadLines')) === 'true') await markLinesStale();
 }
 
 /**
@@ -224,7 +257,7 @@ function markLinesStale() {
 export async function reloadStaleLines() {
   if ((await storage.read('reloadLines')) !== 'true') return;
   await storage.remove('reloadLines');
-  await settle(loadLines());
+  await loadLines();
 }
 
 /** The line whose numbers the other screens act on. */
@@ -260,7 +293,7 @@ export function watchLines() {
   );
   // The line that has just come into view is read once more.
   takeLatest(DASHBOARD_KESTREL_SUBSCRIBER_PROFILE.REQUEST, ({ data }) =>
-    data?.msisdn ? refreshProfiles([data.msisdn]) : undefined,
+    data?.msisdn ? settle(refreshProfiles([data.msisdn])) : undefined,
   );
   takeLatest(TARVO_SUBSCRIBER_PROFILE_BULK.REQUEST, () => refreshLines());
 }

@@ -10,9 +10,15 @@ export class Refusal extends Error {}
 /** Nothing has failed, but it can't be done like this; it shows as a warning. */
 export class Warning extends Refusal {}
 
-/** The request may have been carried out all the same, so nothing offers to send it again. */
+/**
+ * The request may have been carried out all the same, so nothing offers to send it again. Once the person has
+ * been told, `readAgain` finds out what is true.
+ */
 export class Unconfirmed extends Refusal {
-  constructor(text = translate('CouldNotConfirm')) {
+  constructor(
+    text = translate('CouldNotConfirm'),
+    readonly readAgain?: () => unknown,
+  ) {
     super(text);
   }
 }

@@ -20,6 +20,7 @@ export interface Navigator {
 
 let navigator: Navigator | undefined;
 const awaited = new Map<string, () => void>();
+let changes = new Set<() => void>();
 
 /** Navigation by route name from outside the screens: links, push messages, effects. */
 export const NavigationService = {
@@ -36,8 +37,13 @@ export const NavigationService = {
   held: () => navigator,
   /** Runs once the screen has gone, whichever way it went. */
   whenClosed: (key: string, run: () => void) => void awaited.set(key, run),
+  /** Resolves when another screen shows. */
+  nextChange: () => new Promise<void>((resolve) => void changes.add(resolve)),
   /** The container calls this after every change. */
   changed() {
+    const told = changes;
+    changes = new Set();
+    told.forEach((tell) => tell());
     for (const [key, run] of awaited) {
       if (navigator?.isOpen(key)) continue;
       awaited.delete(key);

@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   // The second tap of a double tap must not press what a new screen has under the finger.
   come: {
     animationKeyframes: [{ '0%': { pointerEvents: 'none' }, '100%': { pointerEvents: 'none' } }],
-    animationDuration: '300ms',
+    animationDuration: '500ms',
   } as object,
   // Out of sight and out of reach, yet laid out, so that it is back at once.
   covered: { contentVisibility: 'hidden', zIndex: -1 } as object,

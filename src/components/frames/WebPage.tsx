@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '#/components/Button';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { colors } from '#/components/theme';
+import { useMoment } from '#/hooks/useMoment';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useText } from '#/hooks/useText';
 import { WebFrame, type WebFrameProps } from '#/platform/WebFrame';
@@ -21,16 +22,19 @@ interface Props extends HeaderProps, FrameProps, Pick<ComponentProps<typeof Scre
   /** It may depend on whether there is anything to read yet. */
   footer?: ReactNode | ((shown: boolean) => ReactNode);
   busy?: boolean;
+  /** A page on which money is paid: it takes no touch right after it has come, for the second tap of two. */
+  pays?: boolean;
 }
 
 /** A screen that shows a page of the web under a header of the app. */
-export function WebPage({ address, header, footer, busy, tone, ...props }: Props) {
+export function WebPage({ address, header, footer, busy, tone, pays, ...props }: Props) {
   const page = webAddress(address);
   const translate = useText();
   // A frame takes long to make: the head is there before it.
   const [mayFrame, setMayFrame] = useState(false);
   useOnOpen(() => setMayFrame(true));
   // While the page behind a link is on its way, the one before it stays.
+  const [fresh, show] = useMoment<boolean>(700);
   const [state, setState] = useState<'loading' | 'shown' | 'leaving' | 'failed'>('loading');
   const { post, isPrivate, onAddress, mayOpen, script, onMessage, userAgent, camera, ...head } =
     props;
@@ -54,10 +58,14 @@ export function WebPage({ address, header, footer, busy, tone, ...props }: Props
               {...frame}
               address={page}
               onLoading={() => setState((now) => (now === 'shown' ? 'leaving' : now))}
-              onLoaded={() => setState('shown')}
+              onLoaded={() => {
+                setState('shown');
+                show(true);
+              }}
               onFailed={() => setState('failed')}
             />
           )}
+          {pays && fresh && <View style={StyleSheet.absoluteFill} />}
           {state !== 'shown' && (
             <View
               role="progressbar"

@@ -58,5 +58,5 @@ function PaymentPage({ url, returnUrl, post, onEnd }: Props) {
     router.back();
   };
 
-  return <WebPage tx="Payments" address={url} post={post} isPrivate onAddress={follow} />;
+  return <WebPage tx="Payments" address={url} post={post} isPrivate pays onAddress={follow} />;
 }

@@ -71,9 +71,11 @@ export function PurchaseForm(props: Props) {
   const ownsOne = lines.some(({ userType }) => userType === purchases[purchase].userType);
   const forMe = (side ?? (ownsOne ? 'me' : 'other')) === 'me';
 
-  const { pay, paying } = usePayment(() => {
-    setTyped(forMe ? undefined : 0);
-    setMethod(undefined);
+  const { pay, paying } = usePayment({
+    clear(isPaid) {
+      if (isPaid) setTyped(forMe ? undefined : 0);
+      setMethod(undefined);
+    },
   });
 
   const payer = payingLine(lines, selected);
@@ -86,7 +88,8 @@ export function PurchaseForm(props: Props) {
     amount,
     method,
     payer,
-    due: forMe && typed === undefined ? due : undefined,
+    // A favourite's bill came along with its number.
+    due: forMe ? due : number === handed.msisdn ? handed.favouriteAmount : undefined,
   };
   const wrong = tried ? problems(choice, translate) : {};
 

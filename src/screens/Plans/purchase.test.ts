@@ -1,35 +1,49 @@
-import { refreshLines } from '#/store/lines';
-import { Refusal, Unconfirmed } from '#/utils/answers';
+import { forgetAmounts, readUncertainLines } from '#/store/lines';
+import { Refusal } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { carriedOut } from './purchase';
 
-jest.mock('#/store/lines', () => ({ refreshLines: jest.fn() }));
+jest.mock('#/store/lines', () => ({ forgetAmounts: jest.fn(), readUncertainLines: jest.fn() }));
 
 const isDone = ({ message }: { message?: number | string }) => hasCode(message, 8661);
 
 beforeEach(jest.clearAllMocks);
 
 test.each([[8661], ['8661']])('%p means bought', async (message) => {
-  expect(await carriedOut(Promise.resolve({ message }), isDone)).toEqual({ message });
-  expect(refreshLines).not.toHaveBeenCalled();
+  expect(await carriedOut('601', async () => ({ message }), isDone)).toEqual({ message });
+  expect(forgetAmounts).not.toHaveBeenCalled();
 });
 
 test('a refusal is told in its own words', async () => {
   const refused = carriedOut(
-    Promise.resolve({ message: 8660, data: { message: 'Not enough credit.' } }),
+    '601',
+    async () => ({ message: 8660, data: { message: 'Not enough credit.' } }),
     isDone,
   );
   await expect(refused).rejects.toEqual(new Refusal('Not enough credit.'));
 });
 
 test.each([
-  ['says neither yes nor no', Promise.resolve({ message: 8999 })],
-  ['is empty', Promise.resolve({})],
-  ['is lost', Promise.reject({ message: 'Network Error' })],
-])(
-  'an answer that %s leaves the purchase open, and the lines are read again',
-  async (_, answer) => {
-    await expect(carriedOut(answer, isDone)).rejects.toBeInstanceOf(Unconfirmed);
-    expect(refreshLines).toHaveBeenCalledTimes(1);
-  },
-);
+  ['says neither yes nor no', async () => ({ message: 8999 })],
+  ['is empty', async () => ({})],
+  ['is lost', () => Promise.reject({ message: 'Network Error' })],
+])('after an answer that %s the balance is unknown, and read again', async (_, send) => {
+  await expect(carriedOut('601', send, isDone)).rejects.toMatchObject({
+    readAgain: readUncertainLines,
+  });
+  expect(forgetAmounts).toHaveBeenCalledWith(['601']);
+});
+
+test('a purchase waits for no other: while one is under way, the next is refused', async () => {
+  let answer = (_: object) => {};
+  const first = carriedOut(
+    '601',
+    () => new Promise<object>((resolve) => (answer = resolve)),
+    isDone,
+  );
+  const second = jest.fn();
+  await expect(carriedOut('602', second, isDone)).rejects.toBeInstanceOf(Refusal);
+  expect(second).not.toHaveBeenCalled();
+  answer({ message: 8661 });
+  await first;
+});

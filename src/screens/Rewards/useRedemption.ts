@@ -7,7 +7,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { refreshLines } from '#/store/lines';
-import { accepted, Refusal, refuse, Unconfirmed } from '#/utils/answers';
+import { Refusal, refuse, Unconfirmed } from '#/utils/answers';
 import { refusalOf, refusalText } from '#/utils/messages';
 import { webAddress } from '#/utils/pageUrl';
 import { hasCode, isYes } from '#/utils/values';

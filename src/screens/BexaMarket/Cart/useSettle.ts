@@ -6,6 +6,7 @@ import { ask } from '#/hooks/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useContent } from '#/hooks/useContent';
+import { alone } from '#/hooks/onePayment';
 import { useGateway } from '#/hooks/useGateway';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
@@ -35,7 +36,9 @@ export function useSettle(reload: () => void) {
 
   const [payByCredit, crediting] = useTask(
     async () => {
-      const answer = await confirmed(bexaMarketApi.approveCheckoutWithCredit({}), reload);
+      const answer = await alone(() =>
+        confirmed(bexaMarketApi.approveCheckoutWithCredit({}), reload),
+      );
       if (!isYes(answer.status)) throw new Refusal(marketRefusal(answer));
       await finish(String(answer.message));
     },

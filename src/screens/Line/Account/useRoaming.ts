@@ -4,6 +4,7 @@ import type { ApiAnswer } from '#/api/client';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { confirmed } from '#/hooks/confirmed';
 import { ask } from '#/hooks/dialog';
+import { alone } from '#/hooks/onePayment';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
@@ -57,7 +58,7 @@ export function useRoaming(line: SubscriberLine) {
       void refreshLines();
       return read();
     };
-    const answer = await confirmed(send({ msisdn: String(line.msisdn) }), readAll);
+    const answer = await alone(() => confirmed(send({ msisdn: String(line.msisdn) }), readAll));
     const known = readAll();
     accepted(answer);
     if (success) await tell(success);

@@ -50,7 +50,7 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
     setMethod(undefined);
     setTried(false);
   };
-  const { buy, buying } = usePassPurchase(begin);
+  const { buy, buying } = usePassPurchase((isPaid) => (isPaid ? begin() : setMethod(undefined)));
 
   const wrongNumber = isMobileNumber(recipient) ? undefined : translate('InvalidMobileNumber');
   const wrongMethod =

@@ -25,7 +25,7 @@ interface Choice {
 }
 
 /** Buys a season pass, once the person is sure and the line is known to be one that can have it. */
-export function usePassPurchase(onPaid: () => void) {
+export function usePassPurchase(clear: (isPaid: boolean) => void) {
   const translate = useText();
   const router = useRouter();
   const dispatch = useAppDispatch();
@@ -35,11 +35,13 @@ export function usePassPurchase(onPaid: () => void) {
   const isUnlimited = useAppSelector((state) => isYes(state.root.unlimitedData?.UnlimitedData));
   const turnAway = usePlanGate('ConfirmUnlimitedSeasonPass', isUnlimited);
 
-  const { pay, paying } = usePayment(() => {
-    onPaid();
-    if (!donating) return;
-    dispatch(root.updateBuyDataDonate(false));
-    router.open('Home');
+  const { pay, paying } = usePayment({
+    clear,
+    onPaid() {
+      if (!donating) return;
+      dispatch(root.updateBuyDataDonate(false));
+      router.open('Home');
+    },
   });
 
   const [buy, buying] = useTask(async ({ recipient, card, ...choice }: Choice) => {

@@ -42,7 +42,7 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
 
   const cards = lines.filter(hasPass);
   const line = useChosenLine(cards, picked);
-  const { pay, paying } = usePayment(() => setAmounts(nothing));
+  const { pay, paying } = usePayment({ clear: () => setAmounts(nothing) });
 
   const wrong = !isMobileNumber(number) || sameNumber(number, line?.msisdn);
 

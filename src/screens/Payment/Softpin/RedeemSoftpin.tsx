@@ -41,7 +41,10 @@ export function RedeemSoftpin() {
   const msisdn = forMe ? own! : typed;
   const isNumber = /^60\d{8,10}$/.test(msisdn);
 
-  const { pay, paying } = usePayment(() => router.open('Softpin'), 'retry');
+  const { pay, paying } = usePayment({
+    onPaid: () => router.open('Softpin'),
+    onFailure: 'retry',
+  });
 
   const redeem = () => {
     setTried(!isNumber);

@@ -33,7 +33,7 @@ export function TopUpSoftpin() {
   const [amount, setAmount] = useState<number>();
   const [quantity, setQuantity] = useState(1);
   const [method, setMethod] = useState<Method>(methods.card);
-  const { pay, paying } = usePayment(undefined, 'retry');
+  const { pay, paying } = usePayment({ onFailure: 'retry' });
 
   /** None are sold for now; those that have been bought stay within reach. */
   const tellOfPause = async () => {

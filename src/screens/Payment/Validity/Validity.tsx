@@ -8,7 +8,6 @@ import { LineChoice, useChosenLine } from '#/components/fields/LineChoice';
 import { Select } from '#/components/fields/Select';
 import { SideSwitch } from '#/components/fields/SideSwitch';
 import { Text } from '#/components/Text';
-import { confirmed } from '#/hooks/confirmed';
 import { ask } from '#/hooks/dialog';
 import { findLine } from '#/hooks/findLine';
 import { useAppSelector } from '#/hooks/store';
@@ -17,12 +16,11 @@ import { listFailure } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { refreshLines } from '#/store/lines';
-import { Refusal, Unconfirmed, Warning } from '#/utils/answers';
+import { Warning } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { lineView } from '#/utils/lineView';
-import { refusalOf } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
+import { carriedOut, readBalances } from '../../Plans/purchase';
 import { Figure, LineCard } from '../LineCard';
 import { type SegmentProps, SegmentScreen } from '../SegmentScreen';
 
@@ -63,17 +61,15 @@ export function Validity({ header, lines }: SegmentProps) {
           throw new Warning(translate('NotPrepaidNumber'));
         }
       }
-      const answer = await confirmed(
-        seasonPassApi.purchaseValidity({ month, msisdn: number, access_token }),
+      await carriedOut(
+        number,
+        () => seasonPassApi.purchaseValidity({ month, msisdn: number, access_token }),
+        ({ message }) => hasCode(message, 8201),
       );
-      if (!hasCode(answer.message, 8201)) {
-        const words = refusalOf(answer);
-        throw words ? new Refusal(words) : new Unconfirmed();
-      }
+      void readBalances(number);
       const done = translate('SuccessPurchaseValidity', { month, msisdn: number });
       await succeed({ words: done }, 'Continue');
       begin();
-      await refreshLines();
     },
     { onFailure: 'retry' },
   );

@@ -37,17 +37,22 @@ export function TopUpWallet() {
   const user = useAppSelector(currentUser);
   const owner = useAppSelector(ownLine)?.data?.SubscriberInfo?.name;
   const [amount, setAmount] = useState(usual);
-  const [method, setMethod] = useState<Method>(methods.card);
+  const [method, setMethod] = useState<Method | undefined>(methods.card);
+  const [tried, setTried] = useState(false);
 
   const line = profiles.find(({ data }) => sameNumber(data?.msisdn, msisdn))?.data;
   const balance = line?.SubscriberInfo?.wallet;
   const { notes, refusal } = limits(amount, Number(balance ?? 0));
 
-  const { pay, paying } = usePayment(() => setAmount(usual));
+  const { pay, paying } = usePayment({
+    clear: (isPaid) => (isPaid ? setAmount(usual) : setMethod(undefined)),
+  });
   const [refresh, refreshing] = useTask(() => refreshLines());
   useOnFocus(reloadStaleLines);
 
   const submit = () => {
+    setTried(method === undefined);
+    if (method === undefined) return;
     if (refusal) {
       const [title, text] = [translate('Error'), translate(refusal)];
       return void ask({ status: 0, title, text, buttons: [translate('OK')] });
@@ -96,7 +101,12 @@ export function TopUpWallet() {
           onChange={setAmount}
           hint={notes.map((note) => translate(note)).join('\n')}
         />
-        <MethodSelect value={method} onChange={setMethod} offers={methodsFor({})} />
+        <MethodSelect
+          value={method}
+          onChange={setMethod}
+          offers={methodsFor({})}
+          error={tried && method === undefined ? translate('SelectPayment') : undefined}
+        />
       </Card>
     </Screen>
   );

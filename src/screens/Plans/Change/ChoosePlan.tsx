@@ -88,10 +88,12 @@ export const ChoosePlan = aboutLine(({ line }) => {
     });
     if (pressed !== 0) return;
     await carriedOut(
-      planChangeApi.luloChangePlanRequest({
-        msisdn: number,
-        planInfo: name === 'Orvia' ? '' : name,
-      }),
+      number,
+      () =>
+        planChangeApi.luloChangePlanRequest({
+          msisdn: number,
+          planInfo: name === 'Orvia' ? '' : name,
+        }),
       ({ status }) => isYes(status),
     );
     await succeed(changed, 'Back');

@@ -59,12 +59,12 @@ export const ToPrepaid = aboutLine(({ line }) => {
   const [change, changing] = useTask(
     async () => {
       await carriedOut(
-        planChangeApi.downgradeToPrepaidCreateOrder({ ...downgrade, planInfo: name }),
+        String(msisdn),
+        () => planChangeApi.downgradeToPrepaidCreateOrder({ ...downgrade, planInfo: name }),
         ({ status }) => isYes(status),
       );
-      const reading = refreshLines();
+      void refreshLines();
       await succeed(requested, 'Back');
-      await reading;
       leave();
     },
     { onFailure: 'retry' },

@@ -12,7 +12,7 @@ export function useChangePayment(line: SubscriberLine, method: Method) {
   const { firstName = '', lastName = '' } = useAppSelector(currentUser) ?? {};
   const leave = () => router.open('lineAccount');
   return {
-    ...usePayment(leave, 'retry'),
+    ...usePayment({ onPaid: leave, onFailure: 'retry' }),
     leave,
     /** What every order for a change says. */
     order: {

@@ -37,9 +37,8 @@ export function usePlanPurchase(line: SubscriberLine, method: Method) {
   const byAirtime = method === methods.airtime;
 
   const finish = async (words: unknown) => {
-    const reading = readBalances(msisdn);
+    void readBalances(msisdn);
     await succeed({ words: String(words ?? '') }, 'Back');
-    await reading;
     leave();
   };
 
@@ -53,14 +52,16 @@ export function usePlanPurchase(line: SubscriberLine, method: Method) {
     if (isPrepaid) {
       accepted(await planChangeApi.COBUpgradeDowngradePlan(change));
       const { data } = await carriedOut(
-        planChangeApi.COBconfirmUpgradeDowngradePlan(change),
+        msisdn,
+        () => planChangeApi.COBconfirmUpgradeDowngradePlan(change),
         (answer) => isYes(answer.data?.status),
       );
       return finish(data?.message);
     }
     accepted(await planChangeApi.requestUpgradeDowngradePlan(change));
     const { message } = await carriedOut(
-      planChangeApi.confirmUpgradeDowngradePlan(change),
+      msisdn,
+      () => planChangeApi.confirmUpgradeDowngradePlan(change),
       ({ status }) => isYes(status),
     );
     return finish(message);
@@ -99,17 +100,18 @@ export function usePlanPurchase(line: SubscriberLine, method: Method) {
       msisdn,
       Amount: price,
     };
-    const request = planChangeApi.upgradeDowngradePlanFam({
+    const request = {
       ...addon,
       DataPack: code,
       Method: byAirtime ? 1 : 2,
       OrderFrom: 'KESTREL APP',
       Remarks: 'Test buy Data',
-    });
+    } as const;
+    const send = () => planChangeApi.upgradeDowngradePlanFam(request);
     // An order for the gateway takes nothing yet, so it may be sent again.
     const answer = await (byAirtime
-      ? carriedOut(request, (said) => isYes(said.status) || !!refusalOf(said))
-      : request);
+      ? carriedOut(msisdn, send, (said) => isYes(said.status) || !!refusalOf(said))
+      : send());
     if (!isYes(answer.status)) return warn(answer);
     const { Error: refused, Status } = answer.data?.FpCreateOrderAddonResult ?? {};
     if (refused) throw new Refusal([refused, Status].filter(Boolean).join('\n\n'));

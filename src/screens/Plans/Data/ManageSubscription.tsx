@@ -26,8 +26,10 @@ export function ManageSubscription() {
   const balance = line?.DataBalance;
 
   const [end, ending] = useTask(async () => {
-    const { message } = await carriedOut(dataPlanApi.dataUnsubscribe({ msisdn }), ({ status }) =>
-      isYes(status),
+    const { message } = await carriedOut(
+      msisdn,
+      () => dataPlanApi.dataUnsubscribe({ msisdn }),
+      ({ status }) => isYes(status),
     );
     markChanged();
     void refreshLines();

@@ -68,23 +68,24 @@ function SubscriptionForm() {
 
   const [buy, buying] = useTask(async (code: string) => {
     const { data } = await carriedOut(
-      dataPlanApi.dataPrepaidPurchase({
-        amount: list.rows.find((pack) => pack.code === code)?.price ?? 0,
-        currency: 'MYR',
-        dataPack: code,
-        description: `Data Subscription - ${code} (${msisdn})`,
-        msisdn,
-        subName: firstName + lastName,
-      }),
+      msisdn,
+      () =>
+        dataPlanApi.dataPrepaidPurchase({
+          amount: list.rows.find((pack) => pack.code === code)?.price ?? 0,
+          currency: 'MYR',
+          dataPack: code,
+          description: `Data Subscription - ${code} (${msisdn})`,
+          msisdn,
+          subName: firstName + lastName,
+        }),
       ({ message }) => hasCode(message, 8011),
     );
     markChanged();
     await storage.write('reloadLines', 'true');
-    const reading = readBalances(msisdn);
+    void readBalances(msisdn);
     await success({ words: data?.message ?? '' }, 'Back');
     const plays = data?.game_url && (await offerGame(gameDataOf(data.game_url), true));
     if (plays === false) router.back();
-    await reading;
   });
 
   const subscribe = async () => {

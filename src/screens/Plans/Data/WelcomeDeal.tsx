@@ -48,7 +48,8 @@ export function WelcomeDeal() {
   const [buy, buying] = useTask(
     async ({ spCode = '', Price = '', Counter = [] }: WelcomeDealOffer) => {
       await carriedOut(
-        dataPlanApi.addWelcomeDeal({ msisdn, planCode: spCode, amount: Price }),
+        msisdn,
+        () => dataPlanApi.addWelcomeDeal({ msisdn, planCode: spCode, amount: Price }),
         ({ message }) => hasCode(message, 8661),
       );
       void readBalances(msisdn);

@@ -84,16 +84,20 @@ export function buyFromLine(purchase: Purchase, subName?: string) {
     subName,
   };
   if (isPrepaid) {
-    return carriedOut(dataPlanApi.dataPrepaidPurchase(order), ({ message }) =>
-      hasCode(message, 8011),
+    return carriedOut(
+      msisdn,
+      () => dataPlanApi.dataPrepaidPurchase(order),
+      ({ message }) => hasCode(message, 8011),
     );
   }
   return carriedOut(
-    dataPlanApi.dataPostpaidPurchase({
-      ...order,
-      purchaseUsing: 'airtime',
-      subName: subName ?? '',
-    }),
+    msisdn,
+    () =>
+      dataPlanApi.dataPostpaidPurchase({
+        ...order,
+        purchaseUsing: 'airtime',
+        subName: subName ?? '',
+      }),
     ({ status, data }) => !!data && (isYes(status) || isYes(data.status)),
   );
 }
@@ -101,11 +105,13 @@ export function buyFromLine(purchase: Purchase, subName?: string) {
 /** Pays with the loyalty points of the line. */
 export const redeem = ({ addOn, msisdn }: Purchase) =>
   carriedOut(
-    dataPlanApi.dataRedeemDataWithLoyaltyPoint({
-      itemcode: addOn.code,
-      msisdn,
-      sourcefrom: orderFrom,
-    }),
+    msisdn,
+    () =>
+      dataPlanApi.dataRedeemDataWithLoyaltyPoint({
+        itemcode: addOn.code,
+        msisdn,
+        sourcefrom: orderFrom,
+      }),
     ({ status }) => isYes(status),
   );
 

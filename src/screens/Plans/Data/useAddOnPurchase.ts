@@ -40,24 +40,21 @@ export function useAddOnPurchase(msisdn: string, isPrepaid: boolean) {
       const order = orderFor(purchase, method, `${firstName} ${lastName}`);
       const { outcome } = await gateway.order(order, { paidWhen: ['true'] });
       if (outcome !== 'paid') return;
-      const reading = refreshLines();
-      await success(successOf(purchase), 'Back');
-      return reading;
+      void refreshLines();
+      return void (await success(successOf(purchase), 'Back'));
     }
 
     if (addOn.kind === 'points') {
       const { message } = await redeem(purchase);
       await storage.write('reloadLines', 'true');
-      const reading = refreshLines();
-      await success({ words: String(message ?? '') }, 'Back');
-      return reading;
+      void refreshLines();
+      return void (await success({ words: String(message ?? '') }, 'Back'));
     }
 
     const { data } = await buyFromLine(purchase, subName);
     if (isPrepaid) await storage.write('reloadLines', 'true');
-    const reading = readBalances(msisdn);
+    void readBalances(msisdn);
     await success(successOf(purchase), 'Back');
     if (data?.game_url) await offerGame(gameDataOf(data.game_url), true);
-    return reading;
   });
 }

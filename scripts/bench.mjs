@@ -4,7 +4,7 @@ import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-import { installPackages, root, run } from './install.mjs';
+import { forTrials, installPackages, root, run } from './install.mjs';
 
 installPackages();
 const { installBrowser } = await import('./browser.mjs');
@@ -14,8 +14,11 @@ const slower = 4;
 const sleep = (milliseconds) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 const executablePath = await installBrowser();
-const offline = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_BACKEND_URL: '/' };
-run('npx', ['expo', 'export', '-p', 'web', '-p', 'android', '--output-dir', 'dist/bench'], offline);
+run(
+  'npx',
+  ['expo', 'export', '-p', 'web', '-p', 'android', '--output-dir', 'dist/bench'],
+  forTrials(),
+);
 
 async function measure() {
   const context = await browser.newContext({

@@ -16,6 +16,15 @@ export function run(command, args, env = {}, cwd = root) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
+/** The surroundings of a bundle that is tried, whatever services a release on this machine speaks to. */
+export function forTrials() {
+  for (const name of Object.keys(process.env)) {
+    if (name.startsWith('EXPO_PUBLIC_')) delete process.env[name];
+  }
+  process.env.EXPO_NO_DOTENV = '1';
+  return { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_BACKEND_URL: '/' };
+}
+
 /** Installs the packages when they are missing or older than the lock file. */
 export function installPackages() {
   const installed = join(root, 'node_modules/.package-lock.json');

@@ -1,15 +1,27 @@
-import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { spawnSync } from 'node:child_process';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { installPackages, root, run } from './install.mjs';
+import { forTrials, installPackages, root, run } from './install.mjs';
 
 installPackages();
 const { installBrowser } = await import('./browser.mjs');
 const browser = await installBrowser();
 
-const offline = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+const offline = { ...forTrials(), CI: '1' };
 const step = (title) => console.log(`\n— ${title}`);
+
+/** What the Android app may ask for. */
+const permissions = [
+  'CAMERA',
+  'INTERNET',
+  'MODIFY_AUDIO_SETTINGS',
+  'READ_CONTACTS',
+  'RECORD_AUDIO',
+  'VIBRATE',
+  'WRITE_EXTERNAL_STORAGE',
+];
 
 step('Types');
 run('npx', ['tsc', '--noEmit']);
@@ -25,20 +37,23 @@ step("The phones' own code");
 run('npx', ['jest', '-c', 'phones/jest.config.js']);
 
 step('Android and iOS bundles');
-run(
-  'npx',
-  ['expo', 'export', '-p', 'android', '-p', 'ios', '--output-dir', 'dist/phones'],
-  offline,
-);
+const phones = ['expo', 'export', '-p', 'android', '-p', 'ios', '--output-dir', 'dist/phones'];
+const unconfigured = spawnSync('npx', phones, {
+  cwd: root,
+  env: { ...process.env, ...offline, EXPO_PUBLIC_BACKEND_URL: undefined },
+  shell: process.platform === 'win32',
+  encoding: 'utf8',
+});
+if (!unconfigured.stderr.includes('EXPO_PUBLIC_AUTH_URL')) {
+  throw new Error('A release must ask for the addresses of its services');
+}
+run('npx', phones, offline);
 
 step('Native projects');
 prebuild();
 
 step('Web bundle');
-run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web'], {
-  ...offline,
-  EXPO_PUBLIC_BACKEND_URL: '/',
-});
+run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web'], offline);
 
 step('Journeys in a browser');
 run('npx', ['playwright', 'test'], { CHROMIUM: browser });
@@ -59,13 +74,18 @@ function prebuild() {
     }
     symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'), 'junction');
     run('npx', ['expo', 'prebuild', '--no-install'], offline, copy);
-    for (const project of ['android/app/build.gradle', 'ios/Podfile']) {
-      if (!existsSync(join(copy, project))) throw new Error(`${project} was not generated`);
-    }
     const gradle = readFileSync(join(copy, 'android/app/build.gradle'), 'utf8');
     if (/release \{[^}]*signingConfig signingConfigs\.debug/.test(gradle)) {
       throw new Error('The Android release is signed with a key that everybody has');
     }
+    // A package may bring questions of its own; both stores mind those that the app doesn't need.
+    const manifest = readFileSync(join(copy, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
+    const asked = manifest.match(/(?<="android\.permission\.)\w+(?!" tools:node="remove")\b/g);
+    const more = asked.filter((name) => !permissions.includes(name));
+    if (more.length) throw new Error(`The Android app asks for ${more}`);
+    const texts = readFileSync(join(copy, 'ios/TARVOKESTREL/Info.plist'), 'utf8');
+    const question = /Allow \$\(PRODUCT_NAME\) [^<]+/.exec(texts);
+    if (question) throw new Error(`The iOS app asks: ${question}`);
   } finally {
     rmSync(copy, { recursive: true, force: true });
   }

@@ -15,6 +15,7 @@ export const AppConstants = {
     defaultLanguage: 'defaultLanguage',
     dashBoardWalkThrough: 'dashBoardWalkThrough',
   },
+  /** The bucket that holds the pictures, and its region where the storage has no address of its own. */
   s3Credentials: {
     region: process.env.EXPO_PUBLIC_S3_REGION ?? 'ap-southeast-1',
     bucket: process.env.EXPO_PUBLIC_S3_BUCKET ?? 'kestrel-pictures',

@@ -1,0 +1,51 @@
+const { readFileSync } = require('node:fs');
+const { join } = require('node:path');
+
+const config = readFileSync(join(__dirname, '../src/config/appConfig.ts'), 'utf8');
+const addresses = [...new Set(config.match(/EXPO_PUBLIC_\w+_URL/g))];
+const optional = /BACKEND|REWARD|SSOA|FAMILY_PLAN|OBJECT_STORAGE|DOCUMENT_VIEWER/;
+const texts = [
+  'EXPO_PUBLIC_CARE_LINE',
+  'EXPO_PUBLIC_DATA_SHORT_CODE',
+  'EXPO_PUBLIC_DATA_KEYWORD',
+  'EXPO_PUBLIC_ENQUIRIES',
+  'EXPO_PUBLIC_BANK_EMAIL',
+  'EXPO_PUBLIC_BANK_PHONE',
+];
+
+const isSet = (name) => !!process.env[name];
+
+/** Where pictures are: a bucket, in a storage of the operator's own or in a region. */
+const pictures = () => [
+  'EXPO_PUBLIC_S3_BUCKET',
+  ...(isSet('EXPO_PUBLIC_OBJECT_STORAGE_URL') ? [] : ['EXPO_PUBLIC_S3_REGION']),
+];
+
+let checked = false;
+
+/**
+ * Lets no production bundle pass that does not know its services. What it is not told it would look for in
+ * vain, so each one must be named, by an address that nobody can listen to.
+ */
+module.exports = function checkSettings() {
+  const all = process.env.EXPO_PUBLIC_BACKEND_URL;
+  // The bundles of tests and measurements, which are served by the stand-in itself.
+  if (all === '/' || checked) return;
+
+  const services = all ? [] : [...addresses.filter((name) => !optional.test(name)), ...pictures()];
+  const missing = [...services, ...texts].filter((name) => !isSet(name));
+  const open = addresses.filter((name) => isSet(name) && !/^https:\/\//.test(process.env[name]));
+  if (missing.length || open.length) {
+    const list = (title, names) => (names.length ? `${title}:\n  ${names.join('\n  ')}\n\n` : '');
+    throw new Error(
+      `${list('Not set', missing)}${list('Not an https address', open)}` +
+        'Nothing was built. src/config/ tells what each is for.',
+    );
+  }
+
+  checked = true;
+  for (const platform of ['ANDROID', 'IOS', 'WEB']) {
+    const name = `EXPO_PUBLIC_GOOGLE_${platform}_CLIENT_ID`;
+    if (!isSet(name)) console.warn(`${name} is not set: no sign-in with Google there.`);
+  }
+};

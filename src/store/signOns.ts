@@ -15,7 +15,7 @@ import { type AppDispatch, getStore } from './store';
 
 /** Each step carries the session into another back end. None of them can fail a sign-in. */
 
-export async function handleZunoPointEngineLogin({ user }: LoginSession) {
+async function enterPointsEngine({ user }: LoginSession) {
   const { userId, msisdn, email } = user;
   const answer = await signOnApi
     .loginZunoPointEngine({ userId, msisdn, email })
@@ -23,6 +23,14 @@ export async function handleZunoPointEngineLogin({ user }: LoginSession) {
   const token = answer?.data?.accessToken;
   if (token) await storage.write('zunoPointAccessToken', token);
 }
+
+let entering: Promise<void> | undefined;
+
+/** Once at a time, however many requests wait for it. */
+export const handleZunoPointEngineLogin = (session: LoginSession) =>
+  (entering ??= enterPointsEngine(session).finally(() => {
+    entering = undefined;
+  }));
 
 export async function handleZunoLogin(
   { token }: Pick<LoginSession, 'token'>,
@@ -89,17 +97,12 @@ export async function zunoEmail() {
   return fromBase64(getState().zunoLoginReducer.email);
 }
 
-let enteringEngine: Promise<unknown> | undefined;
-
 /** The token of the points engine, in the same way. */
 export async function pointsToken() {
   const { login } = getStore()!.getState().auth;
   const kept = await storage.read('zunoPointAccessToken');
   if (kept || !login) return kept;
-  enteringEngine ??= handleZunoPointEngineLogin(login).finally(() => {
-    enteringEngine = undefined;
-  });
-  await enteringEngine;
+  await handleZunoPointEngineLogin(login);
   return storage.read('zunoPointAccessToken');
 }
 

@@ -1,7 +1,6 @@
 const { readFileSync } = require('node:fs');
-const { join } = require('node:path');
 
-const config = readFileSync(join(__dirname, '../src/config/appConfig.ts'), 'utf8');
+const config = readFileSync(require.resolve('../src/config/appConfig.ts'), 'utf8');
 const addresses = [...new Set(config.match(/EXPO_PUBLIC_\w+_URL/g))];
 const optional = /BACKEND|REWARD|SSOA|FAMILY_PLAN|OBJECT_STORAGE|DOCUMENT_VIEWER/;
 const texts = [

@@ -55,6 +55,9 @@ export class App {
     await expect(this.text('Payment not confirmed')).toBeVisible();
     await this.button('Back').last().click();
 
+    // What may have been paid is not ordered again by one tap.
+    await this.button(/Payment Option/i).click();
+    await this.button('Online Banking').click();
     await this.button(order).click();
     await this.page.frameLocator('iframe').getByRole('radio').last().check();
     await this.payment.click();

@@ -35,6 +35,8 @@ test('a payment that was left or cancelled changes nothing and says so', async (
   await expect(app.text('Payment not confirmed')).toBeVisible();
   await app.button('Back').click();
 
+  await app.button(/Payment Method/).click();
+  await app.button('Credit Card').click();
   await app.button('Pay Bill').click();
   await app.page.frameLocator('iframe').getByRole('button', { name: 'Cancel' }).click();
   await expect(app.text('Payment Cancelled')).toBeVisible();

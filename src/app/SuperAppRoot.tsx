@@ -19,7 +19,6 @@ import { CustomSnackbar } from './overlays/CustomSnackbar';
 import { EventIcons } from './overlays/EventIcons';
 import { OfflineNotice } from './overlays/OfflineNotice';
 import { openOverlaid } from './overlays/openOverlaid';
-import { PromoNewsPopUp } from './overlays/PromoNewsPopUp';
 import { PushBanner } from './overlays/PushBanner';
 import { trackPage } from './pageTrack';
 import { watchSessionTimer } from './sessionTimer';
@@ -80,13 +79,6 @@ function UnplayedGames() {
 }
 
 /** What lies over the screens; one that breaks is simply not there. */
-const overlays = [
-  EventIcons,
-  OfflineNotice,
-  BusyOverlay,
-  PushBanner,
-  PromoNewsPopUp,
-  UnplayedGames,
-];
+const overlays = [EventIcons, OfflineNotice, BusyOverlay, PushBanner, UnplayedGames];
 
 const styles = StyleSheet.create({ column: { flex: 1, backgroundColor: colors.page } });

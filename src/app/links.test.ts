@@ -20,7 +20,7 @@ test.each([
   ['addon/60123', to('addData', { accountType: true, recipient: '60123', msisdn: '60123' })],
   ['sp', to('TopUp', { subRoute: 3 })],
   ['plan', to('SelectPackageScreen')],
-  ['linemanagement', to('Line')],
+  ['linemanagement', to('Line', {})],
   ['linemanagement/60123', to('lineAccount', { msisdn: prepaid })],
   ['validity', to('TopUp', { subRoute: 4 })],
   ['topup', to('TopUp', { subRoute: 1 })],

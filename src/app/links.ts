@@ -60,7 +60,8 @@ const links: Record<string, (segments: Segments, state: AppState) => Target> = {
   ),
   '/sp': to('TopUp', { subRoute: 3 }),
   '/plan': to('SelectPackageScreen'),
-  '/linemanagement': to('Line'),
+  // With params, if none, the tab shows its first screen, whatever was left open in it.
+  '/linemanagement': to('Line', {}),
   // For a number that is not the person's own, the account of the selected line shows. An open
   // account must not repeat the action of an earlier link.
   '/linemanagement/:msisdn': ofLine((line) => ({
@@ -120,25 +121,35 @@ export function routeOfLink(url: string, state: AppState): Target {
 
 /** How long a link may wait: later it would tear the person out of what they do. */
 const patience = 2 * 60 * 1000;
-/** `signIn`: a guest has been led to the sign-in, and the link goes on from there. */
+/** `signIn`: the link waits for a guest who signs in. */
 let waiting: { url: string; since: number; signIn?: boolean } | undefined;
 
+const signInScreen = 'SuperAppLoginScreen';
+
 /** Follows the link that waits, as soon as what it needs is there. */
-function follow() {
+function followLink() {
   if (!waiting) return;
   const state = getStore()!.getState();
   const guest = !isSignedIn(state);
   if (waiting.signIn) {
-    // Signing in takes its time; from then on the lines should be there soon.
-    if (guest) waiting.since = Date.now();
-    if (guest || (!state.root.lineNumbers && isSubscriber(state))) return;
+    if (guest) {
+      // A sign-in takes its time. A guest who leaves it has declined the link, too.
+      waiting.since = Date.now();
+      if (!NavigationService.held()?.isOpen(signInScreen)) waiting = undefined;
+      return;
+    }
+    // The sign-in has places of its own to go before the home shows.
+    if (NavigationService.getCurrentRoute()?.routeName !== 'HomeSuperApp') return;
+    if (!state.root.lineNumbers && isSubscriber(state)) return;
   }
   const inTime = Date.now() - waiting.since < patience;
   const target = inTime ? routeOfLink(waiting.url, state) : undefined;
   if (target === 'wait') return;
   if (guest && typeof target === 'object' && !openByName.includes(target.name)) {
     waiting.signIn = true;
-    return NavigationService.navigate('SuperAppLoginScreen');
+    // A sign-in that is under way goes on, with the code that has just been sent.
+    if (!NavigationService.held()?.isOpen(signInScreen)) NavigationService.navigate(signInScreen);
+    return;
   }
   waiting = undefined;
   if (target === 'timer') runTimer();
@@ -149,16 +160,20 @@ export function handleUrl({ url }: { url: string }) {
   // Android also reports the way back from a sign-in provider, which must not take a waiting link's place.
   if (tellResult(url) || !/^kestreltarvo:\/\/\/*[^/?#]/.test(url)) return;
   waiting = { url, since: Date.now() };
-  follow();
+  followLink();
 }
 
-/** Gives the way to stop. */
+/** Returns a function that stops it. */
 export function listenToLinks() {
   // After a restart within the app the phone names the link once more that launched it.
   const launch = storage.read('restarted').then(async (restarted) => {
     await storage.remove('restarted');
     return !restarted;
   });
-  const stops = [getStore()!.subscribe(follow), watchLinks((url) => handleUrl({ url }), launch)];
+  const stops = [
+    getStore()!.subscribe(followLink),
+    NavigationService.watch(followLink),
+    watchLinks((url) => handleUrl({ url }), launch),
+  ];
   return () => stops.forEach((stop) => stop());
 }

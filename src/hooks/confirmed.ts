@@ -1,12 +1,5 @@
-import type { RequestFailure } from '#/api/client';
 import { readUncertainLines } from '#/store/lines';
-import { Unconfirmed } from '#/utils/answers';
-
-/** The service has read the request and turned it down, so nothing was carried out. */
-const isTurnedDown = (failure: unknown) => {
-  const status = (failure as RequestFailure | undefined)?.response?.status;
-  return status !== undefined && status >= 400 && status < 500 && status !== 408;
-};
+import { isTurnedDown, Unconfirmed } from '#/utils/answers';
 
 const isRecord = (answer: unknown) =>
   typeof answer === 'object' &&

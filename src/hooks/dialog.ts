@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 
+import { NavigationService } from '#/utils/navigationService';
+
 /** A question to the person, in texts that show as they are. */
 export interface Question {
   status?: 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10;
@@ -19,6 +21,8 @@ export interface Question {
 
 interface Waiting {
   question: Question;
+  /** The key of the screen that a question with a choice belongs to. */
+  screen?: string;
   answer: (button: number) => void;
   answered: Promise<number>;
 }
@@ -31,12 +35,23 @@ function change(next: Waiting[]) {
   listeners.forEach((listener) => listener());
 }
 
+/** A choice shows only over the screen that it is about, and goes with that screen. */
+const isShown = ({ screen }: Waiting) =>
+  !screen || screen === NavigationService.getCurrentRoute()?.key;
+
+NavigationService.watch(() => {
+  const gone = waiting.filter(({ screen }) => screen && !NavigationService.held()?.isOpen(screen));
+  gone.forEach(({ answer }) => answer(-1));
+  if (waiting.some(({ screen }) => screen)) change([...waiting]);
+});
+
 const wording = ({ status, title, text, buttons }: Question) =>
   JSON.stringify([status, title, text, buttons]);
 
 /**
- * Shows the standard dialog and resolves to the button pressed: 0 for the first, 1 for the second. What a
- * quick second tap asks, or a second request that fails like the first, is answered along with it.
+ * Shows the standard dialog and resolves to the button pressed: 0 for the first, 1 for the second, -1 when a
+ * choice has gone with its screen. What a quick second tap asks, or a second request that fails like the
+ * first, is answered along with it.
  */
 export function ask(question: Question): Promise<number> {
   const same = waiting.find((other) => wording(other.question) === wording(question));
@@ -45,6 +60,7 @@ export function ask(question: Question): Promise<number> {
   let resolve: (button: number) => void;
   const entry: Waiting = {
     question,
+    screen: question.buttons?.length === 2 ? NavigationService.getCurrentRoute()?.key : undefined,
     answer(button) {
       change(waiting.filter((other) => other !== entry));
       resolve(button);
@@ -55,11 +71,11 @@ export function ask(question: Question): Promise<number> {
   return entry.answered;
 }
 
-/** What the one dialog host draws: the oldest question that waits. */
+/** What the one dialog host draws: the oldest question that waits and may show. */
 export const dialogs = {
   subscribe(listener: () => void) {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },
-  current: () => waiting[0],
+  current: () => waiting.find(isShown),
 };

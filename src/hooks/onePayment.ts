@@ -31,10 +31,10 @@ async function endCovered() {
 
 /** Resolves once no payment is under way. */
 export async function paymentsEnded() {
-  while (open) {
-    await endCovered();
-    await Promise.race([open?.ended, NavigationService.nextChange()]);
-  }
+  const stop = NavigationService.watch(() => void endCovered());
+  await endCovered();
+  while (open) await open.ended;
+  stop();
 }
 
 /**

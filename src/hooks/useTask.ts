@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { translate } from '#/i18n/i18n';
-import { failureText, Refusal, Unconfirmed, Warning } from '#/utils/answers';
+import { failureText, isTurnedDown, Refusal, Unconfirmed, Warning } from '#/utils/answers';
 import { ask } from './dialog';
 
 /** Says what went wrong and resolves to yes when the person wants to try again. */
@@ -23,10 +23,11 @@ export async function askAgain(
 
 interface Options {
   /**
-   * What follows a failure: a dialog, one that offers to try again, or the screen's own way. "quiet" is
-   * for what nobody has pressed a button for; a `Refusal` is shown all the same.
+   * What follows a failure: a dialog, one that offers to try again, or the screen's own way. "retryLost"
+   * offers that only where no answer has come: the same request would be turned down again. "quiet" is for
+   * what nobody has pressed a button for; a `Refusal` is shown all the same.
    */
-  onFailure?: 'dialog' | 'retry' | 'quiet' | ((text: string) => void);
+  onFailure?: 'dialog' | 'retry' | 'retryLost' | 'quiet' | ((text: string) => void);
   /** Follows the "Back" of the dialog, where the screen is nothing without the answer. */
   leave?: () => void;
   /** The caption of that way out, where it has one of its own. */
@@ -67,7 +68,8 @@ export function useTask<Args extends unknown[]>(
       return false;
     }
     if (onFailure === 'quiet' && !refused) return false;
-    const again = await askAgain(failure, onFailure === 'retry' && mounted.current, exit);
+    const mayRetry = onFailure === 'retry' || (onFailure === 'retryLost' && !isTurnedDown(failure));
+    const again = await askAgain(failure, mayRetry && mounted.current, exit);
     if (failure instanceof Unconfirmed) void failure.readAgain?.();
     if (!again && mounted.current) leave?.();
     return again;

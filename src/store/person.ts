@@ -1,7 +1,7 @@
 import { authApi, type SuperAppUser } from '#/api/authApi';
 import { hasCode } from '#/utils/values';
 import { root } from './actions';
-import { isSignedIn } from './selectors';
+import { currentUser, isSignedIn } from './selectors';
 import { getStore } from './store';
 
 /** Reads the signed-in person's profile again. Without a good answer the store keeps the old one. */
@@ -13,4 +13,19 @@ export async function refreshPerson(): Promise<SuperAppUser | undefined> {
   if (!hasCode(answer?.message, 7079) || !people?.[0]) return undefined;
   dispatch(root.addUserInfo(people));
   return people[0];
+}
+
+let reading: Promise<unknown> | undefined;
+
+/**
+ * The signed-in person with the ids by which the services know them. They are read first where a link has
+ * opened a screen before the home.
+ */
+export async function knownPerson() {
+  const { getState } = getStore()!;
+  if (!currentUser(getState())?.id) {
+    reading ??= refreshPerson().finally(() => (reading = undefined));
+    await reading;
+  }
+  return currentUser(getState());
 }

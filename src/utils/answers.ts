@@ -1,4 +1,4 @@
-import type { ApiAnswer } from '#/api/client';
+import type { ApiAnswer, RequestFailure } from '#/api/client';
 import { translate } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/types';
 import { codeText, extractExceptionMessage, marketRefusal, refusalText } from './messages';
@@ -22,6 +22,13 @@ export class Unconfirmed extends Refusal {
     super(text);
   }
 }
+
+/** Whether a service has read the request and turned it down, so that nothing was carried out. */
+export const isTurnedDown = (failure: unknown) => {
+  if (failure instanceof Refusal) return !(failure instanceof Unconfirmed);
+  const status = (failure as RequestFailure | undefined)?.response?.status;
+  return status !== undefined && status >= 400 && status < 500 && status !== 408;
+};
 
 /** What a failed piece of work tells the person; it always tells something. */
 export const failureText = (failure: unknown): string =>

@@ -15,12 +15,13 @@ export interface Navigator {
   /** Closes the screen, and with more steps those below it, too. */
   back(from?: string, steps?: number): void;
   current(): CurrentRoute | undefined;
-  isOpen(key: string): boolean;
+  /** By key or by route name. */
+  isOpen(screen: string): boolean;
 }
 
 let navigator: Navigator | undefined;
 const awaited = new Map<string, () => void>();
-let changes = new Set<() => void>();
+const watchers = new Set<() => void>();
 
 /** Navigation by route name from outside the screens: links, push messages, effects. */
 export const NavigationService = {
@@ -37,13 +38,14 @@ export const NavigationService = {
   held: () => navigator,
   /** Runs once the screen has gone, whichever way it went. */
   whenClosed: (key: string, run: () => void) => void awaited.set(key, run),
-  /** Resolves when another screen shows. */
-  nextChange: () => new Promise<void>((resolve) => void changes.add(resolve)),
+  /** Calls `run` after every change. Returns a function that stops it. */
+  watch(run: () => void) {
+    watchers.add(run);
+    return () => void watchers.delete(run);
+  },
   /** The container calls this after every change. */
   changed() {
-    const told = changes;
-    changes = new Set();
-    told.forEach((tell) => tell());
+    watchers.forEach((run) => run());
     for (const [key, run] of awaited) {
       if (navigator?.isOpen(key)) continue;
       awaited.delete(key);

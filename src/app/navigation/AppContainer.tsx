@@ -25,8 +25,10 @@ declare global {
 const container = createNavigationContainerRef();
 const Root = drawNest(routes);
 
-const includes = (state: State | undefined, key: string): boolean =>
-  !!state?.routes.some((entry) => entry.key === key || includes(entry.state, key));
+const includes = (state: State | undefined, screen: string): boolean =>
+  !!state?.routes.some(
+    ({ key, name, state: inner }) => key === screen || name === screen || includes(inner, screen),
+  );
 
 /** Asks for the state that a request leads to, and lets the library draw it. */
 const request =
@@ -65,7 +67,7 @@ const navigator: Navigator = {
     const { name, key = '', params = {} } = currentEntry(container.getRootState() as State);
     return { routeName: name, key, params: params as Params };
   },
-  isOpen: (key) => includes(container.getRootState() as State, key),
+  isOpen: (screen) => includes(container.getRootState() as State, screen),
 };
 
 interface Props {

@@ -88,12 +88,27 @@ test('a screen that leads on as soon as it opens keeps what it was opened with',
   });
 });
 
-test('returning to an open entry closes what lay above it, and the screen lives on', () => {
-  const opened = go('PIN');
+test('returning to an open entry closes what lay above it; with other params it begins anew', () => {
+  const opened = go(['PIN', { line: { msisdn: '601' }, verifyPIN: true }]);
   const covered = openRoute(tree, opened, undefined, 'SelectList')!;
-  const returned = openRoute(tree, covered, undefined, 'PIN', { verifyPIN: true })!;
-  expect(returned.routes.map(({ name }) => name)).toEqual(['SuperApp', 'PIN']);
-  expect(returned.routes[1]!.key).toBe(opened.routes[1]!.key);
+  const pin = (params: object) => {
+    const { routes } = openRoute(tree, covered, undefined, 'PIN', params as never)!;
+    expect(routes.map(({ name }) => name)).toEqual(['SuperApp', 'PIN']);
+    return routes[1]!;
+  };
+  expect(pin({ line: { msisdn: '601' } }).key).toBe(opened.routes[1]!.key);
+
+  const other = pin({ line: { msisdn: '602' } });
+  expect(other.key).not.toBe(opened.routes[1]!.key);
+  expect(other.params).toEqual({ line: { msisdn: '602' }, verifyPIN: true });
+});
+
+test('a request with params finds the first screen of a tab, a tap on it what was left open', () => {
+  const left = go('TopUp', 'VerifyAccount', 'Home');
+  const then = (params?: object) =>
+    shown(openRoute(tree, left, undefined, 'TopUp', params as never)!);
+  expect(then()).toBe('SuperAppDashBoardScreen > TopUp > VerifyAccount');
+  expect(then({ subRoute: 1 })).toBe('SuperAppDashBoardScreen > TopUp > PayBillMain');
 });
 
 test('a push opens the same route once more', () => {

@@ -113,19 +113,34 @@ function newEntry(nest: Nest, name: string, params?: Params): Entry {
   return { name, params, ...(inner && { state: initialState(inner, params) }) };
 }
 
-/** The navigator whose own table holds the name shows it. */
+/** Whether one of these params has another value than the entry was opened with. */
+const asksForOther = ({ params: own }: Entry, params: Params) =>
+  Object.entries(params).some(([name, value]) => {
+    const known = (own as Params | undefined)?.[name];
+    return typeof value === 'function'
+      ? known !== value
+      : JSON.stringify(known) !== JSON.stringify(value);
+  });
+
+/** Closes what lies above the first screen of a stack. */
+const atFirst = (entry: Entry): Entry =>
+  entry.state ? { ...entry, state: truncate(entry.state, 0, entry.state.routes[0]!) } : entry;
+
+/**
+ * The navigator whose own table holds the name shows it. A screen that is open already is returned to; one
+ * that is asked for with other params begins anew in its place. A tab with params shows its first screen.
+ */
 function take({ nest, state }: Level, name: string, params?: Params): State {
   const at = state.routes.findLastIndex((route) => route.name === name);
-  if (nest.kind === 'tabs') return focusTab(nest, state, at, merge(state.routes[at]!, params));
   if (at < 0) return append(state, newEntry(nest, name, params));
 
-  const entry = merge(state.routes[at]!, params);
-  const first = params && nestOf(nest, name)?.kind === 'stack' ? entry.state?.routes[0] : undefined;
-  return truncate(
-    state,
-    at,
-    first ? { ...entry, state: truncate(entry.state!, 0, merge(first, params)) } : entry,
-  );
+  const open = state.routes[at]!;
+  const entry = merge(open, params);
+  const returned = params && nestOf(nest, name)?.kind === 'stack' ? atFirst(entry) : entry;
+  if (nest.kind === 'tabs') return focusTab(nest, state, at, returned);
+  if (!params || !asksForOther(open, params)) return truncate(state, at, returned);
+  const anew = newEntry(nest, name, entry.params as Params);
+  return truncate(state, at, { ...anew, key: newKey(name) });
 }
 
 /** Puts a changed navigator back into those around it, each focusing the way that leads to it. */

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Layer } from './Layer';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
+import { useInFront } from '#/hooks/useInFront';
 
 interface Props {
   open: boolean;
@@ -18,6 +19,7 @@ interface Props {
 /** A bubble with a short hint beside a control, for the first walk through a screen. */
 export function Tooltip({ open, text, onClose, side = 'below', children }: Props) {
   const anchor = useRef<View>(null);
+  const inFront = useInFront();
   const { width, height } = useWindowDimensions();
   const [spot, setSpot] = useState({ x: 0, above: 0, below: 0 });
 
@@ -33,7 +35,7 @@ export function Tooltip({ open, text, onClose, side = 'below', children }: Props
   return (
     <View ref={anchor} collapsable={false}>
       {children}
-      {open && (
+      {open && inFront && (
         <Layer onBack={onClose}>
           <Pressable role="button" aria-label={text} onPress={onClose} style={styles.window}>
             <View style={[styles.bubble, { left }, place]}>

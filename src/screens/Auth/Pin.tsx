@@ -60,7 +60,8 @@ export function Pin() {
       dispatch(root.updateLoading(false));
       throw failure;
     }
-    onFullfilled?.({ ...payload, pin });
+    if (onFullfilled) onFullfilled({ ...payload, pin });
+    else dispatch(root.updateLoading(false));
     router.back();
   });
 

@@ -18,6 +18,7 @@ import { LineCarousel } from './LineCarousel';
 import { LinePanel } from './LinePanel';
 import { LuckyDrawPopUp } from './LuckyDrawPopUp';
 import { BackArrow, Shortcuts, WalletIcon } from './panels';
+import { PromoNewsPopUp } from './PromoNewsPopUp';
 import { useDashboard } from './useDashboard';
 import { useLineInView } from './useLineInView';
 import { useLuckyDraw } from './useLuckyDraw';
@@ -109,6 +110,7 @@ export function EarlierDashboard() {
           />
         </View>
       )}
+      <PromoNewsPopUp />
       <LuckyDrawPopUp draw={draw} onPlay={play} onClose={close} />
     </Screen>
   );

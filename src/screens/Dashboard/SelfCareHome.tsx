@@ -15,6 +15,7 @@ import { DashboardHeader } from './DashboardHeader';
 import { LineCarousel } from './LineCarousel';
 import { LinePanel } from './LinePanel';
 import { BackArrow, Shortcuts, WalletAmount, WalletIcon } from './panels';
+import { PromoNewsPopUp } from './PromoNewsPopUp';
 import { useDashboard } from './useDashboard';
 import { useLineInView } from './useLineInView';
 import { useNewsGate } from './useNewsGate';
@@ -74,6 +75,7 @@ export function SelfCareHome() {
       ) : (
         <NoLine />
       )}
+      <PromoNewsPopUp />
     </Screen>
   );
 }

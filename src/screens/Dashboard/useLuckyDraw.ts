@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import { dashboardApi, type LuckyDrawCampaign } from '#/api/dashboardApi';
 import { useAppSelector } from '#/hooks/store';
-import { accountNumber, currentUser } from '#/store/selectors';
+import { knownPerson } from '#/store/person';
+import { accountNumber } from '#/store/selectors';
 import { hasCode } from '#/utils/values';
 
 /** How the draw stands, and what it says. */
@@ -35,13 +36,13 @@ function faceOf({ code, status, message, data }: Played): DrawFace {
 
 /** The lucky draw on offer, and its play. */
 export function useLuckyDraw() {
-  const user_id = useAppSelector((state) => currentUser(state)?.id);
   const msisdn = useAppSelector(accountNumber);
   const [draw, setDraw] = useState<LuckyDraw>({ open: false, face: claim });
   const show = (face: DrawFace) => setDraw((current) => ({ ...current, face }));
 
   /** Opens the draw when there is one, and says whether there is. */
   const offer = async () => {
+    const user_id = (await knownPerson())?.id;
     const answer = await dashboardApi.getPopUpLuckyDraw({ user_id }).catch(() => undefined);
     const campaign = hasCode(answer?.code, 3029) && answer?.status && answer.data?.[0];
     if (!campaign) return false;
@@ -53,6 +54,7 @@ export function useLuckyDraw() {
     if (!draw.campaign || draw.face.name !== 'claim') return;
     show({ name: 'playing' });
     try {
+      const user_id = (await knownPerson())?.id;
       const request = { user_id, campaign_id: draw.campaign.id, msisdn };
       const answer = await dashboardApi.redeemPopUpLuckyDraw(request);
       await new Promise((resolve) => setTimeout(resolve, suspense));

@@ -12,11 +12,7 @@ export function FinanceHeader({ title }: { title?: string }) {
   const ways = (
     <>
       <IconButton icon="more" label="Menu" onPress={() => setOpen(true)} />
-      <IconButton
-        icon="close"
-        label="Close"
-        onPress={() => router.open('HomeSuperApp', { data: {} })}
-      />
+      <IconButton icon="close" label="Close" onPress={() => router.open('HomeSuperApp')} />
     </>
   );
   return (

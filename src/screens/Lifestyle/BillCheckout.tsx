@@ -58,6 +58,7 @@ function Checkout() {
       if (!data?.url) throw new Refusal(translate('Error500'));
       const page = { url: data.url, returnUrl };
       const { outcome } = await gateway.visit(page, { route: 'BiltroGatePayment' });
+      if (outcome === 'unknown') setPaymentType(undefined);
       if (outcome !== 'paid') return read();
       await success('Payment Successful');
       onPaid?.(true);

@@ -11,13 +11,13 @@ import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch } from '#/hooks/store';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
-import { currentUser } from '#/store/selectors';
+import { knownPerson } from '#/store/person';
 import { accepted } from '#/utils/answers';
 import { hasCode, isYes } from '#/utils/values';
 import { AnimatedGradient } from './AnimatedGradient';
@@ -38,9 +38,9 @@ interface Chances {
 }
 
 function useChances(game: GameEntry | undefined) {
-  const user_id = useAppSelector((state) => currentUser(state)?.id);
   const list = usePagedList<Chances>(async () => {
     if (!game) return undefined;
+    const user_id = (await knownPerson())?.id;
     const answer = await gameApi.getUnplayGamesList({ game_id: game.id, user_id });
     const isFound = hasCode(answer.code, 2022) && isYes(answer.status);
     const { data = [], unplay_game_info = [] } = isFound ? answer : {};

@@ -19,7 +19,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustration } from '#/images/Illustrations';
 import { refreshLines } from '#/store/lines';
-import { currentUser } from '#/store/selectors';
+import { knownPerson } from '#/store/person';
 import { accepted } from '#/utils/answers';
 import { toBase64 } from '#/utils/base64';
 import { hasCode, isYes, sameNumber } from '#/utils/values';
@@ -38,12 +38,11 @@ function OwnStorage() {
   const { gameId } = useParams<{ gameId: number | string }>();
   const translate = useText();
   const success = useSuccess();
-  const userId = useAppSelector((state) => currentUser(state)?.id);
   const access_token = useAppSelector((state) => state.auth.token?.accessToken);
   const msisdn = useAppSelector((state) => state.root.selectedMsisdn);
 
   const list = usePagedList<GameReward>(async (page) => {
-    const user_id = toBase64(String(userId));
+    const user_id = toBase64(String((await knownPerson())?.id));
     const answer = await gameApi.getUserGameRewards({ user_id, ...(page > 1 && { page }) });
     const { code, status, data, meta } = answer;
     if (hasCode(code, 2027)) return undefined;

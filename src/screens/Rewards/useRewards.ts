@@ -1,15 +1,14 @@
 import { type AppReward, rewardApi, type RewardFilter } from '#/api/rewardApi';
 import type { RewardVoucher } from '#/api/rewardVoucher';
-import { useAppSelector } from '#/hooks/store';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
-import { currentUser } from '#/store/selectors';
+import { knownPerson } from '#/store/person';
 import { hasCode, isYes } from '#/utils/values';
 import { type AnyReward, referralsIn, vouchersIn } from './rewardView';
 
 /** The person's referral rewards in one state, page by page. */
 export function useReferrals(filter: RewardFilter) {
-  const userId = useAppSelector((state) => currentUser(state)?._id);
   const list = usePagedList<AppReward>(async (page) => {
+    const userId = (await knownPerson())?._id;
     const { message, data } = await rewardApi.getUserAppRewards({ userId, page, filter });
     // Whatever else the service says, what is known stays.
     if (!hasCode(message, 9056)) return undefined;

@@ -69,7 +69,7 @@ export const Checkout = forDealers(function Checkout() {
   const reload = () => void load(usesCredit);
   useOnFocus(reload);
 
-  const settle = useSettle(reload);
+  const settle = useSettle(reload, () => setMethod(undefined));
   const placeOrder = () => {
     if (usesCredit && money(totalPayment) === '0.00') return settle.payByCredit();
     if (checkout && method) return settle.payAtGateway(checkout, method, card.selectedCard);

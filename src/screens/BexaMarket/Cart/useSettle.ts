@@ -18,9 +18,10 @@ import { type Method, paymentOrder } from './paymentOrder';
 
 /**
  * Pays what waits in a dealer's checkout, from their credit or at the gateway, and leads back to the cart.
- * `reload` reads the checkout again where it is not known what became of it.
+ * `reload` reads the checkout again where it is not known what became of it; `chooseAnew` then drops the way of
+ * payment.
  */
-export function useSettle(reload: () => void) {
+export function useSettle(reload: () => void, chooseAnew: () => void) {
   const translate = useText();
   const router = useRouter();
   const succeed = useSuccess();
@@ -43,7 +44,7 @@ export function useSettle(reload: () => void) {
       await finish(String(answer.message));
     },
     // The credit may have gone elsewhere meanwhile.
-    { onFailure: 'retry', leave: reload },
+    { onFailure: 'retryLost', leave: reload },
   );
 
   /** Tells why the gateway has taken nothing; "Retry" has the market itself look for the payment. */
@@ -71,13 +72,14 @@ export function useSettle(reload: () => void) {
       });
       if (outcome === 'paid') return finish(thanks);
       if (outcome === 'refused') return conclude(page, { heard: false });
+      if (outcome === 'unknown') return chooseAnew();
       if (outcome === 'cancelled') {
         const title = translate('PaymentCancelled');
         await ask({ status: 4, title, buttons: [translate('Back')] });
       }
     },
     // The market may know of a change that the page does not show yet.
-    { onFailure: 'retry', leave: reload },
+    { onFailure: 'retryLost', leave: reload },
   );
 
   return { payByCredit, payAtGateway, busy: crediting || concluding || paying };

@@ -86,11 +86,7 @@ export function StudentDetails() {
       footer={
         <>
           <Button text="Continue" icon="arrowRight" onPress={() => void next()} />
-          <Button
-            text="Cancel"
-            preset="secondary"
-            onPress={() => router.open('HomeSuperApp', { data: {} })}
-          />
+          <Button text="Cancel" preset="secondary" onPress={() => router.open('HomeSuperApp')} />
         </>
       }
     >

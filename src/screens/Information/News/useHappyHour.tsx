@@ -10,7 +10,7 @@ import { useAppSelector } from '#/hooks/store';
 import { usePayment } from '#/hooks/usePayment';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { currentUser } from '#/store/selectors';
+import { knownPerson } from '#/store/person';
 import { accepted, Refusal } from '#/utils/answers';
 import { hasCode, isYes, rm } from '#/utils/values';
 import { happyHourOrder, offerOf } from './happyHour';
@@ -18,7 +18,6 @@ import { happyHourOrder, offerOf } from './happyHour';
 /** Buys the season pass that a promotion offers for an hour, once the person has seen what it costs. */
 export function useHappyHour(promotion: NewsItem | undefined) {
   const translate = useText();
-  const user = useAppSelector(currentUser);
   const access_token = useAppSelector((state) => state.auth.token?.accessToken);
   const { pay, paying } = usePayment();
 
@@ -46,7 +45,7 @@ export function useHappyHour(promotion: NewsItem | undefined) {
     });
     if (sure !== 0) return;
 
-    const order = happyHourOrder(pass, line, user);
+    const order = happyHourOrder(pass, line, await knownPerson());
     await pay({
       purchase: 'seasonPass',
       by: {

@@ -9,7 +9,6 @@ import { Text } from '#/components/Text';
 import { confirmed } from '#/hooks/confirmed';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
-import { useOnChange } from '#/hooks/useOnChange';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -41,8 +40,6 @@ export function AutoDebit() {
   const msisdn = String(params.msisdn ?? selected);
   const [{ isBound, card }, setKnown] = useState<Known>({ isBound: params.isAutoDebit });
   const [stage, setStage] = useState<'asking' | 'ended'>();
-  // Whoever comes back from binding a card knows better than the last answer.
-  useOnChange(params, () => setKnown({ isBound: params.isAutoDebit }));
 
   const [read, reading] = useTask(
     async () => {

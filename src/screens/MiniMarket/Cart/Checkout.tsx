@@ -77,7 +77,7 @@ export function Checkout() {
     expectCode(await request(), 1426);
     await read();
   });
-  const [placeOrder, placing] = usePlaceOrder(load);
+  const [placeOrder, placing] = usePlaceOrder(load, () => setPayment(undefined));
   const [leave, cancelling] = useCancelCheckout();
   useOnFocus(() => {
     if (placing) return;

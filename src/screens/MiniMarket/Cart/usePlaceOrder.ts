@@ -40,8 +40,11 @@ async function closeCheckout() {
   await countCart('miniMarket');
 }
 
-/** Orders what waits in the checkout and has it paid; `reload` reads the checkout after whatever else came of it. */
-export function usePlaceOrder(reload: () => Promise<void>) {
+/**
+ * Orders what waits in the checkout and has it paid. Unless it was paid, `reload` reads the checkout again.
+ * `chooseAnew` drops the way of payment when nobody knows what became of it.
+ */
+export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => void) {
   const translate = useText();
   const router = useRouter();
   const gateway = useGateway();
@@ -92,10 +95,11 @@ export function usePlaceOrder(reload: () => Promise<void>) {
         await ask(paidDialog);
         return leave();
       }
+      if (paid?.outcome === 'unknown') chooseAnew();
       const isRefused = paid && paid.outcome !== 'unknown';
       if (isRefused && (await ask(unpaidDialog)) !== 0) return leave();
       await reload();
     },
-    { onFailure: 'retry', leave: () => void reload() },
+    { onFailure: 'retryLost', leave: () => void reload() },
   );
 }

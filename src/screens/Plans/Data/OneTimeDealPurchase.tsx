@@ -20,7 +20,8 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { refreshLines } from '#/store/lines';
-import { accountProfileId, currentUser, mainAccount } from '#/store/selectors';
+import { knownPerson } from '#/store/person';
+import { accountProfileId, mainAccount } from '#/store/selectors';
 import { accepted } from '#/utils/answers';
 import { channelOf, type Method, methods, methodsFor } from '#/utils/paymentMethods';
 import { hasCode, isYes, rm } from '#/utils/values';
@@ -37,7 +38,6 @@ export function OneTimeDealPurchase() {
   const tellReward = useReward();
   const access_token = useAppSelector((state) => state.auth.token?.accessToken);
   const profile_id = useAppSelector(accountProfileId);
-  const user = useAppSelector(currentUser)?.id;
   const line = useAppSelector(mainAccount);
   const [method, setMethod] = useState<Method>(methods.card);
 
@@ -75,7 +75,7 @@ export function OneTimeDealPurchase() {
         order_type: orderType.oneTimeDeal,
         payment_method: channelOf(method),
         profile_id,
-        user,
+        user: (await knownPerson())?.id,
       };
       const { outcome, page } = await gateway.order(order, { paidWhen: ['true'] });
       if (outcome !== 'paid') return;

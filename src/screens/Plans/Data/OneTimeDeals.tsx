@@ -10,10 +10,9 @@ import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
 import { useFreshList, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
-import { currentUser } from '#/store/selectors';
+import { knownPerson } from '#/store/person';
 import { hasCode, isYes, rm } from '#/utils/values';
 
 export const OneTimeDeals = membersOnly('OneTimeDeal', 'your deals', OwnDeals);
@@ -22,9 +21,9 @@ export const OneTimeDeals = membersOnly('OneTimeDeal', 'your deals', OwnDeals);
 function OwnDeals() {
   const router = useRouter();
   const translate = useText();
-  const userId = useAppSelector(currentUser)?.id;
   const list = usePagedList<OneTimeDealOffer>(async () => {
-    const { code, status, data } = await dataPlanApi.oneTimeDealList({ user_id: userId });
+    const user_id = (await knownPerson())?.id;
+    const { code, status, data } = await dataPlanApi.oneTimeDealList({ user_id });
     return { rows: hasCode(code, 15007) && isYes(status) ? (data ?? []) : [], more: false };
   });
   useFreshList(list);

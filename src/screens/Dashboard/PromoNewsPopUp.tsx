@@ -8,14 +8,15 @@ import { Overlay } from '#/components/dialogs/Overlay';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
-import { openOverlaid } from './openOverlaid';
 
-/** The operator's news and promotions, once a day over the whole app. */
+/** The operator's news and promotions, once a day, over the dashboard that has asked for them. */
 export function PromoNewsPopUp() {
   const translate = useText();
+  const router = useRouter();
   const dispatch = useAppDispatch();
   const { width, height } = useWindowDimensions();
   const [cardCurrentIndex, setCard] = useState(0);
@@ -28,7 +29,7 @@ export function PromoNewsPopUp() {
   const read = (item: NewsItem) => {
     close();
     const { createdAt: date, title: data, description: body, id } = item;
-    openOverlaid('news', { date, data, body, object: item, contentID: null, id });
+    router.open('news', { date, data, body, object: item, contentID: null, id });
   };
 
   const wide = Math.min(width * 0.8, 400);

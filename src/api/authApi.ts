@@ -1,5 +1,5 @@
 import { AppConfig } from '#/config/appConfig';
-import { type ApiAnswer, service } from './client';
+import { type ApiAnswer, service, type TokenSource } from './client';
 
 /** The answer of every sign-in, kept as the session. */
 export interface LoginSession extends ApiAnswer {
@@ -211,3 +211,7 @@ export interface AuthService {
 }
 
 export const authApi = service<AuthService>('account', AppConfig.authUrl);
+
+/** The same functions on behalf of another session than the one that is open. */
+export const accountOf = (source: TokenSource) =>
+  service<AuthService>('account', AppConfig.authUrl, source);

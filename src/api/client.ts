@@ -10,6 +10,8 @@ export interface RequestFailure {
   code?: string;
   /** Present when the server answered with an error status. */
   response?: { status: number; data?: unknown };
+  /** The person has been told already, as when their session is over. */
+  isTold?: boolean;
 }
 
 /** The answer body of the operator's services; each function adds its own payload. */
@@ -31,7 +33,10 @@ type Token = string | null | undefined;
 
 export interface TokenSource {
   read(): Token | Promise<Token>;
-  /** Called when a service no longer takes the token; another one in its place is tried once. */
+  /**
+   * Called when a service no longer takes the token; another one in its place is tried once. It may throw a
+   * failure of which the person knows.
+   */
   renew?(refused: string): Token | Promise<Token>;
 }
 
@@ -42,10 +47,13 @@ export function authorizeWith(holder: Holder, source: TokenSource) {
   sources[holder] = source;
 }
 
-let sessionRefused = () => {};
+let sessionRefused = async () => false;
 
-/** Calls `run` each time a service no longer takes the session's access token. */
-export function whenTokenRefused(run: () => void) {
+/**
+ * Calls `run` each time a service no longer takes the session's access token. It resolves to whether the
+ * session is over, which it then tells the person.
+ */
+export function whenTokenRefused(run: () => Promise<boolean>) {
   sessionRefused = run;
 }
 
@@ -58,17 +66,23 @@ const bearer = (token: Token) => (token ? { Authorization: `Bearer ${token}` } :
 const isExpired = (answer: unknown) =>
   ['1005', '2152'].includes(String((answer as ApiAnswer | undefined)?.message));
 
-async function authorized<Answer>(holder: Holder, send: (token: Token) => Promise<Answer>) {
-  const source = sources[holder];
+async function authorized<Answer>(
+  holder: Holder | TokenSource,
+  send: (token: Token) => Promise<Answer>,
+) {
+  const source = typeof holder === 'string' ? sources[holder] : holder;
   const token = await source?.read();
   try {
     const answer = await send(token);
-    if (!token || !holder.endsWith('Market') || !isExpired(answer)) return answer;
+    if (!token || !(holder === 'miniMarket' || holder === 'bexaMarket') || !isExpired(answer))
+      return answer;
     const another = await source?.renew?.(token);
     return another ? await send(another) : answer;
   } catch (failure) {
     if (!token || !isAxiosError(failure) || failure.response?.status !== 401) throw failure;
-    if (holder === 'session') sessionRefused();
+    if (holder === 'session' && (await sessionRefused())) {
+      throw Object.assign(failure, { isTold: true });
+    }
     const another = await source?.renew?.(token);
     if (!another) throw failure;
     return send(another);
@@ -93,7 +107,11 @@ const timeFor = (body: unknown) => 30_000 + JSON.stringify(body ?? {}).length / 
  * Posts to a service, by default on behalf of the signed-in person. When a connection breaks, the browser or
  * the phone may send the request once more by itself: the key tells the service that it is the same one.
  */
-export const post = <Answer>(address: string, body: unknown, holder: Holder = 'session') =>
+export const post = <Answer>(
+  address: string,
+  body: unknown,
+  holder: Holder | TokenSource = 'session',
+) =>
   authorized(holder, async (token) => {
     const headers = { ...bearer(token), 'Idempotency-Key': randomId() };
     const { data } = await http.post(address, body ?? {}, { headers, timeout: timeFor(body) });
@@ -101,7 +119,11 @@ export const post = <Answer>(address: string, body: unknown, holder: Holder = 's
   });
 
 /** Sends a file; only 201 means that it was stored. */
-export const upload = <Answer>(address: string, form: FormData, holder: Holder = 'session') =>
+export const upload = <Answer>(
+  address: string,
+  form: FormData,
+  holder: Holder | TokenSource = 'session',
+) =>
   authorized(holder, async (token) => {
     const { data } = await http.post<Answer>(address, form, {
       headers: { ...bearer(token), 'Content-Type': 'multipart/form-data' },
@@ -129,7 +151,7 @@ const fill = (path: string, request: unknown) =>
 export function service<S extends Service<S>>(
   place: string | Record<keyof S, string>,
   base: string,
-  holder: Holder = 'session',
+  holder: Holder | TokenSource = 'session',
 ): S {
   return new Proxy({} as S, {
     get: (_, name) => (request: unknown) => {

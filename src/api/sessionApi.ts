@@ -1,5 +1,5 @@
 import { AppConfig } from '#/config/appConfig';
-import { type ApiAnswer, service } from './client';
+import { type ApiAnswer, service, type TokenSource } from './client';
 
 export interface MaintenanceNotice {
   message: string;
@@ -62,3 +62,7 @@ export interface SessionService {
 }
 
 export const sessionApi = service<SessionService>('session', AppConfig.apiUrl);
+
+/** The same functions on behalf of another session than the one that is open. */
+export const sessionOf = (source: TokenSource) =>
+  service<SessionService>('session', AppConfig.apiUrl, source);

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { watchReachability } from '#/platform/network';
 import { root } from '#/store/actions';
 import { hurryStaleLines } from '#/store/lines';
+import { finishSignOut } from '#/store/openSignOut';
 import { checkPermission } from '#/store/push';
 import { isSignedIn } from '#/store/selectors';
 import { storage } from '#/store/storage';
@@ -26,9 +27,13 @@ import { watchSessionTimer } from './sessionTimer';
 /** The app itself: the tree of screens, with what lies over all of them. */
 export function SuperAppRoot() {
   useEffect(() => {
-    // Balances that a payment left unread are read as soon as the network is back.
-    const readLines = (online: boolean | null) => void (online && hurryStaleLines());
-    const stops = [listenToLinks(), watchSessionTimer(), watchReachability(readLines)];
+    // What could not be read or told without a network is made up for once it is back.
+    const catchUp = (online: boolean | null) => {
+      if (!online) return;
+      void hurryStaleLines();
+      void finishSignOut();
+    };
+    const stops = [listenToLinks(), watchSessionTimer(), watchReachability(catchUp)];
     void openSignIn();
     // A restored session gets its push messages, too.
     if (isSignedIn(getStore()!.getState())) void checkPermission();

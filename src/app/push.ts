@@ -19,7 +19,8 @@ async function showAlert(message: PushMessage) {
   if (route === 'news') return openPush(message);
   if (route === 'ChatList') return;
   const { title, body: text } = message;
-  if ((await ask({ title, text, buttons: ['Open', 'Close'] })) === 0) openPush(message);
+  const buttons: [string, string] = ['Open', 'Close'];
+  if ((await ask({ title, text, buttons, everywhere: true })) === 0) openPush(message);
 }
 
 /** Listens to push messages for as long as the app runs; `show` draws one over the screens. */

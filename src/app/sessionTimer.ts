@@ -1,5 +1,5 @@
 import { whenTokenRefused } from '#/api/client';
-import { sessionApi } from '#/api/sessionApi';
+import { sessionOf } from '#/api/sessionApi';
 import { ask } from '#/hooks/dialog';
 import { paymentsEnded } from '#/hooks/onePayment';
 import { translate } from '#/i18n/i18n';
@@ -9,10 +9,13 @@ import { isSignedIn } from '#/store/selectors';
 import { storage } from '#/store/storage';
 import { getStore } from '#/store/store';
 
+/** The question itself may be refused, which must not bring up the same question. */
+const askServer = sessionOf({ read: () => getStore()!.getState().auth.token?.accessToken });
+
 const interval = 45 * 60 * 1000;
 
 let sessionRefreshTimer: ReturnType<typeof setInterval> | undefined;
-let checking = false;
+let checking: Promise<boolean> | undefined;
 let pendingAlert = false;
 let asking = false;
 
@@ -27,16 +30,21 @@ function stopTimer() {
   sessionRefreshTimer = undefined;
 }
 
-async function check() {
-  // The question itself may be refused, and so may all that a screen asks for at once.
-  if (checking || !isSignedIn(getStore()!.getState())) return;
-  checking = true;
-  const good = await sessionApi.refreshToken().catch(() => null);
-  checking = false;
+/** Asks whether the session still lives. Resolves to yes when it is over, and the person is told. */
+const check = (): Promise<boolean> =>
+  (checking ??= isOver().finally(() => {
+    checking = undefined;
+  }));
+
+async function isOver() {
+  if (!isSignedIn(getStore()!.getState())) return false;
+  if (asking || pendingAlert) return true;
+  const good = await askServer.refreshToken().catch(() => null);
   // Only a plain no says that the session is over; no answer says nothing.
-  if (good || good == null) return;
-  if (appState() === 'active') await refreshTokenAlert();
-  else if (appState() === 'background') pendingAlert = true;
+  if (good || good == null) return false;
+  if (appState() === 'active') void refreshTokenAlert();
+  else pendingAlert = true;
+  return true;
 }
 
 async function refreshTokenAlert() {
@@ -61,7 +69,7 @@ async function refreshTokenAlert() {
  * in the background when the app comes back.
  */
 export function watchSessionTimer() {
-  whenTokenRefused(() => void check());
+  whenTokenRefused(check);
   const stop = watchAppState((state) => {
     if (!pendingAlert || state !== 'active') return;
     pendingAlert = false;

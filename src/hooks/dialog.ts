@@ -15,6 +15,8 @@ export interface Question {
   buttons?: [] | [string] | [string, string];
   /** The colour of the buttons, where an area has its own. */
   color?: string;
+  /** It is not about the screen in front, and shows over any. */
+  everywhere?: boolean;
   /** A cross in the corner closes the dialog, which then resolves to -1. */
   close?: boolean;
 }
@@ -60,7 +62,10 @@ export function ask(question: Question): Promise<number> {
   let resolve: (button: number) => void;
   const entry: Waiting = {
     question,
-    screen: question.buttons?.length === 2 ? NavigationService.getCurrentRoute()?.key : undefined,
+    screen:
+      question.buttons?.length === 2 && !question.everywhere
+        ? NavigationService.getCurrentRoute()?.key
+        : undefined,
     answer(button) {
       change(waiting.filter((other) => other !== entry));
       resolve(button);

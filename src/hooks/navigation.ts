@@ -38,6 +38,8 @@ export function useRouter() {
     open: (name: RouteName, params?: Params) => void navigator()?.open(name, params, from),
     push: (name: RouteName, params?: Params) => void navigator()?.push(name, params, from),
     back: () => navigator()?.back(from),
+    /** Closes all that is open of a place of the app. */
+    leave: (area: string) => navigator()?.leave(area),
     /** Whether this screen is the one that the person sees. */
     isInFront: () => !from || navigator()?.current()?.key === from,
     /** Closes this screen and those that led to it, so many in all. */

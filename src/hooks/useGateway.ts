@@ -12,7 +12,7 @@ import { getSavedCardsRequest } from '#/store/actions';
 import { readUncertainLines } from '#/store/lines';
 import { isSignedIn } from '#/store/selectors';
 import { getStore } from '#/store/store';
-import { Refusal, refuse } from '#/utils/answers';
+import { isTold, Refusal, refuse } from '#/utils/answers';
 import { refusalOf } from '#/utils/messages';
 import { drawn } from '#/utils/onceDrawn';
 import { gatewayOutcome, type Outcome } from '#/utils/paymentOutcome';
@@ -85,6 +85,7 @@ export function useGateway() {
     setBusy(true);
     const answer = await request({ ...order, returnUrl })
       .catch((failure) => {
+        if (isTold(failure)) throw failure;
         throw new Refusal(refusalOf(failure?.response?.data) ?? refused);
       })
       .finally(() => setBusy(false));

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { translate } from '#/i18n/i18n';
-import { failureText, isTurnedDown, Refusal, Unconfirmed, Warning } from '#/utils/answers';
+import { failureText, isTold, isTurnedDown, Refusal, Unconfirmed, Warning } from '#/utils/answers';
 import { ask } from './dialog';
 
 /** Says what went wrong and resolves to yes when the person wants to try again. */
@@ -10,6 +10,7 @@ export async function askAgain(
   mayRetry = true,
   back = translate('Back'),
 ): Promise<boolean> {
+  if (isTold(failure)) return false;
   const retry = mayRetry && !(failure instanceof Unconfirmed);
   const warns = failure instanceof Warning;
   const pressed = await ask({

@@ -1,12 +1,14 @@
 import { bexaMarketApi } from '#/api/bexaMarketApi';
-import { authorizeWith } from '#/api/client';
+import { authorizeWith, type RequestFailure } from '#/api/client';
 import { signOnApi } from '#/api/signOnApi';
 import { AppConstants } from '#/config/appConstants';
 import { codeText, extractExceptionMessage } from '#/utils/messages';
+import { NavigationService } from '#/utils/navigationService';
 import {
   BEXA_AUTH,
   bexaMarketLoginFail,
   bexaMarketLoginSuccess,
+  root,
   setError,
   setProgress,
 } from './actions';
@@ -27,7 +29,9 @@ const forget = () =>
 
 /** Ends a dealer's session, here and on the device. */
 export async function endBexaSession() {
-  getStore()!.dispatch(bexaMarketLoginSuccess(null, null));
+  const { dispatch } = getStore()!;
+  dispatch(bexaMarketLoginSuccess(null, null));
+  dispatch(root.updateBEXACartCounters(0));
   await forget();
 }
 
@@ -91,14 +95,41 @@ export async function startupBexaLogin(dispatch: AppDispatch) {
   dispatch(bexaMarketLoginSuccess(kept.token, kept.email));
 }
 
-export function watchBexaSession() {
-  authorizeWith('bexaMarket', {
-    read: () => getStore()!.getState().bexaMarketAuth.token,
-    renew: async () => {
-      // Only the dealer can open another one; the market's home asks for it.
-      await endBexaSession();
-      return undefined;
-    },
+const dealerToken = () => getStore()!.getState().bexaMarketAuth.token;
+
+/** Opens the dealers' sign-in over the page in front. Resolves to whether they have signed in. */
+const askDealer = () =>
+  new Promise<boolean>((resolve) => {
+    const key = NavigationService.held()?.open('BEXALogin', { onSuccess: resolve });
+    if (key) NavigationService.whenClosed(key, () => resolve(false));
+    else resolve(false);
   });
+
+let asking: Promise<boolean> | undefined;
+
+/**
+ * Another token in place of one that the market no longer takes. Only the dealer can open another session, so
+ * they are asked, once for all requests that wait, and only while they look at the market. Until then the
+ * pages stay as they are. A dealer who declines leaves the market.
+ */
+async function renewDealer(refused: string) {
+  if (dealerToken() !== refused) return dealerToken();
+  if (!asking && !NavigationService.held()?.isIn('bexaMarket')) {
+    await endBexaSession();
+    return undefined;
+  }
+  asking ??= askDealer().then(async (signedIn) => {
+    asking = undefined;
+    if (signedIn) return true;
+    NavigationService.held()?.leave('bexaMarket');
+    await endBexaSession();
+    return false;
+  });
+  if (await asking) return dealerToken();
+  throw { isTold: true } satisfies RequestFailure;
+}
+
+export function watchBexaSession() {
+  authorizeWith('bexaMarket', { read: dealerToken, renew: renewDealer });
   takeLatest(BEXA_AUTH.REQUEST, ({ data }, { dispatch }) => signIn(data as DealerSignIn, dispatch));
 }

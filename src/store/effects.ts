@@ -1,8 +1,8 @@
 import { createListenerMiddleware, type ListenerEffectAPI } from '@reduxjs/toolkit';
 
 import type { ApiAnswer } from '#/api/client';
-import { translate } from '#/i18n/i18n';
-import { extractExceptionMessage, refusalText } from '#/utils/messages';
+import { failureText, isTold } from '#/utils/answers';
+import { refusalText } from '#/utils/messages';
 import { isYes } from '#/utils/values';
 import { type Action, loadingLoad, loadingReset, setError, setSuccess } from './actions';
 import type { AppDispatch, AppState } from './store';
@@ -52,7 +52,8 @@ export function handler<Answer extends ApiAnswer>(
       else refuse(answer, refusalText(answer ?? {}));
     } catch (failure) {
       if (api.signal.aborted) return;
-      refuse(failure, extractExceptionMessage(failure) || translate('Error500'));
+      if (isTold(failure)) api.dispatch(failed(failure));
+      else refuse(failure, failureText(failure));
     } finally {
       // A newer request of the same kind is still on its way.
       if (!api.signal.aborted) api.dispatch(loadingReset());

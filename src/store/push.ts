@@ -3,6 +3,7 @@ import { AppConfig } from '#/config/appConfig';
 import { AppConstants } from '#/config/appConstants';
 import { osType } from '#/platform/device';
 import { subscribeToPush } from '#/platform/push';
+import { finishSignOut } from './openSignOut';
 import { storage } from './storage';
 
 const topics = AppConfig.devMode ? ['all', 'dev'] : ['all'];
@@ -13,6 +14,8 @@ const topics = AppConfig.devMode ? ['all', 'dev'] : ['all'];
  */
 export async function checkPermission() {
   try {
+    // The phone's address must not go to one person while it still counts as another's.
+    if (!(await finishSignOut())) return;
     const device_token = await subscribeToPush(topics);
     if (!device_token) return;
     await storage.write('superAppFirebaseToken', device_token);

@@ -20,7 +20,9 @@ import { NavigationService } from '#/utils/navigationService';
 import { hasCode, isYes } from '#/utils/values';
 import * as actions from './actions';
 import { type Action, root } from './actions';
+import { endBexaSession } from './bexaSession';
 import { type Effect, takeEvery, takeLatest } from './effects';
+import { keepSignOut } from './openSignOut';
 import { checkPermission } from './push';
 import { handleMinimarketLogin, handleZunoLogin, handleZunoPointEngineLogin } from './signOns';
 import { storage } from './storage';
@@ -200,6 +202,11 @@ const handleFacebookLogin = signIn({
 });
 
 const handleLogout: Effect = async (_, { dispatch }) => {
+  /** The next owner of the phone must not order on a dealer's credit, and no screen signs a dealer out. */
+  const leave = async () => {
+    await endBexaSession();
+    await endSession(dispatch);
+  };
   const refuse = (text: string) => {
     dispatch(actions.loadingReset());
     dispatch(actions.logoutFail());
@@ -211,12 +218,13 @@ const handleLogout: Effect = async (_, { dispatch }) => {
     const { errors, message } = answer ?? {};
     if (errors?.length) return refuse(reasonOf(answer));
     if (!hasCode(message, 7105, 5006)) return refuse(codeText(message));
-    await endSession(dispatch);
+    await leave();
   } catch (failure) {
     // The server no longer knows the session, or can't be reached: the phone forgets the person all the
     // same, and its own address for push messages with them.
     const status = statusOf(failure);
-    if (!status || status === 401) return endSession(dispatch);
+    if (!status) await keepSignOut();
+    if (!status || status === 401) return leave();
     dispatch(actions.loadingReset());
     dispatch(actions.logoutFail());
     reportFailure(failure, dispatch);

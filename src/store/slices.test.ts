@@ -19,14 +19,14 @@ test.each<[string, Action[], string, unknown]>([
     { token },
   ],
   [
-    'a Bexa sign-in under way has no token, nor has a failed one',
+    'a Bexa session stays until another sign-in has taken its place',
     [
       bexaMarketLoginSuccess('B', 'e'),
       actions.bexaMarketLoginRequest({}),
       actions.bexaMarketLoginFail(),
     ],
     'bexaMarketAuth',
-    { token: null, email: 'e', isLoading: false },
+    { token: 'B', email: 'e', isLoading: false },
   ],
   [
     'an error keeps its text while its dialog closes',

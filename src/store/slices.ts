@@ -137,9 +137,9 @@ interface BexaState {
 const bexaMarketAuth = slice<BexaState>(
   { error: '', token: null, isLoading: false },
   {
-    [BEXA_AUTH.REQUEST]: () => ({ token: null, error: false, isLoading: true }),
+    [BEXA_AUTH.REQUEST]: () => ({ error: false, isLoading: true }),
     [BEXA_AUTH.SUCCESS]: ({ token, email }) => ({ token, email, error: false, isLoading: false }),
-    [BEXA_AUTH.FAILED]: () => ({ token: null, isLoading: false }),
+    [BEXA_AUTH.FAILED]: () => ({ isLoading: false }),
   },
 );
 

@@ -29,13 +29,17 @@ const entries = {
   // The sign-ons that the session carries into the markets and the points programme
   [keyChain.minimarket]: { secret: true },
   [keyChain.bexamarket]: { secret: true },
-  bexaToken: { secret: true },
-  bexaEmail: {},
   ZUNOEmail: { secret: true },
   ZUNOPassword: { secret: true },
   zunoPointAccessToken: { secret: true },
 
+  // A dealer's own session, which outlives the customer's
+  bexaToken: { secret: true, device: true },
+  bexaEmail: { device: true },
+
   // What belongs to the device, whoever is signed in
+  /** A sign-out of which the server does not know yet. */
+  openSignOut: { secret: true, device: true },
   '@storage_Key': { device: true },
   [language]: { device: true },
   walkThrough: { device: true },

@@ -30,6 +30,9 @@ export const isTurnedDown = (failure: unknown) => {
   return status !== undefined && status >= 400 && status < 500 && status !== 408;
 };
 
+/** Whether the person knows of a failure already, so that nothing more is said. */
+export const isTold = (failure: unknown) => !!(failure as RequestFailure | undefined)?.isTold;
+
 /** What a failed piece of work tells the person; it always tells something. */
 export const failureText = (failure: unknown): string =>
   (failure instanceof Refusal ? failure.message : extractExceptionMessage(failure)) ||

@@ -17,6 +17,10 @@ export interface Navigator {
   current(): CurrentRoute | undefined;
   /** By key or by route name. */
   isOpen(screen: string): boolean;
+  /** Whether the screen in front belongs to a place of the app, such as a market. */
+  isIn(area: string): boolean;
+  /** Closes all that is open of a place. */
+  leave(area: string): void;
 }
 
 let navigator: Navigator | undefined;

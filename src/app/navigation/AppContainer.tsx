@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native';
 
 import { type Navigator, NavigationService, type Params } from '#/utils/navigationService';
-import { routes } from '../routes';
+import { type AreaName, areas, routes } from '../routes';
 import { drawNest } from './drawNest';
 import {
   closeCovered,
@@ -29,6 +29,8 @@ const includes = (state: State | undefined, screen: string): boolean =>
   !!state?.routes.some(
     ({ key, name, state: inner }) => key === screen || name === screen || includes(inner, screen),
   );
+
+const rootEntry = () => (container.getRootState() as State).routes.at(-1)!;
 
 /** Asks for the state that a request leads to, and lets the library draw it. */
 const request =
@@ -66,6 +68,14 @@ const navigator: Navigator = {
     if (!container.isReady()) return undefined;
     const { name, key = '', params = {} } = currentEntry(container.getRootState() as State);
     return { routeName: name, key, params: params as Params };
+  },
+  isIn: (area) =>
+    container.isReady() && Object.hasOwn(areas[area as AreaName].routes, rootEntry().name),
+  leave(area) {
+    const { routes: own } = areas[area as AreaName];
+    const { routes: entries } = container.getRootState() as State;
+    const left = entries.filter(({ name }) => !Object.hasOwn(own, name));
+    container.dispatch(CommonActions.reset({ routes: left, index: left.length - 1 } as never));
   },
   isOpen: (screen) => includes(container.getRootState() as State, screen),
 };

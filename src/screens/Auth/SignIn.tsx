@@ -16,9 +16,11 @@ import { useAppSelector } from '#/hooks/store';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useDevice } from '#/hooks/useDevice';
 import { useOnFocus } from '#/hooks/useOnFocus';
+import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { GeometricGround, Logo } from '#/images/Brand';
+import { isSignedIn } from '#/store/selectors';
 import { upgradeNotice } from '#/store/session';
 import { granted, refuse } from '#/utils/answers';
 import { isValidEmailAddress } from '#/utils/email';
@@ -46,6 +48,11 @@ export function SignIn() {
   const [renewPassword, renewing] = usePasswordRenewal();
 
   useBackKey(() => router.open('SuperMain'));
+  // Another person signs in after a sign-out, which takes all that is the first one's off the screens.
+  const signedIn = useAppSelector(isSignedIn);
+  useOnOpen(() => {
+    if (signedIn) router.open('SuperMain');
+  });
   useOnFocus(() => {
     sessionApi.getVersionInfo({ version: appVersion, platform: osType }).catch(() => {});
   });

@@ -27,8 +27,10 @@ export function BexaLogin() {
   const [password, setPassword] = useState('');
   const [keepSignedIn, setKeepSignedIn] = useState(false);
 
+  // A session that has lapsed stays until the dealer has opened another one.
+  const [lapsed] = useState(token);
   useOnChange(token, () => {
-    if (!token) return;
+    if (!token || token === lapsed) return;
     onSuccess?.(true);
     router.back();
   });

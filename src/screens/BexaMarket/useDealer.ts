@@ -9,7 +9,7 @@ import { useTask } from '#/hooks/useTask';
 
 /**
  * Keeps a screen for dealers: whoever is not signed in to the market is asked to, also when the session ends
- * while they look at it, and leaves the screen when they don't want to. Says whether a dealer is there.
+ * while they look at it, and leaves the market when they don't want to. Says whether a dealer is there.
  */
 export function useDealer() {
   const router = useRouter();
@@ -17,7 +17,7 @@ export function useDealer() {
   const inFront = useInFront();
   const isDealer = useAppSelector((state) => !!state.bexaMarketAuth.token);
   const [ask] = useTask(async () => {
-    if (!(await router.openForResult('BEXALogin'))) router.back();
+    if (!(await router.openForResult('BEXALogin'))) router.leave('bexaMarket');
   });
 
   const isMissing = inFront && !isDealer;

@@ -2,10 +2,12 @@ import type { ComponentType } from 'react';
 
 import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
+import { useAppSelector } from '#/hooks/store';
 import { useDealer } from '../useDealer';
 
-/** A page about the dealer who is signed in. It goes with their session, so the next one begins with their own. */
+/** A page about the dealer who is signed in. It goes with them, so another dealer begins with their own. */
 export const forDealers = (Page: ComponentType) =>
   function DealersPage() {
-    return useDealer() ? <Page /> : <Screen tone="bexa" header={<GoBackArrowBEXA />} />;
+    const email = useAppSelector((state) => state.bexaMarketAuth.email);
+    return useDealer() ? <Page key={email} /> : <Screen tone="bexa" header={<GoBackArrowBEXA />} />;
   };

@@ -1,12 +1,5 @@
 import type { ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  Platform,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconButton } from '#/components/Button';
@@ -32,41 +25,44 @@ export function FormSheet({ open, title, onClose, footer, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Overlay open={open} onBack={onClose} place="bottom">
-      <KeyboardAvoidingView behavior={Platform.OS === 'web' ? undefined : 'padding'}>
-        <View
-          role="dialog"
-          aria-label={title}
-          style={[
-            styles.sheet,
-            {
-              maxHeight: height * 0.9,
-              paddingBottom: bottom + space.l,
-              backgroundColor: palette.surface,
-            },
-          ]}
-        >
-          <View style={styles.head}>
-            <Text preset="heading" role="heading" style={styles.title}>
-              {title}
-            </Text>
-            <IconButton icon="close" label={translate('Close')} onPress={onClose} />
-          </View>
-          <ScrollView
-            style={styles.scroll}
-            contentContainerStyle={styles.content}
-            keyboardShouldPersistTaps="handled"
-          >
-            {children}
-          </ScrollView>
-          {footer && <View style={styles.footer}>{footer}</View>}
+      <View
+        role="dialog"
+        aria-label={title}
+        style={[
+          styles.sheet,
+          {
+            maxHeight: height * 0.9,
+            paddingBottom: bottom + space.l,
+            backgroundColor: palette.surface,
+          },
+        ]}
+      >
+        <View style={styles.head}>
+          <Text preset="heading" role="heading" style={styles.title}>
+            {title}
+          </Text>
+          <IconButton icon="close" label={translate('Close')} onPress={onClose} />
         </View>
-      </KeyboardAvoidingView>
+        <ScrollView
+          style={styles.scroll}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+        >
+          {children}
+        </ScrollView>
+        {footer && <View style={styles.footer}>{footer}</View>}
+      </View>
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: radius.xl, borderTopRightRadius: radius.xl },
+  // Over the keyboard there is less room than it may take.
+  sheet: {
+    flexShrink: 1,
+    borderTopLeftRadius: radius.xl,
+    borderTopRightRadius: radius.xl,
+  },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
 
+import { AboveKeyboard } from '#/components/frames/AboveKeyboard';
 import { Guarded } from '#/components/frames/Guarded';
 import { useInFront } from '#/hooks/useInFront';
 import { Layer } from './Layer';
@@ -60,20 +61,23 @@ function Window(props: Omit<Props, 'open'>) {
           tabIndex={-1}
           aria-hidden
         />
-        {place === 'bottom' ? (
-          <Animated.View style={[styles.bottom, { transform: [{ translateY }] }]}>
-            {children}
-          </Animated.View>
-        ) : (
-          children
-        )}
+        <AboveKeyboard style={styles.room}>
+          {place === 'bottom' ? (
+            <Animated.View style={[styles.bottom, { transform: [{ translateY }] }]}>
+              {children}
+            </Animated.View>
+          ) : (
+            children
+          )}
+        </AboveKeyboard>
       </Animated.View>
     </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  window: { flex: 1 },
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   bottom: { flex: 1, width: '100%', justifyContent: 'flex-end', pointerEvents: 'box-none' },
   dimmed: { backgroundColor: 'rgba(10, 16, 24, 0.45)' },
 });

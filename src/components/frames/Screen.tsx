@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode, Ref } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { TextKey } from '#/i18n/types';
+import { AboveKeyboard } from './AboveKeyboard';
 import { AppStatusBar } from './AppStatusBar';
 import { Loader } from '#/components/dialogs/Loader';
 import { useFooter } from './footer';
@@ -41,9 +42,6 @@ interface Props {
   children?: ReactNode;
 }
 
-/** On a phone the keyboard covers the screen; a browser makes room for it. */
-const Frame = (Platform.OS === 'web' ? View : KeyboardAvoidingView) as typeof KeyboardAvoidingView;
-
 /** The frame of a screen: status bar, head, scrolling content, foot, indicator and store dialogs. */
 export function Screen(props: Props) {
   const { header, busy = false, statusBar, scroll = true, footer, children, padded = true } = props;
@@ -58,7 +56,7 @@ export function Screen(props: Props) {
 
   return (
     <ToneProvider value={palette}>
-      <Frame behavior="padding" style={[styles.screen, { backgroundColor: background }]}>
+      <AboveKeyboard style={[styles.screen, { backgroundColor: background }]}>
         {focused && <AppStatusBar style={statusBar} />}
         {header}
         {scroll ? (
@@ -96,7 +94,7 @@ export function Screen(props: Props) {
         {/* A covered screen stays mounted: its overlays must not lie over the screen in front. */}
         {focused && <Loader loader={busy} />}
         {focused && <StoreAlerts onSuccess={onSuccess} {...alerts} />}
-      </Frame>
+      </AboveKeyboard>
     </ToneProvider>
   );
 }

@@ -248,7 +248,12 @@ export function Tiers({ product: { discounts = [] } }: { product: MarketProduct 
 }
 
 const styles = StyleSheet.create({
-  sheet: { width: '100%', borderTopLeftRadius: radius.xl, borderTopRightRadius: radius.xl },
+  sheet: {
+    width: '100%',
+    flexShrink: 1,
+    borderTopLeftRadius: radius.xl,
+    borderTopRightRadius: radius.xl,
+  },
   close: { alignSelf: 'flex-end', marginRight: space.s, marginTop: space.s },
   content: { gap: space.m, paddingHorizontal: space.xl, paddingBottom: space.l },
   head: { flexDirection: 'row', gap: space.l },

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { CartItem } from '#/api/market';
@@ -76,11 +76,6 @@ export const Cart = forDealers(function Cart() {
 
   /** While a quantity is typed, the keyboard has the place of the foot. */
   const [typing, setTyping] = useState(false);
-  useEffect(() => {
-    // Android's back key puts the keyboard away and leaves the field as it is.
-    const hidden = Keyboard.addListener('keyboardDidHide', Keyboard.dismiss);
-    return () => hidden.remove();
-  }, []);
 
   return (
     <Screen

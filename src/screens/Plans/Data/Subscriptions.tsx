@@ -92,7 +92,13 @@ function SubscriptionForm() {
     const { volume, price } = list.rows.find(({ code }) => code === chosen) ?? {};
     const answer = await ask({
       title: translate('Confirm'),
-      text: `${translate('ConfirmDataSubscriptionPurchase')}\n${chosen}\n\n${volume} MB - ${rm(price)}`,
+      text: [
+        translate('ConfirmDataSubscriptionPurchase'),
+        `${chosen}\n`,
+        `${volume} MB - ${rm(price)}`,
+        // A link may have brought the person here for a number that is not theirs.
+        `${translate('MobileNumber')}: ${msisdn}`,
+      ].join('\n'),
       buttons: [translate('Continue'), translate('Cancel')],
     });
     if (answer === 0 && chosen) void buy(chosen);

@@ -1,6 +1,7 @@
 import { ask } from '#/hooks/dialog';
 import { postNotification, type PushMessage, watchPush } from '#/platform/push';
 import { root } from '#/store/actions';
+import { storage } from '#/store/storage';
 import { getStore } from '#/store/store';
 import { NavigationService } from '#/utils/navigationService';
 
@@ -47,6 +48,11 @@ export function listenToPush(show: (message: PushMessage) => void) {
     onLocalOpened(message) {
       if (isLoaded()) void showAlert(message);
       else park(message);
+    },
+    async isNew(identifier) {
+      if ((await storage.read('openedMessage')) === identifier) return false;
+      await storage.write('openedMessage', identifier);
+      return true;
     },
   });
 }

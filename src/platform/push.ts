@@ -19,6 +19,11 @@ export interface PushListeners {
   onOpened: (message: PushMessage) => void;
   /** The person opened a notification that the app itself had posted. */
   onLocalOpened: (message: PushMessage) => void;
+  /**
+   * Whether the message has not been opened before. Android hands over the one that launched the app again
+   * when the person comes back after the system has ended the app.
+   */
+  isNew: (identifier: string) => Promise<boolean>;
 }
 
 const text = (value: unknown) => (value == null || value === '' ? undefined : String(value));
@@ -64,7 +69,7 @@ export async function postNotification(message: PushMessage, identifier?: string
 }
 
 /** Gives the way to stop. */
-export function watchPush({ onMessage, onOpened, onLocalOpened }: PushListeners) {
+export function watchPush({ onMessage, onOpened, onLocalOpened, isNew }: PushListeners) {
   // The app shows a message of the service itself while it is in front.
   Notifications.setNotificationHandler({
     async handleNotification({ request }) {
@@ -79,20 +84,21 @@ export function watchPush({ onMessage, onOpened, onLocalOpened }: PushListeners)
   });
 
   let latest: string | undefined;
-  const open = ({ notification: { request } }: Notifications.NotificationResponse) => {
+  const open = async ({ notification: { request } }: Notifications.NotificationResponse) => {
     // What started the app is both kept and announced.
     if (request.identifier === latest) return;
     latest = request.identifier;
+    if (!(await isNew(latest))) return;
     (fromService(request) ? onOpened : onLocalOpened)(read(contentOf(request)));
   };
   const subscriptions = [
     Notifications.addNotificationReceivedListener(({ request }) => {
       if (fromService(request)) onMessage(read(contentOf(request)));
     }),
-    Notifications.addNotificationResponseReceivedListener(open),
+    Notifications.addNotificationResponseReceivedListener((response) => void open(response)),
   ];
   const launch = Notifications.getLastNotificationResponse();
-  if (launch) open(launch);
+  if (launch) void open(launch);
   Notifications.clearLastNotificationResponse();
   return () => subscriptions.forEach((subscription) => subscription.remove());
 }

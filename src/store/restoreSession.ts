@@ -7,10 +7,7 @@ import type { AppDispatch } from './store';
 
 /** Puts back into the store what earlier sign-ins left on the device, without asking any server. */
 export async function restoreSession(dispatch: AppDispatch) {
-  if (Platform.OS === 'ios' && !(await storage.read('alreadyLaunched'))) {
-    await storage.removeSecrets();
-    await storage.write('alreadyLaunched', 'true');
-  }
+  if (Platform.OS === 'ios') await storage.removeEarlierSecrets();
 
   const bexaToken = await storage.read('bexaToken');
   const bexaEmail = await storage.read('bexaEmail');

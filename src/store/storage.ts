@@ -45,6 +45,8 @@ const entries = {
   walkThrough: { device: true },
   alreadyLaunched: { device: true },
   createSession: { device: true },
+  /** The push message that was opened last. */
+  openedMessage: { device: true },
   /** The next start opens the sign-in: the session expired. */
   signInNext: { device: true },
   /** The app has started itself anew, and was not launched. */
@@ -94,6 +96,11 @@ export const storage = {
     Promise.all(keys.filter((key) => !('device' in entries[key])).map(storage.remove)),
 
   /** iOS keeps secrets when the app is removed; the next owner of the phone must not find them. */
-  removeSecrets: () =>
-    Promise.all(keys.filter((key) => 'secret' in entries[key]).map(storage.remove)),
+  async removeEarlierSecrets() {
+    // A read that failed does not say that this is the first start.
+    const launched = await keyValueStore.get('alreadyLaunched').catch(() => 'perhaps');
+    if (launched) return;
+    await Promise.all(keys.filter((key) => 'secret' in entries[key]).map(storage.remove));
+    await storage.write('alreadyLaunched', 'true');
+  },
 };

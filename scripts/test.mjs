@@ -68,6 +68,7 @@ function prebuild() {
       'tsconfig.json',
       'assets',
       'plugins',
+      'modules',
       'src',
     ]) {
       cpSync(join(root, name), join(copy, name), { recursive: true });

@@ -14,6 +14,7 @@ import { AppConstants } from '#/config/appConstants';
 import { translate } from '#/i18n/i18n';
 import { forgetDevice } from '#/platform/push';
 import { restartApp } from '#/platform/restart';
+import { forgetVisits } from '#/platform/webVisits';
 import { briefly } from '#/utils/briefly';
 import { codeText, extractExceptionMessage } from '#/utils/messages';
 import { NavigationService } from '#/utils/navigationService';
@@ -100,6 +101,7 @@ export async function endSession(dispatch: AppDispatch) {
   dispatch(root.updateEventsData(null));
   dispatch(root.updateIsFloatingEventIconShowApi(false));
   await storage.removeSession();
+  await briefly(forgetVisits().catch(() => {}));
   await storage.write('restarted', 'yes');
   await restartApp();
 }

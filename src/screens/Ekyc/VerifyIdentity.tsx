@@ -1,3 +1,4 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,13 +8,12 @@ import { Screen } from '#/components/frames/Screen';
 import { WebPage } from '#/components/frames/WebPage';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
+import { AppConfig } from '#/config/appConfig';
 import { AppConstants } from '#/config/appConstants';
 import { ask } from '#/hooks/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/store';
-import { useBackKey } from '#/hooks/useBackKey';
 import { useIdentityCheck } from '#/hooks/useIdentityCheck';
-import { useInFront } from '#/hooks/useInFront';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -40,7 +40,6 @@ export function VerifyIdentity() {
   const translate = useText();
   const { fromLectra, visible, error, errorTitle } = useParams<Params>();
   const { record, sim, save } = useActivation();
-  const isInFront = useInFront();
   const [openedAt] = useState(() => dateParser(undefined, 'YYYY-MM-DD HH:mm:ss'));
   const { start, end, page } = useIdentityCheck(
     (result) => void dispatch(createProfileRequest(result)),
@@ -83,9 +82,13 @@ export function VerifyIdentity() {
     });
     if (pressed === 0) end();
   };
-  useBackKey(() => void leave(), !!page && isInFront);
+  // Android's back key and a swipe from the edge of an iPhone alike.
+  usePreventRemove(!!page, () => void leave());
 
-  if (page) return <WebPage {...page} camera isPrivate back={() => void leave()} />;
+  if (page) {
+    const { siteUrl } = AppConfig.ekyc;
+    return <WebPage {...page} camera={siteUrl} isPrivate back={() => void leave()} />;
+  }
   return (
     <Screen
       header={<GoBackArrow back={router.back} />}

@@ -23,7 +23,17 @@ test('only a page of the chat learns who is there', () => {
   const known = chatFor(url, 'chat.example', 'tökén');
   const handed = known.address.slice(`${url}&bsparams=`.length);
   expect(JSON.parse(fromBase64(handed))).toEqual({ token: 'tökén' });
-  expect(known.script).toContain(handed);
+  const told = ['chat.example', 'eu.chat.example', 'evil.example', 'evilchat.example'].filter(
+    (hostname) => {
+      const token = jest.fn();
+      new Function('window', 'location', known.script!)(
+        { app: { update: { token } } },
+        { hostname },
+      );
+      return token.mock.calls[0]?.[0] === handed;
+    },
+  );
+  expect(told).toEqual(['chat.example', 'eu.chat.example']);
 
   expect(chatFor(url, 'chat.example')).toEqual({ address: url, domain: 'chat.example' });
   expect(chatFor(url, 'other.example', 'token').address).toBe(url);

@@ -9,6 +9,9 @@ const read = (address: string, base?: string) => {
   }
 };
 
+const hostOf = (domain = '') =>
+  read(/^\w+:\/\//.test(domain) ? domain : `https://${domain}`)?.hostname;
+
 /**
  * Whether a page belongs to the chat, whose domain comes with or without a scheme and a path. An address
  * can name the domain anywhere, so its host counts alone. Only the app's own back end, on a developer's
@@ -16,12 +19,12 @@ const read = (address: string, base?: string) => {
  */
 export function isChatPage(address: string, domain = '') {
   const page = read(address);
-  const chat = read(/^\w+:\/\//.test(domain) ? domain : `https://${domain}`);
+  const chat = hostOf(domain);
   const own = read(AppConfig.apiUrl, globalThis.location?.href);
-  if (!page || !chat?.hostname) return false;
+  if (!page || !chat) return false;
 
   const isOwn = page.protocol === own?.protocol && page.hostname === own.hostname;
-  const belongs = page.hostname === chat.hostname || page.hostname.endsWith(`.${chat.hostname}`);
+  const belongs = page.hostname === chat || page.hostname.endsWith(`.${chat}`);
   return belongs && (page.protocol === 'https:' || isOwn);
 }
 
@@ -32,6 +35,9 @@ export function chatFor(url: string, domain?: string, token?: string) {
   return {
     address: `${url}&bsparams=${person}`,
     domain,
-    script: `window.app?.update?.token?.(${JSON.stringify(person)})`,
+    // A form can lead to another site without a question, and the script runs there, too.
+    script: `if (\`.\${location.hostname}\`.endsWith(${JSON.stringify(`.${hostOf(domain)}`)})) {
+  window.app?.update?.token?.(${JSON.stringify(person)});
+}`,
   };
 }

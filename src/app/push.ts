@@ -1,4 +1,4 @@
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { postNotification, type PushMessage, watchPush } from '#/platform/push';
 import { root } from '#/store/actions';
 import { storage } from '#/store/storage';

@@ -1,6 +1,6 @@
 import { whenTokenRefused } from '#/api/client';
 import { sessionOf } from '#/api/sessionApi';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { paymentsEnded } from '#/hooks/onePayment';
 import { translate } from '#/i18n/i18n';
 import { appState, watchAppState } from '#/platform/appState';

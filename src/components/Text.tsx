@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { isValidElement, type ReactNode } from 'react';
 import { StyleSheet, Text as NativeText, type TextProps } from 'react-native';
 
 import { useText } from '#/hooks/useText';
@@ -34,7 +34,7 @@ export function Text({
   const translate = useText();
   const palette = usePalette();
   const ink = color ?? (palette === colors ? undefined : palette[inks[preset]]);
-  const text = tx ? translate(tx, values) : children;
+  const text = tx ? translate(tx, values) : drawable(children);
   const look = [presets[preset], ink && { color: ink }, center && styles.center, style];
 
   if (preset === 'figure') {
@@ -50,6 +50,12 @@ export function Text({
     </NativeText>
   );
 }
+
+/** Texts, numbers and elements. A record that a service has sent in place of a text is left out. */
+const drawable = (content: ReactNode): ReactNode => {
+  if (Array.isArray(content)) return content.map(drawable);
+  return typeof content === 'object' && !isValidElement(content) ? undefined : content;
+};
 
 /** The longest amount that stands at full size beside nothing else: "RM 12,345.00". */
 const roomy = 12;

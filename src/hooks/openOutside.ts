@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 
 import { translate } from '#/i18n/i18n';
 import { outsideAddress } from '#/utils/pageUrl';
-import { ask } from './dialog';
+import { ask } from '#/utils/dialog';
 
 /**
  * Opens a web page, a map, a mail or a call in the phone's own app for it, and nothing else. Resolves to

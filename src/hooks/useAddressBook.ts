@@ -7,7 +7,7 @@ import { translate } from '#/i18n/i18n';
 import { expectCode } from '#/utils/answers';
 import { type AddressEntry, problemOf, toAdd, toChange } from '#/utils/marketAddress';
 import { confirmed } from './confirmed';
-import { ask } from './dialog';
+import { ask } from '#/utils/dialog';
 
 /** The markets' functions, which have names of their own for two of the things that one does with an address. */
 const books = {

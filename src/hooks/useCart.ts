@@ -5,7 +5,7 @@ import { countCart } from '#/store/carts';
 import { expectCode, Unconfirmed } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { confirmed } from './confirmed';
-import { ask } from './dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from './navigation';
 import { useText } from './useText';
 

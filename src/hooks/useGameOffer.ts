@@ -1,6 +1,6 @@
 import { root } from '#/store/actions';
 import type { LuckyDrawGameData } from '#/utils/queries';
-import { ask } from './dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from './navigation';
 import { useAppDispatch, useAppSelector } from './store';
 import { useText } from './useText';

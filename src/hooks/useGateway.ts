@@ -17,7 +17,7 @@ import { refusalOf } from '#/utils/messages';
 import { drawn } from '#/utils/onceDrawn';
 import { gatewayOutcome, type Outcome } from '#/utils/paymentOutcome';
 import { hasCode, isYes } from '#/utils/values';
-import { ask } from './dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from './navigation';
 import { alone } from './onePayment';
 import { useText } from './useText';

@@ -11,7 +11,7 @@ import { answerOutcome } from '#/utils/paymentOutcome';
 import type { LuckyDrawGameData } from '#/utils/queries';
 import { rm } from '#/utils/values';
 import { confirmed } from './confirmed';
-import { ask } from './dialog';
+import { ask } from '#/utils/dialog';
 import { findLine } from './findLine';
 import { useRouter } from './navigation';
 import { alone, proven } from './onePayment';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { openAppSettings, readContacts, requestContacts } from '#/platform/contacts';
 import { contactParser, type PhoneContactEntry } from '#/utils/contacts';
 import { extractExceptionMessage } from '#/utils/messages';
-import { ask } from './dialog';
+import { ask } from '#/utils/dialog';
 import { useOnOpen } from './useOnOpen';
 import { useText } from './useText';
 

@@ -13,7 +13,7 @@ import type { PickedFile } from '#/store/activation';
 import { Refusal } from '#/utils/answers';
 import { fileTypeOf, tellingBytes } from '#/utils/fileType';
 import { contains, convertBytes } from '#/utils/utilities';
-import { ask } from './dialog';
+import { ask } from '#/utils/dialog';
 import { useText } from './useText';
 
 const types = ['jpeg', 'jpg', 'png', 'JPEG', 'JPG', 'PNG'];

@@ -3,7 +3,7 @@ import { Icon } from '#/components/pictures/Icon';
 import { root, setError } from '#/store/actions';
 import { identityCard } from '#/store/selectors';
 import { extractExceptionMessage } from '#/utils/messages';
-import { ask } from './dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from './navigation';
 import { useAppDispatch, useAppSelector } from './store';
 import { useText } from './useText';

@@ -1,5 +1,5 @@
 import type { PurchaseReward } from '#/api/paymentApi';
-import { ask } from './dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from './navigation';
 import { useText } from './useText';
 

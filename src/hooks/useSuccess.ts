@@ -1,5 +1,5 @@
 import type { TextKey } from '#/i18n/types';
-import { ask } from './dialog';
+import { ask } from '#/utils/dialog';
 import { useText } from './useText';
 
 /**

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { translate } from '#/i18n/i18n';
 import { failureText, isTold, isTurnedDown, Refusal, Unconfirmed, Warning } from '#/utils/answers';
-import { ask } from './dialog';
+import { ask } from '#/utils/dialog';
 
 /** Says what went wrong and resolves to yes when the person wants to try again. */
 export async function askAgain(

@@ -1,10 +1,17 @@
 import { createListenerMiddleware, type ListenerEffectAPI } from '@reduxjs/toolkit';
 
 import type { ApiAnswer } from '#/api/client';
-import { failureText, isTold } from '#/utils/answers';
+import { failureText, isTold, Unconfirmed } from '#/utils/answers';
 import { refusalText } from '#/utils/messages';
 import { isYes } from '#/utils/values';
-import { type Action, loadingLoad, loadingReset, setError, setSuccess } from './actions';
+import {
+  type Action,
+  loadingLoad,
+  loadingReset,
+  setError,
+  setSuccess,
+  setWarning,
+} from './actions';
 import type { AppDispatch, AppState } from './store';
 
 /** Runs what follows an action outside the screens: requests, stored entries, navigation. */
@@ -42,7 +49,8 @@ export function handler<Answer extends ApiAnswer>(
   return async ({ data }, api) => {
     const refuse = (reason: unknown, text: string) => {
       api.dispatch(failed(reason));
-      api.dispatch(setError(text));
+      // An error may offer to send the request again; what may have gone through is not sent again.
+      api.dispatch(reason instanceof Unconfirmed ? setWarning(text) : setError(text));
     };
     api.dispatch(loadingLoad());
     try {

@@ -23,5 +23,23 @@ test('a SIM card counts as active only once the service says so, and nobody inhe
   createProfile.mockResolvedValue({ status: false, message: 'Not yours' } as never);
   dispatch(actions.createProfileRequest(1));
   await settled();
-  expect(navigate).toHaveBeenLastCalledWith('SimActivationSuccess', { errorMessage: 'Not yours' });
+  expect(navigate).toHaveBeenLastCalledWith('SimActivationSuccess', {
+    errorMessage: 'Not yours',
+    isLost: false,
+  });
+});
+
+test('the end of one activation leaves the next one its record', async () => {
+  let answer = (_: object) => {};
+  createProfile.mockReturnValue(new Promise((resolve) => (answer = resolve)) as never);
+  dispatch(actions.activationDataUpdate({ fullName: 'Aisyah' }));
+  dispatch(actions.createProfileRequest(1));
+  await settled();
+
+  dispatch(actions.simSerialValidateRequest('2'));
+  await settled();
+  dispatch(actions.activationDataUpdate({ fullName: 'Daniel' }));
+  answer({ status: true });
+  await settled();
+  expect(getState().ekycActivation.data).toEqual({ fullName: 'Daniel' });
 });

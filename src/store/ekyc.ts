@@ -1,9 +1,15 @@
-import type { ApiAnswer, RequestFailure } from '#/api/client';
-import { ekycApi, type RefundRequest, type StudentForm, uploadDocument } from '#/api/ekycApi';
+import type { ApiAnswer } from '#/api/client';
+import {
+  ekycApi,
+  type RefundRequest,
+  type SimSerialRecord,
+  type StudentForm,
+  uploadDocument,
+} from '#/api/ekycApi';
 import { translate } from '#/i18n/i18n';
-import type { TextKey } from '#/i18n/types';
 import { removeFile, removeLeftovers } from '#/platform/files';
-import { extractExceptionMessage, refusalText } from '#/utils/messages';
+import { accepted, failureText, isTurnedDown, Unconfirmed } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { NavigationService, type Params } from '#/utils/navigationService';
 import { isYes } from '#/utils/values';
 import * as actions from './actions';
@@ -23,36 +29,60 @@ const spoken =
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 2000));
 
+interface Patience {
+  /** How long to try, in milliseconds. */
+  lasts?: number;
+  /** Asked then: whether to go on trying. */
+  goOn?: () => Promise<boolean>;
+}
+
 /**
- * Sends a request anew when its answer is lost: the service carries it out once and then answers the same.
- * In the end nobody knows, and that is what the person is told.
+ * Sends a request anew while no answer comes: the service carries it out once and then answers the same. In the
+ * end nobody knows, and that is what the person is told.
  */
 async function persist<Answer>(
   send: () => Promise<Answer>,
-  lost: TextKey = 'CouldNotConfirm',
-  tries = 3,
+  { lasts = 4000, goOn = async () => false }: Patience = {},
 ): Promise<Answer> {
-  try {
-    const answer = await send();
-    if (typeof answer === 'string' || Object.hasOwn(answer as object, 'status')) return answer;
-  } catch (failure) {
-    const { response } = failure as RequestFailure;
-    if (response && response.status < 500) throw failure;
+  for (let end = Date.now() + lasts; ; await pause()) {
+    try {
+      const answer = await send();
+      if (typeof answer === 'string' || Object.hasOwn(answer as object, 'status')) return answer;
+    } catch (failure) {
+      if (isTurnedDown(failure)) throw failure;
+    }
+    if (Date.now() < end) continue;
+    if (!(await goOn())) throw new Unconfirmed();
+    end = Date.now() + lasts;
   }
-  if (tries === 1) throw new Error(translate(lost));
-  await pause();
-  return persist(send, lost, tries - 1);
 }
 
-/** A picture alone asks for nothing: without it, nothing has gone through. */
-const send = (file: PickedFile, iccid: string | null) =>
-  persist(() => uploadDocument(file, iccid ?? ''), 'NetworkError');
+/** An activation has cost half an hour by now, so it waits for the network, and then for the person. */
+const patiently: Patience = {
+  lasts: 60_000,
+  goOn: async () =>
+    (await ask({
+      status: 0,
+      title: translate('Error'),
+      text: translate('NetworkError'),
+      buttons: [translate('TryAgain'), translate('Back')],
+      everywhere: true,
+    })) === 0,
+};
+
+const send = (file: PickedFile, iccid: string | null, patience?: Patience) =>
+  persist(() => uploadDocument(file, iccid ?? ''), patience);
+
+/** The records of the activations that are being carried out; each keeps its pictures until they are sent. */
+const underWay = new Set<ActivationRecord>();
 
 /** Someone's papers stay no longer than they are needed: neither in the memory nor as copies on the phone. */
-function forgetPerson({ dispatch, getState }: EffectApi) {
-  const { image = [] } = getState().ekycActivation.data ?? {};
-  image.filter(({ uri }) => uri).forEach(({ uri }) => removeFile(uri));
-  dispatch(actions.activationDataReset());
+function forgetPerson({ dispatch, getState }: EffectApi, record = getState().ekycActivation.data) {
+  if (record && !underWay.has(record)) {
+    for (const { uri } of record.image ?? []) if (uri) removeFile(uri);
+  }
+  // The next activation may have begun, with a record of its own.
+  if (getState().ekycActivation.data === record) dispatch(actions.activationDataReset());
 }
 
 // ——— The SIM card and its new owner ———
@@ -101,8 +131,8 @@ const studentForm = (record: ActivationRecord, iccid?: string): StudentForm => (
 });
 
 /** The lines of the person are one more. */
-async function finish(api: EffectApi) {
-  forgetPerson(api);
+async function finish(api: EffectApi, record: ActivationRecord | null) {
+  forgetPerson(api, record);
   if (isSignedIn(api.getState())) await storage.write('reloadLines', 'true');
 }
 
@@ -114,14 +144,17 @@ interface Next {
 const failed = 2;
 
 /** Asks for the profile and says where the activation goes on: to its result, or to the face match. */
-async function askForProfile(api: EffectApi, result: unknown): Promise<Next> {
-  const record = api.getState().ekycActivation.data ?? {};
-  const sim = api.getState().ekycSimSerial.data;
+async function askForProfile(
+  api: EffectApi,
+  record: ActivationRecord,
+  sim: SimSerialRecord | null,
+  result: unknown,
+): Promise<Next> {
   const iccid = sim?.idorder ?? null;
   // A student who has skipped the picture has left an entry without a file, and nobody gets the papers of
   // a person who could not prove who they are.
   const files = (record.image ?? []).filter(({ uri }) => uri && result !== failed);
-  const documents = await Promise.all(files.map((file) => send(file, iccid)));
+  const documents = await Promise.all(files.map((file) => send(file, iccid, patiently)));
   const request = {
     onboarding_id: record.onBoardingID ?? null,
     iccid,
@@ -133,51 +166,87 @@ async function askForProfile(api: EffectApi, result: unknown): Promise<Next> {
     university_company_address: record.universityCompanyAddress ?? null,
     documents,
   };
-  const answer = await persist(() => spoken(ekycApi.createProfile)(request));
-  if (!isYes(answer.status)) throw new Error(refusalText(answer));
+  const answer = await persist(() => spoken(ekycApi.createProfile)(request), patiently);
+  accepted(answer);
   api.dispatch(actions.createProfileSuccess(answer));
 
   if (isStudentPack(sim)) {
     const lectraFormData = studentForm(record, sim?.idorder);
     return { route: 'FaceRecognition', params: { fromLectra: true, lectraFormData } };
   }
-  await finish(api);
   const successTitle = translate('ActivationSuccessful');
   const params = { success: true, successTitle, successMessage: answer.message };
   return { route: 'SimActivationSuccess', params };
 }
 
 /**
- * The person waits on a screen of its own, which then gives way to what follows. Whoever has left it is told
- * wherever they are.
+ * The person waits on a screen of its own, which then gives way to what follows. Somebody who has left that
+ * screen is told wherever they are, and may have begun to activate the next SIM card.
  */
 const createProfile: Effect = async ({ data }, api) => {
+  const { ekycActivation, ekycSimSerial } = api.getState();
+  const record = ekycActivation.data ?? {};
+  const sim = ekycSimSerial.data;
+  if (underWay.has(record)) return;
+  underWay.add(record);
   const navigator = NavigationService.held();
   const wait = navigator?.open('EkycCreateProfile');
-  const next = await askForProfile(api, data).catch((failure): Next => {
+  const next = await askForProfile(api, record, sim, data).catch((failure): Next => {
     api.dispatch(actions.createProfileFail());
-    const errorMessage = extractExceptionMessage(failure) || translate('Error500');
-    return { route: 'SimActivationSuccess', params: { errorMessage } };
+    const isLost = failure instanceof Unconfirmed;
+    return {
+      route: 'SimActivationSuccess',
+      params: { errorMessage: failureText(failure), isLost },
+    };
   });
+  underWay.delete(record);
+  if (next.params.success) await finish(api, record);
+
   const isWaiting = navigator?.current()?.key === wait;
   if (wait && navigator?.isOpen(wait)) navigator.back(wait);
-  if (isWaiting) return NavigationService.navigate(next.route, next.params);
-
-  const { success, successMessage, errorMessage } = next.params as Record<string, string>;
-  if (success)
-    api.dispatch(actions.setSuccess(successMessage || translate('ActivationSuccessful')));
-  else api.dispatch(actions.setError(errorMessage ?? translate('IncompleteActivationDetails')));
+  if (isWaiting) NavigationService.navigate(next.route, next.params);
+  else await tellElsewhere(next, api.getState().ekycSimSerial.data === sim);
 };
 
-const activateStudentSim = handler(
-  (form: StudentForm) => persist(() => spoken(ekycApi.activateStudentSim)(form)),
-  actions.lectraActivateSIMFail,
-  async (answer, api) => {
-    await finish(api);
-    api.dispatch(actions.lectraActivateSIMSuccess(answer));
-    confirm(answer, api);
-  },
-);
+/** `isLatest`: no other SIM card has been begun since, so steps that are open belong to this one. */
+async function tellElsewhere({ route, params }: Next, isLatest: boolean) {
+  const { success, successMessage, errorMessage } = params as Record<string, string>;
+  if (route === 'FaceRecognition') {
+    const buttons: [string, string] = [translate('Continue'), translate('Back')];
+    const text = translate('ScanYourFace');
+    const pressed = await ask({
+      status: 4,
+      title: translate('SimActivation'),
+      text,
+      buttons,
+      everywhere: true,
+    });
+    if (pressed === 0) NavigationService.navigate(route, params);
+    return;
+  }
+  if (success && isLatest && NavigationService.held()?.isIn('ekyc')) {
+    NavigationService.navigate('HomeSuperApp');
+  }
+  await ask({
+    status: success ? 1 : 0,
+    title: translate(success ? 'ActivationSuccessful' : 'Error'),
+    text: success ? successMessage : errorMessage,
+    buttons: [translate('OK')],
+  });
+}
+
+const activateStudentSim: Effect = (action, api) => {
+  const record = api.getState().ekycActivation.data;
+  return handler(
+    (form: StudentForm) => persist(() => spoken(ekycApi.activateStudentSim)(form), patiently),
+    actions.lectraActivateSIMFail,
+    async (answer) => {
+      await finish(api, record);
+      api.dispatch(actions.lectraActivateSIMSuccess(answer));
+      confirm(answer, api);
+    },
+  )(action, api);
+};
 
 export type RefundForm = Omit<RefundRequest, 'image'> & { image: PickedFile };
 

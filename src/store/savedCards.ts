@@ -1,6 +1,6 @@
 import { paymentApi } from '#/api/paymentApi';
 import { refusalText } from '#/utils/messages';
-import { isYes } from '#/utils/values';
+import { isYes, recordsIn } from '#/utils/values';
 import { getSavedCardsFail, getSavedCardsSuccess, KESTREL_SAVED_CARDS } from './actions';
 import { takeLatest } from './effects';
 import { accountProfileId } from './selectors';
@@ -19,7 +19,7 @@ export async function readSavedCards() {
     dispatch(getSavedCardsFail());
     throw new Error(refusalText(answer));
   }
-  dispatch(getSavedCardsSuccess([data.data?.SavedCardListResult?.SavedCardList ?? []].flat()));
+  dispatch(getSavedCardsSuccess(recordsIn(data.data?.SavedCardListResult?.SavedCardList)));
 }
 
 export function watchSavedCards() {

@@ -23,3 +23,7 @@ export const rm = (amount: unknown) => {
 /** Amounts added up to the sen; with one that is not known there is no sum. */
 export const sumOf = (...amounts: unknown[]) =>
   amounts.reduce<number>((sum, amount) => sum + Math.round(Number(amount ?? NaN) * 100), 0) / 100;
+
+/** The records of a list; what is no record, or no list at all, is left out. */
+export const recordsIn = <Row extends object>(list: readonly Row[] | Row | undefined): Row[] =>
+  [list ?? []].flat().filter((row): row is Row => typeof row === 'object' && row !== null);

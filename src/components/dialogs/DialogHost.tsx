@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import { dialogs } from '#/hooks/dialog';
+import { dialogs } from '#/utils/dialog';
 import { useText } from '#/hooks/useText';
 import { SimpleAlert } from './SimpleAlert';
 

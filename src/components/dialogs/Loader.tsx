@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 
-import { dialogs } from '#/hooks/dialog';
+import { dialogs } from '#/utils/dialog';
 import { Overlay } from './Overlay';
 
 interface Props {

@@ -21,7 +21,8 @@ function placeBefore(text: string, digits: number) {
 
 /**
  * A field that writes digits in groups as they are typed. The caret stays where the person works: as many
- * digits stand behind it as before, whatever the writing does to the blanks.
+ * digits stand behind it as before, whatever the writing does to the blanks. Where only a blank was deleted,
+ * the digit before it goes.
  */
 export function FormattedField({ value, onType, ...props }: Props) {
   const input = useRef<TextInput>(null);
@@ -35,8 +36,11 @@ export function FormattedField({ value, onType, ...props }: Props) {
     before.current = at;
     // A browser's field has its own name for it, and takes the focus by it.
     const field = input.current as unknown as HTMLInputElement | null;
-    if (!field?.setSelectionRange) input.current?.setSelection(at, at);
-    else if (field === document.activeElement) field.setSelectionRange(at, at);
+    if (!field?.setSelectionRange) return input.current?.setSelection(at, at);
+    const place = () => field === document.activeElement && field.setSelectionRange(at, at);
+    place();
+    // After a key that changes nothing, the old text is written back only now.
+    queueMicrotask(place);
   }, [caret, value]);
 
   return (
@@ -49,8 +53,10 @@ export function FormattedField({ value, onType, ...props }: Props) {
         const { text } = nativeEvent;
         const { selectionStart } = nativeEvent.target as unknown as { selectionStart?: number };
         const at = selectionStart ?? text.length - (value.length - before.current);
-        setCaret({ behind: digitsIn(text.slice(at)) });
-        onType(text);
+        const behind = text.slice(at);
+        setCaret({ behind: digitsIn(behind) });
+        const lostBlank = text.length < value.length && digitsIn(text) === digitsIn(value);
+        onType(lostBlank ? text.slice(0, at).replace(/\d\D*$/, '') + behind : text);
       }}
     />
   );

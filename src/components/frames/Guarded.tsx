@@ -7,6 +7,7 @@ import { radius, space, usePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { Offline } from '#/images/Illustrations';
+import { forgetLists } from '#/store/keptLists';
 
 interface Props {
   /** A part of a screen: one line in its place, without a picture. */
@@ -32,7 +33,10 @@ export class Guarded extends Component<Props, { broken: boolean }> {
   render() {
     if (!this.state.broken) return this.props.children;
     if (this.props.silent) return null;
-    const again = () => this.setState({ broken: false });
+    const again = () => {
+      forgetLists();
+      this.setState({ broken: false });
+    };
     return this.props.small ? <Part onRetry={again} /> : <Page onRetry={again} />;
   }
 }

@@ -28,8 +28,6 @@ interface Props<Item> {
   turnEvery?: number;
 }
 
-const near = (one: number, other: number) => Math.abs(one - other) < 4;
-
 /** Cards side by side, of which one is in view. */
 export function Carousel<Item>(props: Props<Item>) {
   const { accent } = usePalette();
@@ -50,8 +48,6 @@ export function Carousel<Item>(props: Props<Item>) {
   const leading = useRef(false);
   /** It opens at the first card, and needs no leading there until it has moved. */
   const moved = useRef(false);
-  /** Where the last movement was reported. */
-  const before = useRef(0);
 
   const show = useCallback(
     (at: number) => scroll.current?.scrollTo({ x: at * step, animated: true }),
@@ -68,8 +64,7 @@ export function Carousel<Item>(props: Props<Item>) {
     moved.current = true;
     const next = Math.max(0, Math.min(items.length - 1, Math.round(x / step)));
     // A card that glides into its place counts at once: the next tap may pay for what it shows.
-    const isThere = !leading.current && near(x, next * step) && near(x, before.current);
-    before.current = x;
+    const isThere = !leading.current && Math.abs(x - next * step) <= 1;
     // A browser reports no end of a scroll, so any other counts once the movement has stopped.
     clearTimeout(settle.current);
     const arrive = () => {
@@ -118,7 +113,7 @@ export function Carousel<Item>(props: Props<Item>) {
       >
         {items.map((item, at) => (
           <View key={itemKey(item)} style={[{ width: card }, styles.card]}>
-            {(drawn || showsNeighbours || at === index) && renderItem(item, at)}
+            {Math.abs(at - index) <= (drawn || showsNeighbours ? 2 : 0) && renderItem(item, at)}
           </View>
         ))}
       </ScrollView>

@@ -1,4 +1,12 @@
-import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
+import {
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -47,6 +55,15 @@ export function PagedList<Row>(props: Props<Row>) {
   const palette = usePalette();
   const { bottom } = useSafeAreaInsets();
   const [pulled, setPulled] = useState(false);
+  const own = useRef<FlatList>(null);
+  const count = useRef(0);
+
+  // The first page has taken the place of several: the list would stand past its end.
+  useEffect(() => {
+    if (rows.length < count.current) own.current?.scrollToOffset({ offset: 0, animated: false });
+    count.current = rows.length;
+  }, [rows.length]);
+  useImperativeHandle(scroller, () => own.current!);
 
   const refresh = async () => {
     setPulled(true);
@@ -82,7 +99,7 @@ export function PagedList<Row>(props: Props<Row>) {
   return (
     <FlatList
       key={columns}
-      ref={scroller}
+      ref={own}
       data={rows}
       numColumns={columns}
       inverted={props.inverted}

@@ -60,6 +60,8 @@ export function PickNumber({ groups, onPick, empty }: Props) {
         keyExtractor={({ name, number }) => `${number} ${name}`}
         keyboardShouldPersistTaps="handled"
         stickySectionHeadersEnabled={false}
+        windowSize={5}
+        maxToRenderPerBatch={5}
         contentContainerStyle={[styles.list, { paddingBottom: bottom + space.xl }]}
         renderSectionHeader={({ section }) => (
           <Text preset="label" role="heading" style={styles.heading}>

@@ -1,6 +1,6 @@
 import type { ApiAnswer } from '#/api/client';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';

@@ -9,7 +9,7 @@ import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { ProductFrame } from '#/components/market/ProductFrame';
 import { Tiers, VariantSheet } from '#/components/market/VariantSheet';
 import { colors } from '#/components/theme';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useCart } from '#/hooks/useCart';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useSyncExternalStore } from 'react';
 
-import { dialogs } from '#/hooks/dialog';
+import { dialogs } from '#/utils/dialog';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { root } from '#/store/actions';

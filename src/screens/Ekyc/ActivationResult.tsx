@@ -10,6 +10,8 @@ interface Params {
   successMessage: string;
   errorTitle: string;
   errorMessage: string;
+  /** No answer has come: the SIM card may be active after all, which the person's lines will tell. */
+  isLost: boolean;
 }
 
 /**
@@ -19,11 +21,10 @@ interface Params {
 export function ActivationResult() {
   const router = useRouter();
   const translate = useText();
-  const { success, successTitle, successMessage, errorTitle, errorMessage } = useParams<Params>();
+  const { success, successTitle, successMessage, errorTitle, errorMessage, isLost } =
+    useParams<Params>();
 
   const home = () => router.open('HomeSuperApp');
-  // The SIM card may be active after all, which the person's lines will tell.
-  const isLost = errorMessage === translate('CouldNotConfirm');
   const again = () => {
     // The consent of the first try does not count for the next.
     router.open('SuperApp');

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { StudentForm } from '#/api/ekycApi';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/store';
 import { useFaceScan } from '#/hooks/useFaceScan';

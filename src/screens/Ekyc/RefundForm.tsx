@@ -9,7 +9,7 @@ import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch } from '#/hooks/store';
 import { useForm } from '#/hooks/useForm';
 import { useText } from '#/hooks/useText';
 import { refundFormRequest } from '#/store/actions';
@@ -41,7 +41,6 @@ export function RefundForm() {
   const dispatch = useAppDispatch();
   const translate = useText();
   const { sim } = useActivation();
-  const refusal = useAppSelector((state) => state.alert.error.message);
   const scroller = useRef<ScrollView>(null);
   const { form, field, change, problems, check } = useForm(empty, (fields) =>
     problemsIn(fields, translate),
@@ -72,8 +71,7 @@ export function RefundForm() {
       onNext={submit}
       onSuccess={() => router.open('SuperApp')}
       alerts={{
-        // What may have gone through is not sent again at the press of a button.
-        onRetry: refusal === translate('CouldNotConfirm') ? undefined : submit,
+        onRetry: submit,
         error: { backButtonClose: true, backdropPressToClose: true },
       }}
     >

@@ -10,7 +10,7 @@ import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { AppConfig } from '#/config/appConfig';
 import { AppConstants } from '#/config/appConstants';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/store';
 import { useIdentityCheck } from '#/hooks/useIdentityCheck';

@@ -9,7 +9,7 @@ import { Select } from '#/components/fields/Select';
 import { TextField } from '#/components/fields/TextField';
 import { space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useForm } from '#/hooks/useForm';
 import { useTask } from '#/hooks/useTask';

@@ -8,7 +8,7 @@ import { ListScreen } from '#/components/lists/ListScreen';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { openOutside } from '#/hooks/openOutside';
 import { useDevice } from '#/hooks/useDevice';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';

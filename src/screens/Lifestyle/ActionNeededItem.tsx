@@ -1,6 +1,6 @@
 import { lifestyleApi, type ReloadOrder } from '#/api/lifestyleApi';
 import { Button } from '#/components/Button';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useTask } from '#/hooks/useTask';
 import { rm } from '#/utils/values';
 import { ActivityItemHeader } from './ActivityItem';

@@ -9,7 +9,7 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { ThemePalette } from '#/components/theme';
 import { AccountProductTab, type BillCategory, SubmitTypes } from '#/config/lifestyle';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useParams } from '#/hooks/navigation';
 import { usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';

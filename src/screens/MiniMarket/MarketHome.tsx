@@ -20,7 +20,7 @@ import { countCart } from '#/store/carts';
 import { isSignedIn } from '#/store/selectors';
 import { expectCode } from '#/utils/answers';
 import { pageOf } from '#/utils/market';
-import { hasCode } from '#/utils/values';
+import { hasCode, recordsIn } from '#/utils/values';
 import { LifestyleShortcutRow } from './LifestyleShortcutRow';
 import { MarketBanners } from './MarketBanners';
 import { MarketHighlights } from './MarketHighlights';
@@ -111,10 +111,11 @@ function Categories({ onAgain }: { onAgain: () => void }) {
   const dispatch = useAppDispatch();
   const known = useAppSelector((state) => state.root.miniMarketFeaturedCategories);
   const read = useContent(async () => {
-    const { message, categories = [] } = await miniMarketApi.getAllFeaturedCategories({});
+    const { message, categories } = await miniMarketApi.getAllFeaturedCategories({});
     if (!hasCode(message, 1308)) return undefined;
-    dispatch(root.updateMiniFeaturedCategories(categories));
-    return categories;
+    const found = recordsIn(categories);
+    dispatch(root.updateMiniFeaturedCategories(found));
+    return found;
   });
   if (!known && read === null) return null;
   return (

@@ -8,7 +8,7 @@ import { Loader } from '#/components/dialogs/Loader';
 import { Text } from '#/components/Text';
 import { colors, fonts, radius, space } from '#/components/theme';
 import { AppConfig } from '#/config/appConfig';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { openOutside } from '#/hooks/openOutside';
 import { useTask } from '#/hooks/useTask';

@@ -9,7 +9,7 @@ import { GoBackArrowGradientPenjana } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useOnChange } from '#/hooks/useOnChange';

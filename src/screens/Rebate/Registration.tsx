@@ -10,7 +10,7 @@ import { Screen } from '#/components/frames/Screen';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Text } from '#/components/Text';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { listFailure, usePagedList } from '#/hooks/usePagedList';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { WebPage } from '#/components/frames/WebPage';
 import { AppConfig } from '#/config/appConfig';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { hearResult, tellResult } from '#/utils/gameResult';

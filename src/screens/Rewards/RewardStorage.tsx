@@ -10,7 +10,7 @@ import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';

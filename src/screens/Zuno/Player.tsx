@@ -11,7 +11,7 @@ import { ShareBar } from '#/components/ShareBar';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useInFront } from '#/hooks/useInFront';
 import { useTask } from '#/hooks/useTask';

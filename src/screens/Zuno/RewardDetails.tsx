@@ -14,7 +14,7 @@ import { ShareBar } from '#/components/ShareBar';
 import { Text } from '#/components/Text';
 import { radius } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useOnOpen } from '#/hooks/useOnOpen';

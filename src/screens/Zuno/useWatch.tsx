@@ -5,7 +5,7 @@ import { zunoApi } from '#/api/zunoApi';
 import { CheckBox } from '#/components/fields/CheckBox';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';

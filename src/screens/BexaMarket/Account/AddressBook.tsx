@@ -12,7 +12,7 @@ import { SideScroll } from '#/components/lists/SideScroll';
 import { AddressFields } from '#/components/market/AddressFields';
 import { Text } from '#/components/Text';
 import { space, usePalette } from '#/components/theme';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { checkAddress, useAddressBook } from '#/hooks/useAddressBook';
 import { useOnFocus } from '#/hooks/useOnFocus';

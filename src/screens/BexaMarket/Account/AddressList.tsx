@@ -8,7 +8,7 @@ import { GoBackArrowHeader } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { space, usePalette } from '#/components/theme';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAddressBook } from '#/hooks/useAddressBook';
 import { useOnFocus } from '#/hooks/useOnFocus';

@@ -14,7 +14,7 @@ import { OrderItem } from '#/components/market/OrderItem';
 import { ReviewSheet } from '#/components/market/ReviewSheet';
 import { Text } from '#/components/Text';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useCopy } from '#/hooks/useCopy';
 import { useSuccess } from '#/hooks/useSuccess';

@@ -2,7 +2,7 @@ import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { MarketCart } from '#/api/market';
 import { paymentApi, type PaymentResult, type SavedCard } from '#/api/paymentApi';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useContent } from '#/hooks/useContent';

@@ -5,7 +5,7 @@ import { Select } from '#/components/fields/Select';
 import { TextField } from '#/components/fields/TextField';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Text } from '#/components/Text';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useForm } from '#/hooks/useForm';
 import { listFailure } from '#/hooks/usePagedList';

@@ -4,7 +4,7 @@ import type { NewsItem } from '#/api/dashboardApi';
 import { seasonPassApi } from '#/api/seasonPassApi';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { findLine } from '#/hooks/findLine';
 import { useAppSelector } from '#/hooks/store';
 import { usePayment } from '#/hooks/usePayment';

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import type { ApiAnswer } from '#/api/client';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { alone } from '#/hooks/onePayment';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useSuccess } from '#/hooks/useSuccess';

@@ -4,7 +4,7 @@ import { Button } from '#/components/Button';
 import { RecipientField } from '#/components/fields/RecipientField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { findLine } from '#/hooks/findLine';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';

@@ -1,7 +1,7 @@
 import { IconButton } from '#/components/Button';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustration } from '#/images/Illustrations';

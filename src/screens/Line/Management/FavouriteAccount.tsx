@@ -8,7 +8,7 @@ import { Screen } from '#/components/frames/Screen';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { colors, space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { findLine } from '#/hooks/findLine';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/store';

@@ -12,7 +12,7 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Text } from '#/components/Text';
 import { colors, ThemePalette } from '#/components/theme';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { choiceOf } from '#/hooks/useCart';

@@ -12,7 +12,7 @@ import { Screen } from '#/components/frames/Screen';
 import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
 import { space, ThemePalette, usePalette } from '#/components/theme';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useScroller } from '#/hooks/useScroller';

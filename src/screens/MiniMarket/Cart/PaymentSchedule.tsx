@@ -10,7 +10,7 @@ import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/store';
 import { useOnFocus } from '#/hooks/useOnFocus';

@@ -2,7 +2,7 @@ import { lifestyleApi, type MarketOrderRequest } from '#/api/lifestyleApi';
 import type { MarketCart } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { ThemePalette } from '#/components/theme';
-import { ask, type Question } from '#/hooks/dialog';
+import { ask, type Question } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { billReturnPage, type Payment, useGateway } from '#/hooks/useGateway';

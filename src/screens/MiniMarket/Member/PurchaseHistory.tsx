@@ -12,7 +12,7 @@ import { PagedList } from '#/components/lists/PagedList';
 import { ReviewSheet } from '#/components/market/ReviewSheet';
 import { space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { choiceOf, useCart } from '#/hooks/useCart';

@@ -8,7 +8,7 @@ import { Screen } from '#/components/frames/Screen';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useNumberChange } from '#/hooks/useNumberChange';
 import { useTask } from '#/hooks/useTask';

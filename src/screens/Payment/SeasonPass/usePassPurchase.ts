@@ -1,5 +1,5 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { findLine } from '#/hooks/findLine';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';

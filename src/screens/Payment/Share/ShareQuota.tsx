@@ -9,7 +9,7 @@ import { RecipientField } from '#/components/fields/RecipientField';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { usePayment } from '#/hooks/usePayment';

@@ -9,7 +9,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { NoLine } from '#/components/lists/NoLine';
 import { AppConstants } from '#/config/appConstants';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useOnChange } from '#/hooks/useOnChange';

@@ -8,7 +8,7 @@ import { LineChoice, useChosenLine } from '#/components/fields/LineChoice';
 import { Select } from '#/components/fields/Select';
 import { SideSwitch } from '#/components/fields/SideSwitch';
 import { Text } from '#/components/Text';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { findLine } from '#/hooks/findLine';
 import { useAppSelector } from '#/hooks/store';
 import { useFavourites } from '#/hooks/useFavourites';

@@ -11,7 +11,7 @@ import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { AppConstants } from '#/config/appConstants';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useAppSelector } from '#/hooks/store';
 import { useGateway } from '#/hooks/useGateway';
 import { useOnOpen } from '#/hooks/useOnOpen';

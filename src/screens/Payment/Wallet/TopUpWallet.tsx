@@ -12,7 +12,7 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { AppConstants } from '#/config/appConstants';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useOnFocus } from '#/hooks/useOnFocus';

@@ -13,7 +13,7 @@ import { OfferCarousel } from '#/components/lists/OfferCarousel';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { AppConfig } from '#/config/appConfig';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useSuccess } from '#/hooks/useSuccess';

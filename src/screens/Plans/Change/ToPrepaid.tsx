@@ -10,7 +10,7 @@ import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Text } from '#/components/Text';
 import { AppConfig } from '#/config/appConfig';
 import { AppConstants } from '#/config/appConstants';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useParams } from '#/hooks/navigation';
 import { listFailure } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';

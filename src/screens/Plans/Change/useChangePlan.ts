@@ -1,6 +1,6 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { AppConfig } from '#/config/appConfig';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { readDate } from '#/utils/dates';

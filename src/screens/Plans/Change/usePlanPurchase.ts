@@ -3,7 +3,7 @@ import type { SubscriberLine } from '#/api/dashboardApi';
 import { type FamilyAddonPaymentOrder, paymentApi } from '#/api/paymentApi';
 import { type FamilyAddonPack, planChangeApi, type PlanChangeOffer } from '#/api/planChangeApi';
 import { AppConstants } from '#/config/appConstants';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useGateway } from '#/hooks/useGateway';

@@ -1,4 +1,4 @@
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useAppSelector } from '#/hooks/store';
 import { useGameOffer } from '#/hooks/useGameOffer';
 import { useGateway } from '#/hooks/useGateway';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { SuperAppUser } from '#/api/authApi';
 import { profileApi } from '#/api/profileApi';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useAppDispatch } from '#/hooks/store';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';

@@ -3,7 +3,7 @@ import { Header } from '#/components/frames/Header';
 import { Icon } from '#/components/pictures/Icon';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useAppSelector } from '#/hooks/store';
 import { useTask } from '#/hooks/useTask';
 import { textIn } from '#/i18n/i18n';

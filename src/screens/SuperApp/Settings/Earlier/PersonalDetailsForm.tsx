@@ -5,7 +5,7 @@ import { type EarlierAnswers, selfcareProfileApi } from '#/api/selfcareProfileAp
 import { Button } from '#/components/Button';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useTask } from '#/hooks/useTask';

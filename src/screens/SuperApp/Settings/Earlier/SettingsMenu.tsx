@@ -2,7 +2,7 @@ import { Button } from '#/components/Button';
 import { Card, Row } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import { ask } from '#/hooks/dialog';
+import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';

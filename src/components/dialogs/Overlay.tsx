@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AboveKeyboard } from '#/components/frames/AboveKeyboard';
 import { Guarded } from '#/components/frames/Guarded';
@@ -43,6 +44,7 @@ function Window(props: Omit<Props, 'open'>) {
     place,
     children,
   } = props;
+  const { top } = useSafeAreaInsets();
   const [fade] = useState(() => new Animated.Value(animated ? 0 : 1));
 
   useEffect(() => {
@@ -63,7 +65,9 @@ function Window(props: Omit<Props, 'open'>) {
         />
         <AboveKeyboard style={styles.room}>
           {place === 'bottom' ? (
-            <Animated.View style={[styles.bottom, { transform: [{ translateY }] }]}>
+            <Animated.View
+              style={[styles.bottom, { paddingTop: top, transform: [{ translateY }] }]}
+            >
               {children}
             </Animated.View>
           ) : (

@@ -10,7 +10,7 @@ interface Props extends Omit<FieldProps, 'value' | 'onChangeText' | 'onChange' |
   onType: (text: string) => void;
 }
 
-const digitsIn = (text: string) => text.replace(/\D/g, '').length;
+const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** The place in a text that has this many digits behind it. */
 function placeBefore(text: string, digits: number) {
@@ -54,8 +54,8 @@ export function FormattedField({ value, onType, ...props }: Props) {
         const { selectionStart } = nativeEvent.target as unknown as { selectionStart?: number };
         const at = selectionStart ?? text.length - (value.length - before.current);
         const behind = text.slice(at);
-        setCaret({ behind: digitsIn(behind) });
-        const lostBlank = text.length < value.length && digitsIn(text) === digitsIn(value);
+        setCaret({ behind: digitsOf(behind).length });
+        const lostBlank = text.length < value.length && digitsOf(text) === digitsOf(value);
         onType(lostBlank ? text.slice(0, at).replace(/\d\D*$/, '') + behind : text);
       }}
     />

@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native';
 
 import { type Navigator, NavigationService, type Params } from '#/utils/navigationService';
+import { type Nest, nestOf } from '#/utils/routeTable';
 import { type AreaName, areas, routes } from '../routes';
 import { drawNest } from './drawNest';
 import {
@@ -25,10 +26,13 @@ declare global {
 const container = createNavigationContainerRef();
 const Root = drawNest(routes);
 
-const includes = (state: State | undefined, screen: string): boolean =>
-  !!state?.routes.some(
-    ({ key, name, state: inner }) => key === screen || name === screen || includes(inner, screen),
-  );
+const includes = (nest: Nest, state: State, screen: string): boolean =>
+  state.routes.some(({ key, name, state: inner }) => {
+    if (key === screen || name === screen) return true;
+    const within = nestOf(nest, name);
+    // On a phone a navigator that has just opened has no state yet, and stands at its first screen.
+    return !!within && (inner ? includes(within, inner, screen) : within.initial === screen);
+  });
 
 const rootEntry = () => (container.getRootState() as State).routes.at(-1)!;
 
@@ -77,7 +81,7 @@ const navigator: Navigator = {
     const left = entries.filter(({ name }) => !Object.hasOwn(own, name));
     container.dispatch(CommonActions.reset({ routes: left, index: left.length - 1 } as never));
   },
-  isOpen: (screen) => includes(container.getRootState() as State, screen),
+  isOpen: (screen) => includes(routes, container.getRootState() as State, screen),
 };
 
 interface Props {

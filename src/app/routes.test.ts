@@ -1,8 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
-import { screensOf } from '#/utils/routeTable';
+import { screenIndexes } from '#/config/screenIndexes';
+import { screensOf, stack } from '#/utils/routeTable';
 import { openRoute } from './navigation/openRoute';
-import { routes } from './routes';
+import { areas, routes } from './routes';
 
 test('every route has a screen, and every button that leads to one finds it', () => {
   expect(
@@ -23,4 +24,9 @@ test('every route has a screen, and every button that leads to one finds it', ()
     ].map(([, name]) => name!),
   );
   expect(opened.filter((name) => !openRoute(routes, home, undefined, name))).toEqual([]);
+});
+
+test('the usage statistics know every screen of the released app', () => {
+  const released = Object.values(areas).flatMap((area) => screensOf(stack({ ...area.routes })));
+  expect(released.map(([name]) => name).filter((name) => !screenIndexes[name])).toEqual([]);
 });

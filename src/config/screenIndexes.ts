@@ -51,7 +51,12 @@ const screens = [
   'Subscription', 'Scan', 'SIMActivationSummary', 'AddFnF', 'SuperAppLoginStackLogin',
   'MiscellaneousSuperapp', 'AutoDebit', 'UpgradeDowngradePlan', 'UpgradeDowngradePlanSelect',
   'UpgradeDowngradePlanTotalPayment', 'DowngradeToPrepaidTotalPayment', 'Dashboard', 'FreeData',
-  'RegistrationSelfcare',
+  'RegistrationSelfcare', 'Message', 'Campaign', 'LuckyDraw', 'RewardStorage', 'BEXALogin',
+  'TrackingScreen', 'ComplainList', 'ComplainDetail', 'ZunoDeliveryAddressReward',
+  'ZunoDeliveryAddressRewardTNC', 'ZunoDeliveryAddressWebViewReward', 'Penjana',
+  'PenjanaScreenRegister', 'PenjanaScreenRegisterRebate', 'PenjanaScreenRegisterTnc',
+  'PenjanaScreenLocation', 'PenjanaScreenLocationWebView', 'PenjanaScreenDashBoard',
+  'PenjanaRedeemHistory',
 ];
 
 export const screenIndexes: Record<string, number> = Object.fromEntries(

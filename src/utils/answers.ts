@@ -57,8 +57,7 @@ export function refuse(code: unknown, texts: Record<number, TextKey | (string & 
 export function granted<Answer extends ApiAnswer>(answer: Answer, ...codes: number[]): Answer {
   if (hasCode(answer?.message, ...codes)) return answer;
   const reason = answer?.errors?.find(({ msg }) => msg)?.msg;
-  const text = reason ? codeText(reason) : refusalText(answer ?? {});
-  throw new Refusal(/^\d+$/.test(text) ? translate('Error500') : text);
+  throw new Refusal(reason ? codeText(reason) : refusalText(answer ?? {}));
 }
 
 /** The same for an answer of a market, whose codes have texts of their own. */

@@ -114,9 +114,9 @@ export function zunoFailedResponseMessage(answer: ApiAnswer & { data?: unknown }
   return message_extra || message;
 }
 
-/** The text for the digits of a result code; one without a text shows as it is, and so do words. */
+/** The text for the digits of a result code, or a general one; words show as they are. */
 export const codeText = (code: unknown) => {
   const shown = typeof code === 'string' || typeof code === 'number' ? String(code).trim() : '';
-  if (!shown) return translate('Error500');
-  return /^\d+$/.test(shown) ? translate(shown) : shown;
+  const text = /^\d+$/.test(shown) ? translate(shown) : shown;
+  return /\D/.test(text) ? text : translate('Error500');
 };

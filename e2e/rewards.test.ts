@@ -1,29 +1,45 @@
+import type { Route } from '@playwright/test';
+
 import { expect, test } from './app';
 
-test('a voucher whose code is lost on the way is not offered again, and shows it later', async ({
-  app,
-}) => {
-  const { page, tab, button, text } = app;
-  await app.open();
-  await app.signIn('60123456789');
-  await expect(text('Account Management')).toBeVisible();
-  await page.goto('about:blank');
-  await page.goto('/#kestreltarvo://rewards');
+/** The voucher is redeemed, and the answer never comes. */
+async function lose(route: Route) {
+  await route.fetch();
+  await route.abort();
+}
 
-  const coffee = button(/A coffee of the house/);
-  const dialog = page.getByRole('alertdialog');
-  await coffee.click();
-  await dialog.getByRole('button', { name: 'Redeem Now' }).click();
-  await page.route('**/redeemReward', async (route) => {
-    await route.fetch();
-    await route.abort();
+/** The same by another phone: this one is told that it comes too late. */
+async function comeSecond(route: Route) {
+  await route.fetch({ headers: { ...route.request().headers(), 'idempotency-key': 'other' } });
+  await route.continue();
+}
+
+for (const [what, happens] of [
+  ['whose answer is lost', lose],
+  ['that has been redeemed already', comeSecond],
+] as const) {
+  test(`a voucher ${what} shows its code`, async ({ app }) => {
+    const { page, tab, button, text } = app;
+    await app.open();
+    await app.signIn('60123456789');
+    await expect(text('Account Management')).toBeVisible();
+    await page.goto('about:blank');
+    await page.goto('/#kestreltarvo://rewards');
+
+    const coffee = button(/A coffee of the house/);
+    const code = page.getByRole('img', { name: /^\d{13}$/ });
+    await coffee.click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Redeem Now' }).click();
+    await page.route('**/redeemReward', happens);
+    const redeem = page.getByRole('dialog').getByRole('button', { name: 'Redeem Now' });
+    await redeem.click();
+    await expect(code).toBeVisible();
+    await expect(redeem).toHaveCount(0);
+
+    await page.getByRole('dialog').getByRole('button', { name: 'Back' }).click();
+    await expect(coffee).toHaveCount(0);
+    await tab('Claimed').click();
+    await coffee.click();
+    await expect(code).toBeVisible();
   });
-  await page.getByRole('dialog').getByRole('button', { name: 'Redeem Now' }).click();
-  await expect(text(/could not confirm/)).toBeVisible();
-  await dialog.getByRole('button').click();
-  await expect(coffee).toHaveCount(0);
-
-  await tab('Claimed').click();
-  await coffee.click();
-  await expect(page.getByRole('img', { name: /^\d{13}$/ })).toBeVisible();
-});
+}

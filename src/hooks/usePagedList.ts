@@ -11,16 +11,25 @@ interface Page<Row> {
   more: boolean;
 }
 
+type ReadPage<Row> = (page: number) => Promise<Page<Row> | undefined>;
+
+/** Looks for a row in the first pages of a list. */
+export async function findRow<Row>(read: ReadPage<Row>, isMeant: (row: Row) => boolean) {
+  for (let page = 1; page <= 10; page++) {
+    const answer = await read(page);
+    const found = answer?.rows.find(isMeant);
+    if (found || !answer?.more) return found;
+  }
+  return undefined;
+}
+
 /**
  * The rows of a list that comes in pages. One load runs at a time; another `choice` (a filter, a
  * tab) starts again from the first page, and answers to the earlier choice are dropped. After a
  * failure nothing more is asked for until the person says so, by `retry` or `restart`. An answer without a
  * page says nothing new: the rows stay.
  */
-export function usePagedList<Row>(
-  load: (page: number) => Promise<Page<Row> | undefined>,
-  choice: unknown = '',
-) {
+export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
   const none = { rows: [] as Row[], loaded: false, more: true, failure: undefined as unknown };
   const [list, setList] = useState({ choice, ...none });
   const [busy, setBusy] = useState(false);

@@ -921,6 +921,7 @@ export const ch = {
   Important: '重要',
   inboxEmptyMessage: '您的信息会显示在这里。',
   Lists: '列表',
+  LuckyDrawUnknown: '我们无法读取抽奖结果。如果您中奖了，奖品会在您的奖励中。点击此处查看。',
   LuckyDrawWinMessage: '恭喜！您获得一份奖励。要现在领取吗？',
   MainNumber: '主号码',
   MarkedAllAsRead: '全部标为已读',

@@ -975,6 +975,8 @@ export const en = {
   Important: 'Important',
   inboxEmptyMessage: 'A faster way to get your inbox messages.',
   Lists: 'Lists',
+  LuckyDrawUnknown:
+    'We could not read the result. If you have won, your prize is in your rewards. Tap here to see them.',
   LuckyDrawWinMessage: 'Congratulations! You have received a reward. Do you want to claim it now?',
   MainNumber: 'Main Number',
   MarkedAllAsRead: 'Mark all as read',

@@ -938,6 +938,8 @@ export const id = {
   Important: 'Penting',
   inboxEmptyMessage: 'Pesan untuk Anda akan tampil di sini.',
   Lists: 'Daftar',
+  LuckyDrawUnknown:
+    'Hasilnya tidak dapat dibaca. Jika Anda menang, hadiahnya ada di halaman Hadiah. Ketuk di sini untuk melihatnya.',
   LuckyDrawWinMessage: 'Selamat! Anda mendapat hadiah. Apakah Anda ingin mengklaimnya sekarang?',
   MainNumber: 'Nomor Utama',
   MarkedAllAsRead: 'Tandai semua sudah dibaca',

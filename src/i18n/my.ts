@@ -951,6 +951,8 @@ export const my = {
   Important: 'Penting',
   inboxEmptyMessage: 'Semua mesej anda akan dipaparkan di sini.',
   Lists: 'Senarai',
+  LuckyDrawUnknown:
+    'Keputusan tidak dapat dibaca. Jika anda menang, hadiah anda ada dalam ganjaran anda. Ketik di sini untuk melihatnya.',
   LuckyDrawWinMessage: 'Tahniah! Anda menerima ganjaran. Mahu menuntutnya sekarang?',
   MainNumber: 'Nombor Utama',
   MarkedAllAsRead: 'Tanda semua sebagai dibaca',

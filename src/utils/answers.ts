@@ -38,6 +38,23 @@ export const failureText = (failure: unknown): string =>
   (failure instanceof Refusal ? failure.message : extractExceptionMessage(failure)) ||
   translate('Error500');
 
+/**
+ * For what can be done only once: a no, or no answer, may follow when it was done already, because the network
+ * repeated the request or another phone was first. So `find` looks, and what it finds takes the failure's place.
+ */
+export async function orFound<Result, Found>(
+  work: () => Promise<Result>,
+  find: () => Promise<Found | undefined>,
+): Promise<Result | Found> {
+  try {
+    return await work();
+  } catch (failure) {
+    const found = isTold(failure) ? undefined : await find().catch(() => undefined);
+    if (found === undefined) throw failure;
+    return found;
+  }
+}
+
 /** Goes on when the answer is good. Any other ends the task in the service's own words. */
 export function accepted(answer: ApiAnswer, isGood?: unknown): asserts isGood;
 export function accepted(answer: ApiAnswer, isGood: unknown = isYes(answer.status)) {

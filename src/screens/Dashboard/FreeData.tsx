@@ -11,15 +11,18 @@ import { GoBackArrow } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
+import { confirmed } from '#/hooks/confirmed';
 import { useAppSelector } from '#/hooks/store';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { Refusal } from '#/utils/answers';
+import { orFound, Refusal } from '#/utils/answers';
 import { lineView } from '#/utils/lineView';
 import { hasCode } from '#/utils/values';
 import { eventTerms } from './freeDataEvent';
+
+const noData = '0 MB';
 
 /** A day's free data for each line, while the operator's event lasts. */
 export function FreeData() {
@@ -48,27 +51,38 @@ function EventPage({ event }: { event: SpecialEvent }) {
   const msisdn = numberOf(lines[index]);
 
   const readBalance = async () => {
-    if (!msisdn) return;
+    if (!msisdn) return undefined;
     setReading(msisdn);
     // A request that fails leaves what was known of the line.
     const answer = await selfcareApi.dataSubscription({ access_token, msisdn }).catch(() => null);
-    if (answer) {
-      const { code, data } = answer;
-      const found = hasCode(code, 24262) && data?.status === true && data.data?.freeDataBalance;
-      setBalances((known) => ({ ...known, [msisdn]: found || '0 MB' }));
-    }
     setReading((current) => (current === msisdn ? undefined : current));
+    if (!answer) return undefined;
+    const { code, data } = answer;
+    const found = hasCode(code, 24262) && data?.status === true && data.data?.freeDataBalance;
+    const balance = found || noData;
+    setBalances((known) => ({ ...known, [msisdn]: balance }));
+    return balance;
   };
   useOnChange(msisdn, () => void readBalance());
 
   const [claim, claiming] = useTask(async () => {
     if (!msisdn) return;
-    const { code, data } = await selfcareApi.addFreeData({ access_token, msisdn });
-    if (!hasCode(code, 24365) || data?.status !== true) {
-      throw new Refusal(data?.message ?? translate('Error500'));
-    }
-    void readBalance();
-    await showSuccess({ words: data.message }, 'Back');
+    const hadNone = balances[msisdn] === noData;
+    const send = async () => {
+      const request = selfcareApi.addFreeData({ access_token, msisdn });
+      const { code, data } = await confirmed(request, readBalance);
+      if (!hasCode(code, 24365) || data?.status !== true) {
+        throw new Refusal(data?.message ?? translate('Error500'));
+      }
+      void readBalance();
+      return data.message;
+    };
+    const words = await orFound(send, async () => {
+      const balance = await readBalance();
+      const hasCome = hadNone && balance && balance !== noData;
+      return hasCome ? translate('ClaimRewardSuccess') : undefined;
+    });
+    await showSuccess({ words }, 'Back');
   });
 
   return (

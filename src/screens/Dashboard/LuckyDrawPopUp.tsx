@@ -47,13 +47,14 @@ export function LuckyDrawPopUp({ draw, onPlay, onClose }: Props) {
   const width = Math.min(window * 0.88, 400);
 
   const hasResult = face.name === 'win' || face.name === 'noWin';
-  const inert = hasResult ? !ready : face.name !== 'claim';
+  const mayHaveWon = face.name === 'win' || face.name === 'unknown';
+  const inert = hasResult ? !ready : face.name === 'playing' || face.name === 'error';
 
   const press = () => {
     if (inert) return;
     if (face.name === 'claim') return onPlay();
     onClose();
-    if (face.name === 'win') router.open('RewardDashboard', { id: campaign?.id });
+    if (mayHaveWon) router.open('RewardDashboard', { id: campaign?.id });
   };
 
   return (
@@ -87,13 +88,15 @@ export function LuckyDrawPopUp({ draw, onPlay, onClose }: Props) {
                 </Text>
               </View>
             )}
-            {(face.name === 'playing' || face.name === 'error') && (
+            {!hasResult && face.name !== 'claim' && (
               <View style={styles.veil}>
                 {face.name === 'playing' ? (
                   <ActivityIndicator size="large" color="#800020" />
                 ) : (
                   <Text preset="heading" center>
-                    An error has occured. Please try again later.
+                    {face.name === 'unknown'
+                      ? translate('LuckyDrawUnknown')
+                      : 'An error has occured. Please try again later.'}
                   </Text>
                 )}
               </View>

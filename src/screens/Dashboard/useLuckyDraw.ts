@@ -8,7 +8,7 @@ import { hasCode } from '#/utils/values';
 
 /** How the draw stands, and what it says. */
 export type DrawFace =
-  | { name: 'claim' | 'playing' | 'error' }
+  | { name: 'claim' | 'playing' | 'error' | 'unknown' }
   | { name: 'win'; text: string }
   | { name: 'noWin'; motivation: string; text: string };
 
@@ -40,11 +40,15 @@ export function useLuckyDraw() {
   const [draw, setDraw] = useState<LuckyDraw>({ open: false, face: claim });
   const show = (face: DrawFace) => setDraw((current) => ({ ...current, face }));
 
-  /** Opens the draw when there is one, and says whether there is. */
-  const offer = async () => {
+  const readOffer = async () => {
     const user_id = (await knownPerson())?.id;
     const answer = await dashboardApi.getPopUpLuckyDraw({ user_id }).catch(() => undefined);
-    const campaign = hasCode(answer?.code, 3029) && answer?.status && answer.data?.[0];
+    return hasCode(answer?.code, 3029) && answer?.status ? answer.data?.[0] : undefined;
+  };
+
+  /** Opens the draw when there is one, and says whether there is. */
+  const offer = async () => {
+    const campaign = await readOffer();
     if (!campaign) return false;
     setDraw({ campaign, open: true, face: claim });
     return true;
@@ -53,15 +57,19 @@ export function useLuckyDraw() {
   const play = async () => {
     if (!draw.campaign || draw.face.name !== 'claim') return;
     show({ name: 'playing' });
+    let face: DrawFace = { name: 'error' };
     try {
       const user_id = (await knownPerson())?.id;
       const request = { user_id, campaign_id: draw.campaign.id, msisdn };
       const answer = await dashboardApi.redeemPopUpLuckyDraw(request);
       await new Promise((resolve) => setTimeout(resolve, suspense));
-      show(faceOf(answer));
+      face = faceOf(answer);
     } catch {
-      show({ name: 'error' });
+      // No answer: what became of the draw is looked up below.
     }
+    // Each person draws once. A draw that is no longer on offer has been played, and its prize may be there.
+    if (face.name === 'error' && !(await readOffer())) face = { name: 'unknown' };
+    show(face);
   };
 
   const close = () => setDraw((current) => ({ ...current, open: false }));

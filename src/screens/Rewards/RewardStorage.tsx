@@ -13,16 +13,18 @@ import { confirmed } from '#/hooks/confirmed';
 import { ask } from '#/utils/dialog';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
-import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { findRow, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustration } from '#/images/Illustrations';
 import { refreshLines } from '#/store/lines';
 import { knownPerson } from '#/store/person';
-import { accepted } from '#/utils/answers';
+import { accepted, orFound } from '#/utils/answers';
 import { toBase64 } from '#/utils/base64';
 import { hasCode, isYes, sameNumber } from '#/utils/values';
+
+const isClaimed = ({ user }: GameReward) => user?.is_claimed === 1;
 
 /** How much of what a reward brings, as the service takes it. */
 function quotaIn({ reward }: GameReward) {
@@ -41,7 +43,7 @@ function OwnStorage() {
   const access_token = useAppSelector((state) => state.auth.token?.accessToken);
   const msisdn = useAppSelector((state) => state.root.selectedMsisdn);
 
-  const list = usePagedList<GameReward>(async (page) => {
+  const read = async (page: number) => {
     const user_id = toBase64(String((await knownPerson())?.id));
     const answer = await gameApi.getUserGameRewards({ user_id, ...(page > 1 && { page }) });
     const { code, status, data, meta } = answer;
@@ -52,7 +54,8 @@ function OwnStorage() {
       rows: gameId ? won.filter(({ game }) => sameNumber(game?.id, gameId)) : won,
       more: !!meta && meta.current_page !== meta.last_page,
     };
-  }, gameId);
+  };
+  const list = usePagedList<GameReward>(read, gameId);
   useListDialog(list);
 
   const [claim, claiming] = useTask(async (won: GameReward) => {
@@ -69,8 +72,13 @@ function OwnStorage() {
       id: toBase64(String(won.user_game_reward_id)),
       ...quotaIn(won),
     };
-    const done = await confirmed(gameApi.addSeasonPass(request), readAgain);
-    accepted(done, hasCode(done.code, 24264) && isYes(done.data?.status));
+    const send = async () => {
+      const done = await confirmed(gameApi.addSeasonPass(request), readAgain);
+      accepted(done, hasCode(done.code, 24264) && isYes(done.data?.status));
+    };
+    await orFound(send, () =>
+      findRow(read, (one) => one.user_game_reward_id === won.user_game_reward_id && isClaimed(one)),
+    );
     await success('ClaimRewardSuccess', 'Back');
     void readAgain();
   });
@@ -83,7 +91,7 @@ function OwnStorage() {
       ended="ReachedEnd"
       rowKey={({ user_game_reward_id }, at) => String(user_game_reward_id ?? at)}
       row={(won) => {
-        const isClaimed = won.user?.is_claimed === 1;
+        const claimed = isClaimed(won);
         return (
           <Card style={styles.row}>
             <Picture source={won.reward?.media?.image} fit="contain" style={styles.picture} />
@@ -94,10 +102,10 @@ function OwnStorage() {
               <Text preset="small">{won.created_at}</Text>
             </View>
             <Button
-              tx={isClaimed ? 'Claimed' : 'Claim'}
+              tx={claimed ? 'Claimed' : 'Claim'}
               small
-              preset={isClaimed ? 'secondary' : 'primary'}
-              disabled={isClaimed || !msisdn}
+              preset={claimed ? 'secondary' : 'primary'}
+              disabled={claimed || !msisdn}
               onPress={() => void claim(won)}
             />
           </Card>

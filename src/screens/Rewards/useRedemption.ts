@@ -7,11 +7,12 @@ import { useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { refreshLines } from '#/store/lines';
-import { Refusal, refuse, Unconfirmed } from '#/utils/answers';
+import { orFound, Refusal, refuse, Unconfirmed } from '#/utils/answers';
 import { refusalOf, refusalText } from '#/utils/messages';
 import { webAddress } from '#/utils/pageUrl';
 import { hasCode, isYes } from '#/utils/values';
 import { grantOf, isAllowed } from './rewardView';
+import { claimedReferral, claimedVoucher } from './useRewards';
 
 /** The code that a voucher has got a moment ago. */
 export interface FreshCode {
@@ -61,20 +62,26 @@ export function useRedemption(msisdn: string | number | undefined, readAgain: ()
     if (!recipient?.msisdn) return;
 
     const request = { msisdn: recipient.msisdn, idvoucher, voucherValue };
-    const answer = await confirmed(rewardApi.redeemReward(request), lost);
-    const { status, serial, barcodeType, message = '' } = answer.data ?? {};
-    if (isYes(status)) {
-      open(undefined);
-      await told(message);
-    } else if (hasCode(status ?? NaN, 0)) {
-      throw new Refusal(refusalText(answer));
-    } else if (serial) {
-      setFresh({ serial, barcodeType });
-      void readAgain();
-    } else {
-      void lost();
-      throw new Unconfirmed();
-    }
+    const send = async () => {
+      const answer = await confirmed(rewardApi.redeemReward(request), lost);
+      const { status, serial, barcodeType, message = '' } = answer.data ?? {};
+      if (isYes(status)) {
+        open(undefined);
+        await told(message);
+      } else if (hasCode(status ?? NaN, 0)) {
+        throw new Refusal(refusalText(answer));
+      } else if (serial) {
+        setFresh({ serial, barcodeType });
+        void readAgain();
+      } else {
+        throw new Unconfirmed(undefined, lost);
+      }
+    };
+    const redeemed = await orFound(send, () => claimedVoucher(msisdn!, idvoucher));
+    if (!redeemed) return;
+    open(redeemed);
+    void refreshLines();
+    void readAgain();
   });
 
   const [claim, claiming] = useTask(async (reward: AppReward) => {
@@ -86,16 +93,19 @@ export function useRedemption(msisdn: string | number | undefined, readAgain: ()
 
     const { type: _, ...amounts } = grant;
     const body = { rewardId, ...amounts };
-    if (isElsewhere) {
-      const answer = await confirmed(redeemUserAppRewards(body, address!), readAgain);
-      if (!hasCode(answer.message, 8009) && !isYes(answer.data?.status)) {
-        throw new Refusal(refusalOf({ message_extra: answer.message_extra }) ?? 'Redeem Failed');
+    const send = async () => {
+      if (isElsewhere) {
+        const answer = await confirmed(redeemUserAppRewards(body, address!), readAgain);
+        if (!hasCode(answer.message, 8009) && !isYes(answer.data?.status)) {
+          throw new Refusal(refusalOf({ message_extra: answer.message_extra }) ?? 'Redeem Failed');
+        }
+      } else {
+        const { message } = await confirmed(rewardApi.redeemSeasonPassCounter(body), readAgain);
+        refuse(message, refusals);
+        if (!hasCode(message, 8009)) throw new Refusal('Wexo reward failed');
       }
-    } else {
-      const { message } = await confirmed(rewardApi.redeemSeasonPassCounter(body), readAgain);
-      refuse(message, refusals);
-      if (!hasCode(message, 8009)) throw new Refusal('Wexo reward failed');
-    }
+    };
+    await orFound(send, () => claimedReferral(rewardId));
     await told('Redeem Successfully');
   });
 

@@ -1,21 +1,33 @@
 import { type AppReward, rewardApi, type RewardFilter } from '#/api/rewardApi';
 import type { RewardVoucher } from '#/api/rewardVoucher';
-import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { findRow, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { knownPerson } from '#/store/person';
 import { hasCode, isYes } from '#/utils/values';
 import { type AnyReward, referralsIn, vouchersIn } from './rewardView';
 
+const readReferrals = (filter: RewardFilter) => async (page: number) => {
+  const userId = (await knownPerson())?._id;
+  const { message, data } = await rewardApi.getUserAppRewards({ userId, page, filter });
+  // Whatever else the service says, what is known stays.
+  if (!hasCode(message, 9056)) return undefined;
+  const more = Number(data?.page) < Number(data?.totalPages);
+  return { rows: [data?.docs ?? []].flat(), more };
+};
+
 /** The person's referral rewards in one state, page by page. */
 export function useReferrals(filter: RewardFilter) {
-  const list = usePagedList<AppReward>(async (page) => {
-    const userId = (await knownPerson())?._id;
-    const { message, data } = await rewardApi.getUserAppRewards({ userId, page, filter });
-    // Whatever else the service says, what is known stays.
-    if (!hasCode(message, 9056)) return undefined;
-    const more = Number(data?.page) < Number(data?.totalPages);
-    return { rows: [data?.docs ?? []].flat(), more };
-  }, filter);
+  const list = usePagedList<AppReward>(readReferrals(filter), filter);
   return { ...list, rows: referralsIn(filter, list.rows) };
+}
+
+/** A referral reward that has been claimed already. */
+export const claimedReferral = (id: string) =>
+  findRow(readReferrals('claimed'), (reward) => reward._id === id && isYes(reward.isRedeemed));
+
+/** A voucher that has been redeemed already, with its code. */
+export async function claimedVoucher(msisdn: string | number, id: string) {
+  const { data } = await rewardApi.rewardQuery({ msisdn });
+  return vouchersIn('claimed', data).find(({ idvoucher }) => idvoucher === id);
 }
 
 /**

@@ -12,7 +12,7 @@ import { getSavedCardsRequest } from '#/store/actions';
 import { readUncertainLines } from '#/store/lines';
 import { isSignedIn } from '#/store/selectors';
 import { getStore } from '#/store/store';
-import { isTold, Refusal, refuse } from '#/utils/answers';
+import { failureText, isTold, Refusal, refuse } from '#/utils/answers';
 import { refusalOf } from '#/utils/messages';
 import { drawn } from '#/utils/onceDrawn';
 import { gatewayOutcome, type Outcome } from '#/utils/paymentOutcome';
@@ -39,6 +39,8 @@ interface Options<Order> {
   silent?: boolean;
   /** Stands in for the service's words when it takes no order and has none. */
   refused?: string;
+  /** Said when the order has had no answer, in place of why. */
+  lost?: string;
   /** The route of the payment page, where a market has one of its own. */
   route?: 'TrindleGatePayment' | 'InstallMentTrindleGatePayment' | 'BiltroGatePayment';
 }
@@ -78,7 +80,7 @@ export function useGateway() {
 
   const create = async <Order extends object>(
     order: Order,
-    { send, refused = 'Payment Failed', ...options }: Options<Order> = {},
+    { send, refused = 'Payment Failed', lost, ...options }: Options<Order> = {},
   ): Promise<Payment> => {
     const returnUrl = returnPage();
     const request = send ?? (paymentApi.ePaymentCreateOrder as unknown as NonNullable<typeof send>);
@@ -86,7 +88,7 @@ export function useGateway() {
     const answer = await request({ ...order, returnUrl })
       .catch((failure) => {
         if (isTold(failure)) throw failure;
-        throw new Refusal(refusalOf(failure?.response?.data) ?? refused);
+        throw new Refusal(refusalOf(failure?.response?.data) ?? lost ?? failureText(failure));
       })
       .finally(() => setBusy(false));
     refuse(answer?.message, { 1063: 'Required quantity is not available' });

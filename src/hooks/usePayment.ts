@@ -9,7 +9,7 @@ import { Refusal, Unconfirmed, Warning } from '#/utils/answers';
 import { refusalOf } from '#/utils/messages';
 import { answerOutcome } from '#/utils/paymentOutcome';
 import type { LuckyDrawGameData } from '#/utils/queries';
-import { rm } from '#/utils/values';
+import { isYes, rm, sumOf } from '#/utils/values';
 import { confirmed } from './confirmed';
 import { ask } from '#/utils/dialog';
 import { findLine } from './findLine';
@@ -41,13 +41,15 @@ const paidWhen = {
 interface Words {
   /** Stands in for the service's words when it has none for its refusal. */
   refused?: string;
+  /** Said when an order has had no answer, in place of why. */
+  lost?: string;
   /** Said once it is paid, over a button with this caption. */
   success?: string;
   button?: TextKey;
 }
 
 /** How the answer to a payment without the gateway reads. */
-interface Reading extends Omit<Words, 'success'> {
+interface Reading extends Omit<Words, 'success' | 'lost'> {
   /** The codes that mean paid. */
   paid?: number[];
   /** A refusal shows as a warning. */
@@ -137,8 +139,11 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
     if (strict && userType && line.userType !== userType) {
       throw new Refusal(`Is not ${userType.toLowerCase()} account`);
     }
+    if (userType === 'POSTPAID' && isYes(line.isFamily)) {
+      throw new Refusal(translate('NoBillOfItsOwn'));
+    }
     // Somebody may have paid since the bill was read: from another device, or a page left open.
-    const now = Number(line.SubscriberInfo?.amountDue);
+    const now = sumOf(line.SubscriberInfo?.amountDue);
     const known = told.current[msisdn] ?? due;
     if (known === undefined || !(now < known)) return;
     told.current[msisdn] = now;
@@ -175,11 +180,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
     const page = { verifyEWallet: true, msisdn: road.payer };
     const tac = await proven(router.openForResult<{ verified?: boolean }>('VerifyAccount', page));
     if (!tac?.verified) return undefined;
-    return settle(
-      road.send(),
-      road,
-      'We could not confirm your payment. Please check your e-wallet balance before you pay again.',
-    );
+    return settle(road.send(), road, translate('WalletNotConfirmed'));
   };
 
   const payWithPin = async (road: PinRoad): Promise<Paid | undefined> => {
@@ -194,8 +195,8 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
     order: PaymentOrder,
     { payee, purchase, words = {} }: Payment,
   ): Promise<Paid | undefined> => {
-    const { refused, success = 'Payment Successful', button = 'OK' } = words;
-    const options = { paidWhen: paidWhen[purchase], refused };
+    const { refused, lost, success = 'Payment Successful', button = 'OK' } = words;
+    const options = { paidWhen: paidWhen[purchase], refused, lost };
     const visit = await alone(async () => {
       if (payee) await check(payee, false);
       return gateway.create(order, options);

@@ -44,6 +44,8 @@ export const ch = {
   CouldNotConfirm: '我们无法确认操作是否成功。请先查看，再重试。',
   PaymentNotConfirmed: '付款未确认',
   CheckBeforePayingAgain: '如果您已付款，请先查看余额再重新付款。',
+  WalletTooLow: '您的电子钱包余额不足以支付此款项。',
+  WalletNotConfirmed: '我们无法确认您的付款是否成功。请先查看电子钱包余额，再重新付款。',
   PaymentStillOpen: '另一笔付款尚未完成。请先完成该付款。',
   BillHasChanged: '账单已更新：现在应付 {{amount}}。请核对金额后再付款。',
   NothingIsDue: '该账单已付清，目前无需付款。',

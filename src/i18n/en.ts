@@ -36,6 +36,9 @@ export const en = {
   PaymentNotConfirmed: 'Payment not confirmed',
   CheckBeforePayingAgain:
     'If you have already paid, please check the balance before you pay again.',
+  WalletTooLow: 'Your e-wallet balance is not enough for this payment.',
+  WalletNotConfirmed:
+    'We could not confirm your payment. Please check your e-wallet balance before you pay again.',
   PaymentStillOpen: 'Another payment is still open. Please finish it first.',
   BillHasChanged:
     'The bill has changed: {{amount}} is due now. Please check the amount and pay again.',

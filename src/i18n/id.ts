@@ -38,6 +38,9 @@ export const id = {
     'Kami tidak dapat memastikan apakah ini berhasil. Silakan periksa sebelum mencoba lagi.',
   PaymentNotConfirmed: 'Pembayaran belum dikonfirmasi',
   CheckBeforePayingAgain: 'Jika Anda sudah membayar, periksa saldo sebelum membayar lagi.',
+  WalletTooLow: 'Saldo Dompet Elektronik Anda tidak cukup untuk pembayaran ini.',
+  WalletNotConfirmed:
+    'Kami tidak dapat memastikan pembayaran Anda. Periksa saldo Dompet Elektronik Anda sebelum membayar lagi.',
   PaymentStillOpen: 'Pembayaran lain masih terbuka. Selesaikan dulu.',
   BillHasChanged:
     'Tagihan telah berubah: {{amount}} yang harus dibayar sekarang. Periksa jumlahnya lalu bayar lagi.',

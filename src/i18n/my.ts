@@ -38,6 +38,9 @@ export const my = {
     'Kami tidak dapat mengesahkan sama ada ini berjaya. Sila semak sebelum anda mencuba lagi.',
   PaymentNotConfirmed: 'Bayaran belum disahkan',
   CheckBeforePayingAgain: 'Jika anda sudah membayar, sila semak baki sebelum membayar lagi.',
+  WalletTooLow: 'Baki e-Wallet anda tidak mencukupi untuk bayaran ini.',
+  WalletNotConfirmed:
+    'Kami tidak dapat mengesahkan bayaran anda. Sila semak baki e-Wallet anda sebelum membayar lagi.',
   PaymentStillOpen: 'Satu lagi bayaran masih terbuka. Sila selesaikannya dahulu.',
   BillHasChanged:
     'Bil telah berubah: {{amount}} perlu dibayar sekarang. Sila semak jumlah dan bayar semula.',

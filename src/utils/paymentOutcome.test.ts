@@ -4,7 +4,7 @@ import { answerOutcome, gatewayOutcome } from './paymentOutcome';
 
 test.each([
   ['paid, as a top-up counts it', { paymentStatus: '1' }, ['true', '1'], 'paid'],
-  ['something that a data add-on does not count', { paymentStatus: '1' }, ['true'], 'refused'],
+  ['a yes that a data add-on does not count', { paymentStatus: '1' }, ['true'], 'unknown'],
   ['a refusal', { paymentStatus: 'false' }, ['true', '1'], 'refused'],
   ['a payment that was called off', { paymentStatus: 'cancelled' }, ['true', '1'], 'cancelled'],
   ['nothing', {}, ['true', '1'], 'unknown'],

@@ -12,7 +12,10 @@ export function gatewayOutcome(
   const { paymentStatus, message } = result ?? {};
   // The person left the page, or the way back says nothing.
   if (!paymentStatus && !message) return 'unknown';
-  if (paidWhen.includes(String(paymentStatus))) return 'paid';
+  const status = String(paymentStatus);
+  if (paidWhen.includes(status)) return 'paid';
+  // A yes that this purchase does not count is no refusal either.
+  if (status === 'true' || status === '1') return 'unknown';
   return paymentStatus === 'cancelled' ? 'cancelled' : 'refused';
 }
 

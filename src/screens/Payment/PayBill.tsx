@@ -17,7 +17,7 @@ import { NoContentIllustration } from '#/images/Illustrations';
 import { accepted } from '#/utils/answers';
 import { billCycle, dateParser } from '#/utils/dates';
 import { lineView } from '#/utils/lineView';
-import { isYes, rm } from '#/utils/values';
+import { isYes, rm, sumOf } from '#/utils/values';
 import { Figure, LineCard } from './LineCard';
 import { PurchaseForm } from './PurchaseForm';
 import type { SegmentProps } from './SegmentScreen';
@@ -38,9 +38,10 @@ export function PayBill(props: SegmentProps) {
       tx="PayBill"
       cards={props.lines.filter(hasOwnBill)}
       renderCard={(line) => <BillCard line={line} />}
-      suggest={({ SubscriberInfo }) =>
-        SubscriberInfo?.amountDue == null ? undefined : Math.max(0, SubscriberInfo.amountDue)
-      }
+      suggest={({ SubscriberInfo }) => {
+        const due = sumOf(SubscriberInfo?.amountDue);
+        return Number.isNaN(due) ? undefined : Math.max(0, due);
+      }}
       renderOther={({ msisdn }) => <NoBill msisdn={msisdn} />}
       noCards={<NoPostpaidLine />}
       below={(line) => <RealTimeAmount msisdn={String(line.msisdn)} />}

@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { Card } from '#/components/Card';
 import { AmountField } from '#/components/fields/AmountField';
-import { LineChoice, useChosenLine } from '#/components/fields/LineChoice';
+import { LineChoice } from '#/components/fields/LineChoice';
 import { MethodSelect } from '#/components/fields/MethodSelect';
 import { RecipientField } from '#/components/fields/RecipientField';
 import { SideSwitch } from '#/components/fields/SideSwitch';
@@ -26,6 +26,7 @@ import {
   purchases,
 } from './purchases';
 import { SegmentScreen, type SegmentProps, type Way } from './SegmentScreen';
+import { useRecipient } from './useRecipient';
 
 interface Props extends SegmentProps {
   purchase: PurchaseName;
@@ -53,9 +54,6 @@ export function PurchaseForm(props: Props) {
   const { scroller, leadTo } = useScroller();
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
 
-  const [side, setSide] = useState<'me' | 'other' | undefined>(handed.msisdn ? 'other' : undefined);
-  const [number, setNumber] = useState(handed.msisdn ?? '');
-  const [picked, setPicked] = useState<SubscriberLine['msisdn']>();
   const [typed, setTyped] = useState(handed.msisdn ? (handed.favouriteAmount ?? 0) : undefined);
   const [method, setMethod] = useState<Method>();
   const [tried, setTried] = useState(false);
@@ -66,10 +64,11 @@ export function PurchaseForm(props: Props) {
   // Another line's bill must not stand where the person has asked for this one's.
   const asked = renderOther && lines.find(({ msisdn }) => sameNumber(msisdn, selected));
   const other = asked && cards.length && !cards.includes(asked) ? asked : undefined;
-  const shown = useChosenLine(other ? [other, ...cards] : cards, picked);
-  const card = shown === other ? undefined : shown;
+  const choices = other ? [other, ...cards] : cards;
   const ownsOne = lines.some(({ userType }) => userType === purchases[purchase].userType);
-  const forMe = (side ?? (ownsOne ? 'me' : 'other')) === 'me';
+  const recipient = useRecipient(handed, choices, ownsOne);
+  const { forMe, line: shown, number } = recipient;
+  const card = shown === other ? undefined : shown;
 
   const { pay, paying } = usePayment({
     clear(isPaid) {
@@ -110,21 +109,16 @@ export function PurchaseForm(props: Props) {
   };
 
   const change = (next: boolean) => {
-    setSide(next ? 'me' : 'other');
+    recipient.setForMe(next);
     setTyped(amount || undefined);
     setMethod(undefined);
     setTried(false);
   };
 
-  const show = ({ msisdn }: SubscriberLine) => {
-    setPicked(msisdn);
+  const show = (line: SubscriberLine) => {
+    recipient.pick(line);
     setTyped(undefined);
     if (purchase === 'topUp') setMethod(undefined);
-  };
-
-  const type = (digits: string) => {
-    setSide('other'); // and there it stays when the person's lines come in late
-    setNumber(digits);
   };
 
   const form = (
@@ -156,12 +150,12 @@ export function PurchaseForm(props: Props) {
       <SideSwitch forMe={forMe} onChange={change} disabled={!shown && !noCards} />
       {!forMe && (
         <Card>
-          <RecipientField value={number} onChange={type} error={wrong.msisdn} />
+          <RecipientField value={number} onChange={recipient.type} error={wrong.msisdn} />
         </Card>
       )}
       {forMe && shown && (
         <LineChoice
-          lines={other ? [other, ...cards] : cards}
+          lines={choices}
           value={shown}
           onChange={show}
           renderCard={(line) => (line === other ? renderOther?.(line) : renderCard(line))}

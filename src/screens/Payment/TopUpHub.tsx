@@ -9,20 +9,17 @@ import { useOnFocus } from '#/hooks/useOnFocus';
 import { useText } from '#/hooks/useText';
 import { reloadStaleLines } from '#/store/lines';
 import { selectedLine } from '#/store/selectors';
-import type { Params } from '#/utils/navigationService';
 import { onceDrawn } from '#/utils/onceDrawn';
+import { isAsked, nextSegment, payBill, type Shown, validity } from './nextSegment';
 import { PayBill } from './PayBill';
 import { SeasonPass } from './SeasonPass/SeasonPass';
-import type { Handed } from './SegmentScreen';
 import { ShareQuota } from './Share/ShareQuota';
 import { TopUp } from './TopUp';
 import { Validity } from './Validity/Validity';
 
-const validity = 4;
-
 /** By the number under which other screens ask for them. */
 const segments = [
-  { value: 0, tx: 'PayBill', Segment: PayBill },
+  { value: payBill, tx: 'PayBill', Segment: PayBill },
   { value: 1, tx: 'TopUp', Segment: TopUp },
   { value: 2, tx: 'Share', Segment: ShareQuota },
   { value: 3, tx: 'SeasonPass', Segment: SeasonPass },
@@ -39,41 +36,20 @@ export function TopUpHub() {
   const profiles = useAppSelector((state) => state.root.lineNumberProfile);
   const lines = profiles.flatMap(({ data }) => data ?? []);
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
-  const [shown, setShown] = useState({
-    value: 0,
-    handed: {} as Handed,
+  const [kept, setShown] = useState<Shown>({
+    value: payBill,
+    handed: {},
     selected,
-    params: {} as Params,
+    params: {},
     turn: 0,
   });
+  const shown = nextSegment(kept, { params, selected, line });
+  if (shown !== kept) setShown(shown);
+  const open = (value: number) => setShown({ ...shown, value, handed: {}, turn: shown.turn + 1 });
 
-  /** Each start is a new form. */
-  const start = (value: number, handed: Handed = {}) => {
-    const turn = shown.turn + 1;
-    setShown({ value, handed, selected, params, turn });
-  };
-
-  // What another screen asks for counts once; without it a visit finds the tab as it was left.
-  const { subRoute, msisdn, favouriteAmount } = params;
-  const asked = subRoute !== undefined || msisdn !== undefined;
-  if (asked && params !== shown.params) {
-    const value = Number(subRoute ?? shown.value);
-    if (value === validity && line?.userType === 'POSTPAID') start(0);
-    else if (segments[value]) {
-      start(value, {
-        msisdn: msisdn ? String(msisdn) : undefined,
-        favouriteAmount: Math.max(0, Number(favouriteAmount) || 0),
-      });
-    } else setShown({ ...shown, params });
-  } else if (selected !== shown.selected) {
-    // Another line has been selected since. Where there was none, the lines have only come in late:
-    // what was typed meanwhile stays.
-    if (shown.selected) start(shown.value);
-    else setShown({ ...shown, selected });
-  }
   useOnChange(params, () => {
     const none = Object.fromEntries(Object.keys(params).map((key) => [key, undefined]));
-    if (asked) onceDrawn(() => setParams(none));
+    if (isAsked(params)) onceDrawn(() => setParams(none));
   });
 
   useOnFocus(reloadStaleLines);
@@ -100,7 +76,7 @@ export function TopUpHub() {
               tone="dark"
               options={offered.map(({ value, tx }) => ({ value, label: translate(tx) }))}
               value={shown.value}
-              onChange={start}
+              onChange={open}
             />
           }
         />

@@ -7,8 +7,11 @@ export async function readCampaign(): Promise<UpsellCampaign | undefined> {
 }
 
 /** A campaign for one kind of payment asks only there; one for several kinds asks everywhere. */
-export const invites = (
-  { amount: least, transaction_type: actions }: UpsellCampaign,
+export function invites(
+  { amount: least, transaction_type }: UpsellCampaign,
   action: number,
   amount: number,
-) => amount >= least && (actions.length > 1 || actions[0] === action);
+) {
+  const actions = [transaction_type ?? []].flat();
+  return amount >= least && (actions.length > 1 || actions[0] === action);
+}

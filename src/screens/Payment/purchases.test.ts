@@ -38,7 +38,7 @@ test.each<[number, Method | undefined, string | undefined]>([
   [0.01, eWallet, undefined],
   [0, eWallet, 'TheAmountMustBeMoreThanRM001'],
   [50, eWallet, undefined],
-  [50.01, eWallet, 'Your e-wallet balance is not enough for this payment.'],
+  [50.01, eWallet, 'WalletTooLow'],
 ])('RM %p by method %p', (amount, method, text) =>
   expect(problems(choose({ amount, method }), translate).amount).toBe(text && translate(text)),
 );

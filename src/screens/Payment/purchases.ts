@@ -43,9 +43,14 @@ export const leastAmount = (method?: Method) => (method === methods.eWallet ? 0.
 export const isMobileNumber = (digits: string) => /^60\d{8,10}$/.test(digits);
 
 /** An e-wallet that is known to hold too little is told of before its code is asked for. */
-export const walletProblem = (amount: number, method?: Method, payer?: LineView) =>
+export const walletProblem = (
+  amount: number,
+  method: Method | undefined,
+  payer: LineView | undefined,
+  translate: Translate,
+) =>
   method === methods.eWallet && payer?.wallet != null && amount > Number(payer.wallet)
-    ? 'Your e-wallet balance is not enough for this payment.'
+    ? translate('WalletTooLow')
     : undefined;
 
 /** What is wrong with a choice, for each field by itself. */
@@ -59,7 +64,7 @@ export function problems({ msisdn, amount, method, payer }: Choice, translate: T
       method === methods.eWallet ? 'TheAmountMustBeMoreThanRM001' : 'TheAmountMustBeMoreThanRM10',
     );
   } else {
-    const short = walletProblem(amount, method, payer);
+    const short = walletProblem(amount, method, payer, translate);
     if (short) found.amount = short;
   }
 
@@ -86,7 +91,7 @@ export function paymentFor(choice: Choice, name: string, translate: Translate): 
       paymentMethod: channelOf(method),
       userName: name,
     } as const;
-    return { purchase, payee, by: order };
+    return { purchase, payee, by: order, words: { lost: 'Payment Failed' } };
   }
 
   const wallet = {

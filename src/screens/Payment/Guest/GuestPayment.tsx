@@ -30,6 +30,8 @@ export function GuestPayment() {
     const { outcome } = await gateway.order(guestOrder(choice as GuestChoice), {
       send: paymentApi.ePaymentWithoutLogin,
     });
+    // What may have been paid is not ordered again by one tap.
+    if (outcome === 'unknown') setAgreed(false);
     if (outcome !== 'paid') return;
     await succeed('Payment Successful');
     router.open('NontarvomobileSub');

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
-import type { SubscriberLine } from '#/api/dashboardApi';
 import { Card } from '#/components/Card';
-import { LineChoice, useChosenLine } from '#/components/fields/LineChoice';
+import { LineChoice } from '#/components/fields/LineChoice';
 import { MethodSelect } from '#/components/fields/MethodSelect';
 import { OfferField } from '#/components/fields/OfferField';
 import { RecipientField } from '#/components/fields/RecipientField';
@@ -17,6 +16,7 @@ import { isYes, rm } from '#/utils/values';
 import { isMobileNumber, walletProblem } from '../purchases';
 import { hasPass, QuotaCard } from '../QuotaCard';
 import { type SegmentProps, SegmentScreen } from '../SegmentScreen';
+import { useRecipient } from '../useRecipient';
 import type { SeasonPassPackage } from './packages';
 import { usePassPurchase } from './usePassPurchase';
 
@@ -27,16 +27,13 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
   const { scroller, leadTo } = useScroller();
 
-  const [side, setSide] = useState<'me' | 'other' | undefined>(handed.msisdn ? 'other' : undefined);
-  const [number, setNumber] = useState(handed.msisdn ?? '');
-  const [picked, setPicked] = useState<SubscriberLine['msisdn']>();
   const [pass, setPass] = useState<SeasonPassPackage>();
   const [chosen, setMethod] = useState<Method>();
   const [tried, setTried] = useState(false);
 
   const cards = lines.filter(hasPass);
-  const shown = useChosenLine(cards, picked);
-  const card = side === 'other' ? undefined : shown;
+  const { forMe, line: shown, number, ...choice } = useRecipient(handed, cards);
+  const card = forMe ? shown : undefined;
   const recipient = card ? String(card.msisdn) : number;
 
   const payer = payingLine(lines, selected);
@@ -56,7 +53,7 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
   const wrongMethod =
     method === undefined
       ? translate('SelectPayment')
-      : walletProblem(Number(pass?.amount), method, payer);
+      : walletProblem(Number(pass?.amount), method, payer, translate);
 
   const submit = () => {
     setTried(true);
@@ -66,11 +63,11 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
   };
 
   const choose = async () => {
-    const choice = await router.openForResult<{ seasonPass: SeasonPassPackage }>(
+    const picked = await router.openForResult<{ seasonPass: SeasonPassPackage }>(
       'SelectPackageScreen',
       { msisdn: recipient },
     );
-    if (choice) setPass(choice.seasonPass);
+    if (picked) setPass(picked.seasonPass);
   };
 
   const history = () =>
@@ -87,9 +84,9 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
       <SideSwitch
         forMe={!!card}
         disabled={!shown}
-        onChange={(forMe) => {
-          setSide(forMe ? 'me' : 'other');
-          setNumber('');
+        onChange={(next) => {
+          choice.type('');
+          choice.setForMe(next);
           begin();
         }}
       />
@@ -98,8 +95,8 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
         <LineChoice
           lines={cards}
           value={card}
-          onChange={({ msisdn }) => {
-            setPicked(msisdn);
+          onChange={(line) => {
+            choice.pick(line);
             begin();
           }}
           renderCard={(line) => <QuotaCard line={line} />}
@@ -108,10 +105,7 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
         <Card>
           <RecipientField
             value={number}
-            onChange={(digits) => {
-              setSide('other'); // and there it stays when the person's lines come in late
-              setNumber(digits);
-            }}
+            onChange={choice.type}
             error={tried ? wrongNumber : undefined}
           />
         </Card>

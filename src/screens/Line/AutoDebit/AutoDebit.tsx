@@ -8,7 +8,7 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { Text } from '#/components/Text';
 import { confirmed } from '#/hooks/confirmed';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAskedNumber } from '#/hooks/useAskedNumber';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -18,12 +18,6 @@ import { refusalText } from '#/utils/messages';
 import { hasCode, isYes } from '#/utils/values';
 import { BoundCard } from './BoundCard';
 import { Panel } from './Panel';
-
-interface Params {
-  /** The postpaid line; without it the selected one. */
-  msisdn: string;
-  isAutoDebit: boolean;
-}
 
 interface Known {
   isBound?: boolean;
@@ -35,10 +29,9 @@ interface Known {
 export function AutoDebit() {
   const translate = useText();
   const router = useRouter();
-  const params = useParams<Params>();
-  const selected = useAppSelector((state) => state.root.selectedMsisdn);
-  const msisdn = String(params.msisdn ?? selected);
-  const [{ isBound, card }, setKnown] = useState<Known>({ isBound: params.isAutoDebit });
+  const { isAutoDebit } = useParams<{ isAutoDebit: boolean }>();
+  const msisdn = String(useAskedNumber());
+  const [{ isBound, card }, setKnown] = useState<Known>({ isBound: isAutoDebit });
   const [stage, setStage] = useState<'asking' | 'ended'>();
 
   const [read, reading] = useTask(
@@ -46,8 +39,11 @@ export function AutoDebit() {
       const answer = await lineApi.autoDebitSubscriberInfo({ msisdn });
       if (isYes(answer.status)) {
         setKnown({ isBound: true, card: answer.data?.AutoDebitSubscriberInfoResult ?? null });
-      } else if (hasCode(answer.status, 0)) setKnown({ isBound: false });
-      else throw new Refusal(refusalText(answer));
+      } else if (hasCode(answer.status, 0)) {
+        setKnown({ isBound: false });
+        // The question must not come back with the next card.
+        setStage((now) => (now === 'asking' ? undefined : now));
+      } else throw new Refusal(refusalText(answer));
     },
     { leave: () => isBound === undefined && router.back() },
   );

@@ -6,8 +6,9 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { AppConstants } from '#/config/appConstants';
-import { useParams, useRouter } from '#/hooks/navigation';
+import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
+import { useAskedNumber } from '#/hooks/useAskedNumber';
 import { type Outcome, useGateway } from '#/hooks/useGateway';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -25,8 +26,7 @@ const terms = [
 export function AutoDebitTerms() {
   const translate = useText();
   const router = useRouter();
-  const selected = useAppSelector((state) => state.root.selectedMsisdn);
-  const { msisdn = String(selected) } = useParams<{ msisdn: string }>();
+  const msisdn = String(useAskedNumber());
   const user = useAppSelector(currentUser);
   const gateway = useGateway();
   const [outcome, setOutcome] = useState<Outcome>();

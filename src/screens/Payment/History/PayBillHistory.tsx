@@ -10,7 +10,7 @@ import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
 import { openOutside } from '#/hooks/openOutside';
-import { useAppSelector } from '#/hooks/store';
+import { useAskedNumber } from '#/hooks/useAskedNumber';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -43,11 +43,11 @@ async function readOrders(asked: Asked): Promise<BillPayment[]> {
   }));
 }
 
-/** The bills that were paid for the selected line, month by month, with their tax invoices. */
+/** The bills that were paid for a line, month by month, with their tax invoices. */
 export function PayBillHistory() {
   const { isFamily = false } = useParams<{ isFamily: boolean }>();
   const translate = useText();
-  const msisdn = useAppSelector((state) => state.root.selectedMsisdn);
+  const msisdn = useAskedNumber();
   const thisYear = new Date().getFullYear();
   const [year, setYear] = useState(thisYear);
   const [month, setMonth] = useState(() => monthsOf(thisYear)[0]!);

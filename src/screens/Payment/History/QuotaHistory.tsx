@@ -4,7 +4,7 @@ import type { SeasonPassTransfer } from '#/api/seasonPassApi';
 import { ListScreen } from '#/components/lists/ListScreen';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
-import { useAppSelector } from '#/hooks/store';
+import { useAskedNumber } from '#/hooks/useAskedNumber';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
@@ -19,11 +19,11 @@ interface Props<Row> {
   name: (row: Row) => string | undefined;
 }
 
-/** The data, minutes and messages that the selected line has bought or given away. */
+/** The data, minutes and messages that a line has bought or given away. */
 export function QuotaHistory<Row extends SeasonPassTransfer>(props: Props<Row>) {
   const { tx, load, what, name } = props;
   const translate = useText();
-  const msisdn = useAppSelector((state) => state.root.selectedMsisdn);
+  const msisdn = useAskedNumber();
   const list = usePagedList<Row>(async () => {
     const rows = msisdn ? await load({ msisdn: String(msisdn) }) : [];
     return { rows, more: false };

@@ -19,22 +19,25 @@ import { type SeasonPassPackage, packagesFor } from './packages';
 import { PassCard } from './PassCard';
 
 interface Params {
+  /** The number that gets the package; without it the person's first line. */
+  msisdn: string;
   onSelectSeasonPass: (choice: { seasonPass: SeasonPassPackage }) => void;
 }
 
-/** The season passes on sale for the person's plan; the one in view is chosen. */
+/** The season passes on sale for a line's plan; the one in view is chosen. */
 export function SelectPackage() {
   const translate = useText();
   const router = useRouter();
   const { setParams } = useEnclosing();
-  const { onSelectSeasonPass } = useParams<Params>();
+  const { msisdn, onSelectSeasonPass } = useParams<Params>();
   const main = useAppSelector((state) => state.root.lineNumberProfile[0]?.data?.msisdn);
+  const number = msisdn ?? main;
   const [packages, setPackages] = useState<SeasonPassPackage[]>();
   const [index, setIndex] = useState(0);
 
   const [load, loading] = useTask(
     async () => {
-      const { message, data } = await superAppApi.getSubscriberProfile({ msisdn: String(main) });
+      const { message, data } = await superAppApi.getSubscriberProfile({ msisdn: String(number) });
       if (!hasCode(message, 8030) || !data?.data) return setPackages([]);
       const plan = data.data.addInfo?.plan;
 
@@ -49,8 +52,8 @@ export function SelectPackage() {
     { onFailure: 'retry', leave: router.back, exit: 'Exit' },
   );
   // A link may be here before the person's lines are.
-  useOnChange(main, () => {
-    if (main) void load();
+  useOnChange(number, () => {
+    if (number) void load();
   });
   // Whoever came by a link finds the season passes behind this page.
   useOnOpen(() => {
@@ -81,7 +84,7 @@ export function SelectPackage() {
           share={0.7}
         />
       )}
-      {!main && <EmptyState icon="sim" title={translate('NoLineNumbersForSeasonPass')} />}
+      {!number && <EmptyState icon="sim" title={translate('NoLineNumbersForSeasonPass')} />}
       {packages?.length === 0 && <EmptyState icon="gift" title={translate('NoSeasonPasses')} />}
     </Screen>
   );

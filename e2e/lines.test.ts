@@ -25,7 +25,7 @@ test('the line in view is the one that is topped up, whatever a refresh brings',
   await expect(app.text(other).last()).toBeInViewport();
 });
 
-test('a favourite is added with a TAC, and its bill is opened from its own account', async ({
+test('a favourite is added with a TAC, and its bill is paid from its own account, once', async ({
   app,
 }) => {
   const { page } = app;
@@ -42,6 +42,7 @@ test('a favourite is added with a TAC, and its bill is opened from its own accou
   await expect(app.text('TAC Verification')).toBeVisible();
   await page.getByRole('textbox').last().fill(app.code(kumar));
   await app.button('OK').click();
+  await expect(app.button('Add')).toBeDisabled();
 
   await app.button('Back').last().click();
   await app.button('Farid').click();
@@ -50,4 +51,18 @@ test('a favourite is added with a TAC, and its bill is opened from its own accou
   await expect(page.getByRole('textbox', { name: 'Recipient Number' })).toHaveValue(
     '60 198 887 777',
   );
+
+  // The friend pays, too.
+  app.backend.state.lines.get(farid)!.SubscriberInfo!.amountDue = 0;
+  await app.button(/Payment Method/).click();
+  await app.button('Credit Card').click();
+  await app.button('Pay Bill').click();
+  await expect(app.text(/paid already/)).toBeVisible();
+  await app.button('Back').last().click();
+
+  // The bill of a family is paid for its principal line.
+  await page.getByRole('textbox', { name: 'Recipient Number' }).fill('60165550006');
+  await app.button('Pay Bill').click();
+  await expect(app.text('This line has no bill of its own')).toBeVisible();
+  expect(app.backend.state.orders.size).toBe(0);
 });

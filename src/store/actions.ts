@@ -258,6 +258,8 @@ export interface TacRequest {
   tacData?: Record<string, unknown>;
   registrationData?: Record<string, unknown>;
   redirect?: boolean;
+  /** Called once the code has done what it was asked for. */
+  onSelect?: () => void;
 }
 export interface WrappedTacRequest {
   payload: TacRequest;

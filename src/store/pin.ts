@@ -42,7 +42,7 @@ const unwrap = (request: TacRequest | WrappedTacRequest): TacRequest =>
 
 /** The screen that checks the code, by the kind of request that sent it. */
 function openVerification(request: TacRequest, hash?: string) {
-  const { type, msisdn, tacData, registrationData } = request;
+  const { type, msisdn, tacData, registrationData, onSelect } = request;
   const params = {
     REQUEST_ADD_SUBLINE: {
       verifySubline: true,
@@ -50,6 +50,7 @@ function openVerification(request: TacRequest, hash?: string) {
       type,
       requestTACData: tacData,
       registrationData,
+      onSelect,
     },
     REGISTRATION_SELFCARE: {
       verifyRegistrationSelfcare: true,
@@ -65,7 +66,7 @@ function openVerification(request: TacRequest, hash?: string) {
 
 const handleRequestTac = handler(
   (data: TacRequest | WrappedTacRequest) => {
-    const { redirect: _, ...request } = unwrap(data);
+    const { redirect: _, onSelect: __, ...request } = unwrap(data);
     return pinApi.requestTac(request);
   },
   actions.requestTacFail,

@@ -33,7 +33,7 @@ export function Pin() {
   const hasPin = useAppSelector((state) => !!state.auth.login?.user.has_pin);
   const busy = useAppSelector((state) => state.common.isLoading);
   const tac = useTac();
-  const [mode, setMode] = useState<Mode>(setPIN ? 'set' : 'verify');
+  const [mode, setMode] = useState<Mode>(setPIN || !hasPin ? 'set' : 'verify');
   const [first, setFirst] = useState('');
   const [second, setSecond] = useState('');
   const [field, setField] = useState(0);
@@ -93,10 +93,14 @@ export function Pin() {
   return (
     <CodeScreen
       tx={mode === 'verify' ? 'PINCodeVerification' : 'PINCodeSetting'}
-      back={mode === 'set' ? false : undefined}
+      back={mode === 'set' && !onFullfilled ? false : undefined}
       text={translate(instruction)}
       busy={busy}
-      onSuccess={() => (mode === 'set' ? router.open('SuperMain') : begin('verify'))}
+      onSuccess={() => {
+        // Who pays with the PIN goes on with that.
+        if (mode === 'set' && !onFullfilled) router.open('SuperMain');
+        else begin('verify');
+      }}
       field={<PinCodeInput key={field} cellCount={6} enableMask label="PIN" onFullfill={enter} />}
       footer={mode !== 'verify' && <Button tx="Submit" disabled={!ready} onPress={submit} />}
     >

@@ -142,9 +142,9 @@ export function VerifyTac({ asksFirst = false }: Props) {
       busy={busy || checking}
       error={errorCode === 21011 ? signUp : undefined}
       onSuccess={() => {
+        finish('0');
         // Past the form that the registration came from.
         if (mode === 'verifyRegistrationSelfcare') NavigationService.goBack();
-        NavigationService.goBack();
       }}
       field={
         <PinCodeInput

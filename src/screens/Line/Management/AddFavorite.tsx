@@ -51,6 +51,10 @@ export function AddFavorite() {
         redirect: true,
         tacData: { msisdn: own, ProfileId, submsisdn: number },
         registrationData: { NickName: nickname, ProfileId, SubMsisdn: number },
+        onSelect() {
+          setNickname('');
+          setNumber('');
+        },
       }),
     );
   });

@@ -43,10 +43,11 @@ export function Softpin() {
       query: { filtered, msisdn, state },
       next,
     });
-    const { message, record } = answer;
+    const { message, record } = answer ?? {};
     if (!hasCode(message, 8219) || !record) {
-      // What has been read stays when only the rest is refused.
-      accepted(answer, page === 1);
+      // What has been read stays when only the rest is refused. An answer that says nothing is a failure:
+      // PINs that were paid for must not seem never to have been bought.
+      accepted(answer, page === 1 && message !== undefined);
       return { rows: [], more: false };
     }
     following.current[choice] = record.next;

@@ -95,7 +95,7 @@ export async function startupBexaLogin(dispatch: AppDispatch) {
   dispatch(bexaMarketLoginSuccess(kept.token, kept.email));
 }
 
-const dealerToken = () => getStore()!.getState().bexaMarketAuth.token;
+const dealer = () => getStore()!.getState().bexaMarketAuth;
 
 /** Opens the dealers' sign-in over the page in front. Resolves to whether they have signed in. */
 const askDealer = () =>
@@ -110,10 +110,12 @@ let asking: Promise<boolean> | undefined;
 /**
  * Another token in place of one that the market no longer takes. Only the dealer can open another session, so
  * they are asked, once for all requests that wait, and only while they look at the market. Until then the
- * pages stay as they are. A dealer who declines leaves the market.
+ * pages stay as they are. A dealer who declines leaves the market, and what one dealer has asked for is not done
+ * for another.
  */
 async function renewDealer(refused: string) {
-  if (dealerToken() !== refused) return dealerToken();
+  const { token, email } = dealer();
+  if (token !== refused) return token;
   if (!asking && !NavigationService.held()?.isIn('bexaMarket')) {
     await endBexaSession();
     return undefined;
@@ -125,11 +127,11 @@ async function renewDealer(refused: string) {
     await endBexaSession();
     return false;
   });
-  if (await asking) return dealerToken();
+  if ((await asking) && dealer().email === email) return dealer().token;
   throw { isTold: true } satisfies RequestFailure;
 }
 
 export function watchBexaSession() {
-  authorizeWith('bexaMarket', { read: dealerToken, renew: renewDealer });
+  authorizeWith('bexaMarket', { read: () => dealer().token, renew: renewDealer });
   takeLatest(BEXA_AUTH.REQUEST, ({ data }, { dispatch }) => signIn(data as DealerSignIn, dispatch));
 }

@@ -43,3 +43,18 @@ for (const [what, happens] of [
     await expect(code).toBeVisible();
   });
 }
+
+test('points that are spent are told so, though the answer says nothing', async ({ app }) => {
+  const { page, button, text } = app;
+  await app.open();
+  await app.signIn('60123456789');
+  await button('ZUNO').click();
+  await button('All Rewards').click();
+  await button(/^A coffee on us/).click();
+  await page.route('**/redeemPoints', async (route) => {
+    await route.fulfill({ response: await route.fetch(), body: '' });
+  });
+  await button('Redeem').last().click();
+  await button('Yes').click();
+  await expect(text('You will find it in My Rewards.')).toBeVisible();
+});

@@ -32,8 +32,8 @@ export function Dashboard() {
   const line = useAppSelector(mainAccount);
   const avatar = useAppSelector((state) => state.root.userProfileAvatar);
   const [balance, setBalance] = useState<RebateFreeBalance>();
-  /** Why the package is to end; undefined as long as it isn't. */
-  const [reason, setReason] = useState<string>();
+  const [asksReason, setAsksReason] = useState(false);
+  const [reason, setReason] = useState('');
 
   const read = async () => {
     const { code, data } = await rebateApi.checkFreeBalance({ ic_no, access_token });
@@ -49,10 +49,11 @@ export function Dashboard() {
     await succeed(said, 'Back');
   });
 
-  const [terminate, terminating] = useTask(async (why: string) => {
+  const [terminate, terminating] = useTask(async () => {
     const msisdn = line ? String(line.msisdn) : undefined;
-    const request = rebateApi.terminateSubscriber({ ic_no, msisdn, reason: why.trim() });
+    const request = rebateApi.terminateSubscriber({ ic_no, msisdn, reason: reason.trim() });
     const { code, status, data } = await confirmed(request, refresh);
+    setReason('');
     const { ResponseDescription, message } = data?.RespData ?? {};
     if (!hasCode(code, 16025) || !status) throw new Refusal(message);
     await succeed({ words: ResponseDescription ?? '' }, 'Back');
@@ -74,11 +75,11 @@ export function Dashboard() {
       text: translate('JaringanPrihatinTerminateMessage'),
       buttons: [translate('No'), translate('Yes')],
     });
-    if (pressed === 1) setReason('');
+    if (pressed === 1) setAsksReason(true);
   };
   const submit = () => {
-    setReason(undefined);
-    void terminate(reason ?? '');
+    setAsksReason(false);
+    void terminate();
   };
 
   return (
@@ -109,9 +110,12 @@ export function Dashboard() {
         />
       </Card>
       <FormSheet
-        open={reason !== undefined}
+        open={asksReason}
         title={translate('JaringanPrihatinTerminate')}
-        onClose={() => setReason(undefined)}
+        onClose={() => {
+          setAsksReason(false);
+          setReason('');
+        }}
         footer={<Button tx="Submit" preset="danger" onPress={submit} />}
       >
         <TextField

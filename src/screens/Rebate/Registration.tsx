@@ -9,7 +9,6 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Text } from '#/components/Text';
-import { confirmed } from '#/hooks/confirmed';
 import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
@@ -19,12 +18,10 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { identityCard } from '#/store/selectors';
-import { Refusal, Unconfirmed } from '#/utils/answers';
+import { Refusal } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { PictureTile } from './PictureTile';
 import { isElsewhere, missingIn, type Pictures, requestOf, type Slot, slotNames } from './proofs';
-
-const received = { code: 16021 };
 
 /** Whether the person's registration runs, or is under review. */
 const isRegistered = (ic_no?: string) =>
@@ -67,14 +64,13 @@ export function Registration() {
 
   const [send, sending] = useTask(
     async () => {
-      const request = rebateApi.prihatinRegistration(requestOf(form));
-      const { code } = await confirmed(request, () => {}).catch(async (failure) => {
-        // On a slow network the pictures may have arrived though the answer has not.
-        if (failure instanceof Unconfirmed && (await isRegistered(ic_no))) return received;
-        throw failure;
+      const request = rebateApi.prihatinRegistration(requestOf(form)).then(({ code }) => {
+        if (!hasCode(code, 16021)) throw new Refusal(translate('PrihatinRebateRegistrationError'));
       });
-      if (!hasCode(code, received.code))
-        throw new Refusal(translate('PrihatinRebateRegistrationError'));
+      await request.catch(async (failure) => {
+        // The pictures may have arrived though the answer has not, and are turned down the second time.
+        if (!(await isRegistered(ic_no))) throw failure;
+      });
       await succeed('JaringanPrihatinSuccess', 'Back');
       router.open('Dashboard');
     },

@@ -5,10 +5,10 @@ import { dateParser } from '#/utils/dates';
 /** The free data of a day, in megabytes. */
 const daily = 2048;
 
-/** An amount of data with the key of its unit. */
+/** An amount of data with the key of its unit; gigabytes have one decimal, which never says too much. */
 export function amountOf(megabytes: number): [amount: number, unit: TextKey] {
   if (!(megabytes > 0)) return [0, 'MB'];
-  return megabytes < 1024 ? [megabytes, 'MB'] : [Math.round(megabytes / 1024), 'GB'];
+  return megabytes < 1024 ? [megabytes, 'MB'] : [Math.floor((megabytes * 10) / 1024) / 10, 'GB'];
 }
 
 /** What is left of the day's free data as a share, and what is used; undefined as long as nobody has said. */

@@ -122,7 +122,7 @@ export const AppConfig = {
   finance: {
     baseUrl: withSlash(process.env.EXPO_PUBLIC_FINANCE_URL ?? standIn),
     email: process.env.EXPO_PUBLIC_BANK_EMAIL ?? 'hello@meranti-bank.example',
-    phone: process.env.EXPO_PUBLIC_BANK_PHONE ?? '1300-80-3388',
+    phone: process.env.EXPO_PUBLIC_BANK_PHONE ?? '03-5550 0188',
     /**
      * A page that shows documents to phones that can't, up to "url=", which the document's address
      * follows. Without it they open as they are.

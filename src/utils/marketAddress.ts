@@ -27,9 +27,9 @@ export const emptyEntry: AddressEntry = {
 
 export const entryOf = (record: Partial<MarketAddress>): AddressEntry => ({
   address: record.address ?? '',
-  provinceId: record.provinceId ?? '',
+  provinceId: String(record.provinceId ?? ''),
   provinceName: record.provinceName ?? '',
-  cityId: record.cityId ?? '',
+  cityId: String(record.cityId ?? ''),
   cityName: record.cityName ?? '',
   postalCode: postcodeOf(record),
   phone: String(record.phone ?? '').replace(/\D/g, ''),

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
@@ -17,10 +18,14 @@ interface Props {
 export function Toast({ tx, low }: Props) {
   const translate = useText();
   const { ink, surface } = usePalette();
+  const { bottom } = useSafeAreaInsets();
   const [tapped, setTapped] = useState(false);
   if (tapped) return null;
   return (
-    <View role="status" style={[styles.window, low && styles.low]}>
+    <View
+      role="status"
+      style={[styles.window, low && [styles.low, { paddingBottom: bottom + space.l }]]}
+    >
       <Text
         preset="strong"
         color={surface}
@@ -40,7 +45,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
-  low: { justifyContent: 'flex-end', padding: space.l },
+  low: { justifyContent: 'flex-end' },
   toast: {
     paddingHorizontal: space.xl,
     paddingVertical: space.m,

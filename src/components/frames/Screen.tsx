@@ -27,7 +27,7 @@ interface Props {
   onRefresh?: () => void;
   /** Stays at the bottom, where the thumb is. */
   footer?: ReactNode;
-  /** A short word over the middle of the screen, for as long as it is given. */
+  /** A short word over the middle of the screen, in a market at its lower edge, for as long as it is given. */
   toast?: TextKey | (string & {}) | false;
   /** What follows the OK of a success dialog of the store. */
   onSuccess?: () => void;
@@ -90,7 +90,7 @@ export function Screen(props: Props) {
             {footer}
           </View>
         )}
-        {props.toast && <Toast tx={props.toast} />}
+        {props.toast && <Toast low={tone !== 'app'} tx={props.toast} />}
         {/* A covered screen stays mounted: its overlays must not lie over the screen in front. */}
         {focused && <Loader loader={busy} />}
         {focused && <StoreAlerts onSuccess={onSuccess} {...alerts} />}

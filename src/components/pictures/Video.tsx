@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { LoadFailed } from '#/components/lists/LoadFailed';
-import { usePalette } from '#/components/theme';
+import { colors, radius, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import { VideoPlayer } from '#/platform/VideoPlayer';
 import { Picture } from './Picture';
@@ -19,7 +19,6 @@ interface Props {
 /** A video without controls; it says so while it waits, and when it can't be played. */
 export function Video({ address, still, playing, onProgress, onEnd }: Props) {
   const translate = useText();
-  const { ink } = usePalette();
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   const [begun, setBegun] = useState(false);
 
@@ -45,7 +44,9 @@ export function Video({ address, still, playing, onProgress, onEnd }: Props) {
           aria-label="Loading"
           style={[StyleSheet.absoluteFill, styles.waiting]}
         >
-          <ActivityIndicator size="large" color={ink} />
+          <View style={styles.disc}>
+            <ActivityIndicator size="large" color={colors.onNavy} />
+          </View>
         </View>
       )}
     </View>
@@ -55,4 +56,5 @@ export function Video({ address, still, playing, onProgress, onEnd }: Props) {
 const styles = StyleSheet.create({
   place: { flex: 1 },
   waiting: { alignItems: 'center', justifyContent: 'center' },
+  disc: { padding: space.s, borderRadius: radius.pill, backgroundColor: 'rgba(10, 16, 24, 0.55)' },
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '#/components/Button';
@@ -16,6 +16,9 @@ import { bexaMarketLoginRequest } from '#/store/actions';
 import type { DealerSignIn } from '#/store/bexaSession';
 import { type DealerId, typeDealerId } from './dealerId';
 
+/** What the form opens with, as long as the app runs; a password is typed each time. */
+const typed = { dealerId: { text: '', added: '' } as DealerId, keepSignedIn: false };
+
 /** The sign-in of dealers and partners. It closes by itself once their session is there. */
 export function BexaLogin() {
   const translate = useText();
@@ -23,9 +26,10 @@ export function BexaLogin() {
   const dispatch = useAppDispatch();
   const { onSuccess } = useParams<{ onSuccess: (signedIn: true) => void }>();
   const { token, isLoading } = useAppSelector((state) => state.bexaMarketAuth);
-  const [dealerId, setDealerId] = useState<DealerId>({ text: '', added: '' });
+  const [dealerId, setDealerId] = useState(typed.dealerId);
   const [password, setPassword] = useState('');
-  const [keepSignedIn, setKeepSignedIn] = useState(false);
+  const [keepSignedIn, setKeepSignedIn] = useState(typed.keepSignedIn);
+  useEffect(() => void Object.assign(typed, { dealerId, keepSignedIn }));
 
   // A session that has lapsed stays until the dealer has opened another one.
   const [lapsed] = useState(token);

@@ -29,14 +29,10 @@ interface Params {
   listed: MarketProduct;
 }
 
-/** A product of the dealers' market. A screen that is opened again may be given another one. */
+/** A product of the dealers' market. */
 export function ProductDetail() {
   const { selectedItem, listed } = useParams<Params>();
   const slug = String(selectedItem ?? '');
-  return <Product key={slug} slug={slug} listed={listed?.slug === slug ? listed : undefined} />;
-}
-
-function Product({ slug, listed }: { slug: string; listed?: MarketProduct }) {
   const translate = useText();
   const router = useRouter();
   const succeed = useSuccess();
@@ -44,7 +40,7 @@ function Product({ slug, listed }: { slug: string; listed?: MarketProduct }) {
   const isDealer = useAppSelector((state) => !!state.bexaMarketAuth.token);
   const [full, setFull] = useState<MarketProduct>();
   const [choosing, setChoosing] = useState(false);
-  const product = full ?? listed;
+  const product = full ?? (listed?.slug === slug ? listed : undefined);
 
   const [load, loading] = useTask(
     async () => {

@@ -20,14 +20,10 @@ interface Params {
   onBack: () => void;
 }
 
-/** What the dealers' market has for a phrase. A screen that is opened again may be given another one. */
+/** What the dealers' market has for a phrase. */
 export function SearchResults() {
   const { searchPhrase, onBack } = useParams<Params>();
   const phrase = String(searchPhrase ?? '');
-  return <Results key={phrase} phrase={phrase} onBack={onBack} />;
-}
-
-function Results({ phrase, onBack }: { phrase: string; onBack?: () => void }) {
   const translate = useText();
   const router = useRouter();
   const list = usePagedList(async (page) => {

@@ -9,8 +9,8 @@ import { Text } from '#/components/Text';
 import { radius, space, touch, usePalette } from '#/components/theme';
 import { useContent } from '#/hooks/useContent';
 import { useOpenProduct } from '#/hooks/useOpenProduct';
-import { pictureOf } from '#/utils/market';
-import { hasCode } from '#/utils/values';
+import { amountOf, pictureOf } from '#/utils/market';
+import { hasCode, rm } from '#/utils/values';
 
 interface Props {
   onAll: () => void;
@@ -42,7 +42,7 @@ function TopPickCard({ product }: { product: MarketProduct }) {
   const { surface } = usePalette();
   const { width, height } = useWindowDimensions();
   const { name } = product;
-  const price = product.price?.[0];
+  const amount = amountOf(product.price?.[0]);
   return (
     <Touchable
       label={name}
@@ -53,7 +53,7 @@ function TopPickCard({ product }: { product: MarketProduct }) {
       <Text preset="heading" numberOfLines={2}>
         {name}
       </Text>
-      {price && <Text preset="heading">{`${price.unit} ${price.figure}`}</Text>}
+      {amount !== undefined && <Text preset="heading">{rm(amount)}</Text>}
     </Touchable>
   );
 }

@@ -5,11 +5,11 @@ export interface DealerId {
 }
 
 /**
- * A mobile number gets its country code. Only digits, blanks and a leading "+" are one; as soon as a letter
- * follows it is a partner ID, and what was put in front goes again.
+ * A mobile number gets its country code. Only digits, blanks, hyphens between digits and a leading "+" are
+ * one; as soon as a letter follows it is a partner ID, and what was put in front goes again.
  */
 export function typeDealerId({ added }: DealerId, text: string): DealerId {
-  if (!/^\s*\+?[\d\s]*$/.test(text)) {
+  if (!/^\s*\+?([\d\s]|\b-(?=\d))*$/.test(text)) {
     const own = added && text.startsWith(added) ? text.slice(added.length) : text;
     return { text: own, added: '' };
   }

@@ -23,21 +23,14 @@ import { MoreLink } from './MoreLink';
 import { creditCard, type FinanceRouteData, loan } from './products';
 import { viewed } from './viewed';
 
-/**
- * One product of the bank: what speaks for it, and the way to apply. A screen that is opened again may be given
- * another one, whose terms and declaration are its own.
- */
+/** One product of the bank: what speaks for it, and the way to apply. */
 export function ApplyForm() {
   const { data } = useParams<{ data: FinanceRouteData }>();
   const { scroller, leadTo } = useScroller();
   const product = data?.type === loan.type ? loan : creditCard;
   const isLoan = product === loan;
   return (
-    <Screen
-      key={product.code}
-      header={<FinanceHeader title={data?.title ?? product.title} />}
-      scroller={scroller}
-    >
+    <Screen header={<FinanceHeader title={data?.title ?? product.title} />} scroller={scroller}>
       <Banners page={product.code} />
       <Terms page={product.code} />
       {isLoan ? <LoanPitch /> : <CardPitch />}

@@ -25,7 +25,7 @@ import { useVisit } from './useVisit';
 export function Player() {
   const { data } = useParams<{ data: ZunoAd }>();
   const translate = useText();
-  if (data) return <AdPlayer key={data.id} ad={data} />;
+  if (data) return <AdPlayer ad={data} />;
   return (
     <Screen tone="bexa" header={<GoBackArrowZuno />}>
       <EmptyState icon="tv" title={translate('NoResultFound')} />

@@ -87,7 +87,7 @@ const signs = { 1: 'plus', 2: 'minus' } as const;
 function Movement({ movement }: { movement: CreditMovement }) {
   const { success } = usePalette();
   const { transactionType, creditIn, creditOut, description, createdAt } = movement;
-  const isIn = transactionType === 1;
+  const isIn = Number(transactionType) === 1;
   return (
     <Row
       color={isIn ? success : undefined}

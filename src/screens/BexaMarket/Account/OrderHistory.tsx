@@ -14,9 +14,11 @@ import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
+import { useOnFocus } from '#/hooks/useOnFocus';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustrationDark } from '#/images/Illustrations';
+import { countCart } from '#/store/carts';
 import { expectCode } from '#/utils/answers';
 import { pageOf } from '#/utils/market';
 import { forDealers } from './forDealers';
@@ -36,6 +38,7 @@ export const OrderHistory = forDealers(function Orders() {
   }, tab);
   useListDialog(list);
   useFreshList(list);
+  useOnFocus(() => void countCart('bexaMarket'));
 
   return (
     <ListScreen

@@ -36,6 +36,7 @@ export const ch = {
   SendingCode: '正在发送验证码…',
   CodeNotSent: '尚未发送验证码',
   LinesNotRead: '无法读取您的号码。',
+  OnlyFamilyLines: '您的号码属于家庭配套。',
   RoamingNotRead: '更改已成功，但无法读取您的数据漫游状态。',
   NoBillOfItsOwn: '此号码没有独立账单',
   SwipeToPayAnother: '滑动到您要付账单的号码。',

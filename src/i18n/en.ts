@@ -26,6 +26,7 @@ export const en = {
   SendingCode: 'We are sending you a code …',
   CodeNotSent: 'No code has been sent yet',
   LinesNotRead: 'Your lines could not be read.',
+  OnlyFamilyLines: 'Your line belongs to a family plan.',
   RoamingNotRead: 'The change went through, but the state of your data roaming could not be read.',
   NoBillOfItsOwn: 'This line has no bill of its own',
   SwipeToPayAnother: 'Swipe to the line whose bill you want to pay.',

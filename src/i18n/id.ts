@@ -29,6 +29,7 @@ export const id = {
   SendingCode: 'Kami sedang mengirim kode …',
   CodeNotSent: 'Belum ada kode yang dikirim',
   LinesNotRead: 'Nomor Anda tidak dapat dibaca.',
+  OnlyFamilyLines: 'Nomor Anda termasuk dalam paket keluarga.',
   RoamingNotRead: 'Perubahan berhasil, tetapi status roaming data Anda tidak dapat dibaca.',
   NoBillOfItsOwn: 'Nomor ini tidak punya tagihan sendiri',
   SwipeToPayAnother: 'Geser ke nomor yang tagihannya ingin Anda bayar.',

@@ -29,6 +29,7 @@ export const my = {
   SendingCode: 'Kami sedang menghantar kod …',
   CodeNotSent: 'Belum ada kod dihantar',
   LinesNotRead: 'Talian anda tidak dapat dibaca.',
+  OnlyFamilyLines: 'Talian anda tergolong dalam pelan keluarga.',
   RoamingNotRead: 'Perubahan berjaya, tetapi status perayauan data anda tidak dapat dibaca.',
   NoBillOfItsOwn: 'Talian ini tiada bil sendiri',
   SwipeToPayAnother: 'Leret ke talian yang bilnya anda mahu bayar.',

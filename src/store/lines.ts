@@ -194,10 +194,14 @@ async function findLines(onAnswer?: () => void): Promise<boolean> {
   return true;
 }
 
-/** A family line, or one that was not answered, gives the selection to a line that has a card. */
+/**
+ * A family line, or one that was not answered, gives the selection to a line that has a card. People who have
+ * family lines alone keep one of those.
+ */
 function selectVisibleLine() {
   const { lineNumberProfile, selectedMsisdn } = getStore()!.getState().root;
-  const shown = cardLines(lineNumberProfile);
+  const cards = cardLines(lineNumberProfile);
+  const shown = cards.length ? cards : lineNumberProfile;
   if (shown.some(({ data }) => sameNumber(data?.msisdn, selectedMsisdn))) return;
   if (shown[0]) selectLine(shown[0]);
 }

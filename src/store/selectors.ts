@@ -27,6 +27,10 @@ export const mainNumber = (state: AppState) => currentUser(state)?.MSISDN;
 const entryOf = (lines: LineProfileEntry[], number: unknown) =>
   lines.find((line) => sameNumber(line.data?.msisdn, number));
 
+/** Whether the person's lines are known, and each of them has been read. */
+export const areLinesRead = ({ root: { lineNumbers, lineNumberProfile } }: AppState) =>
+  !!lineNumbers?.length && lineNumbers.every((number) => entryOf(lineNumberProfile, number));
+
 /** The line with the account's number, which holds the e-wallet and the points. */
 export const mainLine = (state: AppState) =>
   entryOf(state.root.lineNumberProfile, mainNumber(state));

@@ -5,19 +5,23 @@ import { Button } from '#/components/Button';
 import { colors, space } from '#/components/theme';
 import { AppConfig } from '#/config/appConfig';
 import { openOutside } from '#/hooks/openOutside';
+import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useText } from '#/hooks/useText';
 import { NoLines } from '#/images/Illustrations';
 import { pullProfiles } from '#/store/lines';
-import { currentUser } from '#/store/selectors';
+import { areLinesRead, currentUser } from '#/store/selectors';
 import { EmptyState } from './EmptyState';
 
 /** Stands where a line is needed. It reads the person's lines, unless they have none. */
 export function NoLine() {
   const translate = useText();
+  const router = useRouter();
   const reading = useAppSelector((state) => state.root.loadingProfiles);
   const isSubscriber = useAppSelector((state) => currentUser(state)?.isTarvoUser !== false);
+  // A line that has been read and still can't stand here belongs to a family plan.
+  const inFamily = useAppSelector(areLinesRead);
   const [hasAsked, setAsked] = useState(!isSubscriber);
   useOnOpen(async () => {
     if (isSubscriber) await pullProfiles();
@@ -32,6 +36,13 @@ export function NoLine() {
         aria-label={translate('YourLine')}
         style={styles.reading}
       />
+    );
+  }
+  if (isSubscriber && inFamily) {
+    return (
+      <EmptyState picture={NoLines} title={translate('OnlyFamilyLines')}>
+        <Button preset="soft" tx="ViewAccount" onPress={() => router.open('LineManagement')} />
+      </EmptyState>
     );
   }
   const title = isSubscriber ? 'FailedToRetrieveSubscriberProfile' : 'NoPostpaidAccount';

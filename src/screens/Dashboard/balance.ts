@@ -15,9 +15,11 @@ export function balanceText(line: LineView, part?: BalancePart): string {
 /** The buttons for the two parts show once there is something in one of them. */
 export const hasParts = ({ DA, MA }: LineView) => Number(DA) > 0 || Number(MA) > 0;
 
-/** The part that a ring begins with: the first that holds something. */
-export const firstPart = ({ DA, MA }: LineView): BalancePart | undefined =>
-  Number(DA) > 0 ? 'DA' : Number(MA) > 0 ? 'MA' : undefined;
+const parts = ['DA', 'MA'] as const;
+
+/** The part that a ring begins with: the first that holds something, else the first that the line has. */
+export const firstPart = (line: LineView): BalancePart | undefined =>
+  parts.find((part) => Number(line[part]) > 0) ?? parts.find((part) => line[part] !== undefined);
 
 const validities: Record<string, TextKey> = {
   Activated: 'ActiveUntil',

@@ -29,6 +29,7 @@ const hasOwnBill = ({ userType, isFamily }: SubscriberLine) =>
 /** Pays a postpaid bill. */
 export function PayBill(props: SegmentProps) {
   const router = useRouter();
+  const familyLine = props.lines.find(({ isFamily }) => isYes(isFamily));
   const history = ({ msisdn }: SubscriberLine) =>
     router.open('PayBillHistory', { msisdn, screenType: 'paybill' });
   return (
@@ -42,8 +43,8 @@ export function PayBill(props: SegmentProps) {
         const due = sumOf(SubscriberInfo?.amountDue);
         return Number.isNaN(due) ? undefined : Math.max(0, due);
       }}
-      renderOther={({ msisdn }) => <NoBill msisdn={msisdn} />}
-      noCards={<NoPostpaidLine />}
+      renderOther={({ msisdn }) => <NoBill msisdn={msisdn} hasOthers />}
+      noCards={familyLine ? <NoBill msisdn={familyLine.msisdn} /> : <NoPostpaidLine />}
       below={(line) => <RealTimeAmount msisdn={String(line.msisdn)} />}
       aside={(card) => card && { tx: 'ViewHistory', onPress: () => history(card) }}
     />
@@ -99,11 +100,16 @@ function RealTimeAmount({ msisdn }: { msisdn: string }) {
   );
 }
 
-const NoBill = ({ msisdn }: Pick<SubscriberLine, 'msisdn'>) => (
+interface NoBillProps extends Pick<SubscriberLine, 'msisdn'> {
+  /** A bill can be paid on another card. */
+  hasOthers?: boolean;
+}
+
+const NoBill = ({ msisdn, hasOthers }: NoBillProps) => (
   <Card>
     <Text preset="small">{msisdn}</Text>
     <Text tx="NoBillOfItsOwn" preset="heading" />
-    <Text tx="SwipeToPayAnother" preset="small" />
+    {hasOthers && <Text tx="SwipeToPayAnother" preset="small" />}
   </Card>
 );
 

@@ -8,7 +8,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
 import { cardLines, selectLine } from '#/store/lines';
-import { currentUser, isSignedIn } from '#/store/selectors';
+import { areLinesRead, currentUser, isSignedIn } from '#/store/selectors';
 import { sameNumber } from '#/utils/values';
 import { LineCard } from './LineCard';
 
@@ -21,9 +21,11 @@ interface Props {
 export function LinesCarousel({ loading, onRetry }: Props) {
   const router = useRouter();
   const translate = useText();
+  // Nothing moves down later if everyone who has signed in counts as one until their record denies it.
   const isSubscriber = useAppSelector(
-    (state) => isSignedIn(state) && currentUser(state)?.isTarvoUser === true,
+    (state) => isSignedIn(state) && currentUser(state)?.isTarvoUser !== false,
   );
+  const allRead = useAppSelector(areLinesRead);
   const lines = cardLines(useAppSelector((state) => state.root.lineNumberProfile));
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
   const inView = lines.findIndex(({ data }) => sameNumber(data?.msisdn, selected));
@@ -54,8 +56,13 @@ export function LinesCarousel({ loading, onRetry }: Props) {
         />
       ) : !loading ? (
         <View style={[styles.waiting, styles.failed]}>
-          <Text tx="LinesNotRead" center />
-          <Button tx="Retry" small preset="soft" onPress={onRetry} />
+          <Text tx={allRead ? 'OnlyFamilyLines' : 'LinesNotRead'} center />
+          <Button
+            tx={allRead ? 'ViewAccount' : 'Retry'}
+            small
+            preset="soft"
+            onPress={allRead ? () => router.open('LineManagement') : onRetry}
+          />
         </View>
       ) : (
         <View role="progressbar" aria-label={translate('YourLine')} style={styles.waiting} />

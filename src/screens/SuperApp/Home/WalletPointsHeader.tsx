@@ -1,8 +1,7 @@
-import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { mainLine } from '#/store/selectors';
 import { rm } from '#/utils/values';
-import { isMember, tileTarget } from './tileTarget';
+import { tileTarget } from './tileTarget';
 import { useOpenTarget, useVisitor } from './useVisitor';
 import { WalletPointsCard } from './WalletPointsCard';
 
@@ -16,20 +15,11 @@ interface Props {
 
 /** The money and the points of the person's main line. */
 export function WalletPointsHeader({ points }: Props) {
-  const router = useRouter();
   const visitor = useVisitor();
   const openTarget = useOpenTarget();
   const line = useAppSelector(mainLine)?.data;
   const { wallet, bonusPoint = 0 } = line?.SubscriberInfo ?? {};
   const nothingYet = visitor.signedIn && visitor.isTarvoUser !== false && !line;
-
-  const openWallet = () => {
-    if (isMember(visitor)) return router.open('TopUpWallet', { Data: line?.msisdn });
-    router.open(
-      'ZunoGuestUser',
-      visitor.signedIn ? { nonTARVOEwallet: true } : { EWallet: 'from' },
-    );
-  };
 
   return (
     <WalletPointsCard
@@ -39,7 +29,7 @@ export function WalletPointsHeader({ points }: Props) {
           : rm(Math.max(Number(wallet) || 0, 0))
       }
       points={String(points ?? (nothingYet ? unknown : bonusPoint))}
-      onWallet={openWallet}
+      onWallet={() => openTarget((who) => tileTarget('TopUpWallet', who))}
       onPoints={() => openTarget((who) => tileTarget('ZunoHome', who))}
     />
   );

@@ -18,6 +18,9 @@ const cases: [tile: string, visitor: keyof typeof visitors, target: Target | und
     'withoutLine',
     { route: 'SuperAppStacktarvoMobile', params: { isTarvoUser: false, nonTARVOUser: 'yes' } },
   ],
+  ['TopUpWallet', 'guest', { route: 'ZunoGuestUser', params: { EWallet: 'from' } }],
+  ['TopUpWallet', 'subscriber', { route: 'TopUpWallet' }],
+  ['TopUpWallet', 'familyMember', { route: 'ZunoGuestUser', params: { nonTARVOEwallet: true } }],
   ['ZunoHome', 'guest', { route: 'ZunoGuestUser', params: { Zuno: 'from' } }],
   ['ZunoHome', 'subscriber', { route: 'ZunoHome' }],
   ['ZunoHome', 'stillLoading', { route: 'ZunoGuestUser', params: { nonTARVOUser: true } }],
@@ -38,11 +41,12 @@ test.each(cases)('%s for %s', (tile, visitor, target) => {
   expect(tileTarget(tile, visitors[visitor])).toEqual(target);
 });
 
-test.each<[link: string | undefined, visitor: keyof typeof visitors, target: Target]>([
+test.each<[link: string | undefined, visitor: keyof typeof visitors, target: Target | undefined]>([
   ['SuperAppDashBoardScreen', 'stillLoading', { route: 'SuperAppDashBoardScreen', push: true }],
   ['ZunoHome', 'familyMember', { route: 'ZunoHome' }],
   ['ZunoHome', 'withoutLine', { route: 'ZunoGuestUser', params: { nonTARVOUser: true } }],
   [web, 'guest', { route: 'EKYCTermsConditions', params: { banners: web } }],
+  [undefined, 'guest', undefined],
 ])('a banner to %s for %s', (link, visitor, target) => {
   expect(bannerTarget(link, visitors[visitor])).toEqual(target);
 });

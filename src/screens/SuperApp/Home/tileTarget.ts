@@ -20,6 +20,10 @@ export interface Target {
 export const isMember = ({ signedIn, isTarvoUser, isFamily }: Visitor) =>
   signedIn && isTarvoUser === true && (isFamily === false || isFamily === 0);
 
+/** Somebody of whom it is not known yet whether the line is their own. */
+export const isUnknown = ({ signedIn, isTarvoUser, isFamily }: Visitor) =>
+  signedIn && isTarvoUser !== false && isFamily === undefined;
+
 /** Where a service tile leads; some lead nowhere. */
 export function tileTarget(route: string, visitor: Visitor): Target | undefined {
   const { signedIn, isTarvoUser } = visitor;
@@ -38,6 +42,12 @@ export function tileTarget(route: string, visitor: Visitor): Target | undefined 
       return {
         route: 'ZunoGuestUser',
         params: signedIn ? { nonTARVOUser: true } : { Zuno: 'from' },
+      };
+    case 'TopUpWallet':
+      if (isMember(visitor)) return { route };
+      return {
+        route: 'ZunoGuestUser',
+        params: signedIn ? { nonTARVOEwallet: true } : { EWallet: 'from' },
       };
     case 'FiananceAlliance':
       return { route: 'BankProduct', params: { data: { title: 'Alliance Bank' } } };
@@ -59,8 +69,9 @@ export function tileTarget(route: string, visitor: Visitor): Target | undefined 
     : { route, push: true };
 }
 
-/** Where a banner leads: into the app's own areas, or to the web page at its address. */
-export function bannerTarget(link: string | undefined, visitor: Visitor): Target {
+/** Where a banner leads: into the app's own areas, to the web page at its address, or nowhere. */
+export function bannerTarget(link: string | undefined, visitor: Visitor): Target | undefined {
+  if (!link) return undefined;
   if (link === 'SuperAppDashBoardScreen' || link === 'ZunoHome') {
     return tileTarget(link, { ...visitor, isFamily: false })!;
   }

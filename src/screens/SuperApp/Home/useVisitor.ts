@@ -1,27 +1,58 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
+import { shallowEqual } from 'react-redux';
 
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useTask } from '#/hooks/useTask';
+import { translate } from '#/i18n/i18n';
+import { root } from '#/store/actions';
+import { refreshMainLine } from '#/store/lines';
+import { knownPerson } from '#/store/person';
 import { currentUser, isSignedIn, mainLine } from '#/store/selectors';
-import type { Target, Visitor } from './tileTarget';
+import { type AppState, getStore } from '#/store/store';
+import { isUnknown, type Target, type Visitor } from './tileTarget';
 
 /** Who is looking at the home, as far as it decides where its tiles lead. */
-export const useVisitor = (): Visitor => ({
-  signedIn: useAppSelector(isSignedIn),
-  isTarvoUser: useAppSelector((state) => currentUser(state)?.isTarvoUser),
-  isFamily: useAppSelector((state) => mainLine(state)?.data?.isFamily),
+const visitorOf = (state: AppState): Visitor => ({
+  signedIn: isSignedIn(state),
+  isTarvoUser: currentUser(state)?.isTarvoUser,
+  isFamily: mainLine(state)?.data?.isFamily,
 });
+export const useVisitor = () => useAppSelector(visitorOf, shallowEqual);
 
 /** Opens what the visitor's tap on a tile or a banner leads to. */
 export function useOpenTarget() {
   const router = useRouter();
+  const dispatch = useAppDispatch();
   const visitor = useVisitor();
   const navigation = use(NavigationContext);
-  return (find: (visitor: Visitor) => Target | undefined) => {
+
+  const open = (target: Target | undefined) => {
     // A quick second tap finds the home covered, and must not open the service twice.
-    const target = navigation?.isFocused() && find(visitor);
+    if (!target || !navigation?.isFocused()) return;
     // The service names some of the routes; one that the app doesn't have leads nowhere.
-    if (target) router[target.push ? 'push' : 'open'](target.route as RouteName, target.params);
+    router[target.push ? 'push' : 'open'](target.route as RouteName, target.params);
+  };
+
+  const [openOnceKnown] = useTask(
+    async (find: (visitor: Visitor) => Target | undefined) => {
+      dispatch(root.updateLoading(true));
+      try {
+        if (!(await knownPerson())?.id) throw new Error(translate('NetworkError'));
+        await refreshMainLine();
+      } finally {
+        dispatch(root.updateLoading(false));
+      }
+      open(find(visitorOf(getStore()!.getState())));
+    },
+    { onFailure: 'retry' },
+  );
+
+  return (find: (visitor: Visitor) => Target | undefined) => {
+    const target = find(visitor);
+    // What people use every day is not "coming soon" because their line has not been read yet.
+    if (target?.route === 'ZunoGuestUser' && isUnknown(visitor)) void openOnceKnown(find);
+    else open(target);
   };
 }

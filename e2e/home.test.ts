@@ -33,3 +33,32 @@ test('a new profile picture shows wherever the person does', async ({ app }) => 
   await app.button('Back').click();
   await expect(page.locator('img[src*="avatars"]').first()).toBeVisible();
 });
+
+test('a name that was typed and put away is not saved, and a refused one stays to be mended', async ({
+  app,
+}) => {
+  const { page } = app;
+  await app.open();
+  await app.signIn('60123456789');
+  await app.tab('Profile').click();
+  await app.button('Edit Profile').click();
+  const pencil = app.button('Edit Name');
+  const first = page.getByPlaceholder('First Name');
+
+  await pencil.click();
+  await first.fill('Xyz');
+  await pencil.click();
+  await app.button('SAVE').click();
+  await app.button('OK').click();
+  await expect(app.text('Aisyah Rahman').last()).toBeVisible();
+
+  await pencil.click();
+  await first.fill('');
+  await app.button('SAVE').click();
+  await expect(app.text('Name field is required')).toBeVisible();
+  await app.button('Back').last().click();
+  await first.fill('Aishah');
+  await app.button('SAVE').click();
+  await app.button('OK').click();
+  await expect(app.text('Aishah Rahman').last()).toBeVisible();
+});

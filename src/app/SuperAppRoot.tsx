@@ -19,7 +19,6 @@ import { AppContainer } from './navigation/AppContainer';
 import { CustomSnackbar } from './overlays/CustomSnackbar';
 import { EventIcons } from './overlays/EventIcons';
 import { OfflineNotice } from './overlays/OfflineNotice';
-import { openOverlaid } from './overlays/openOverlaid';
 import { PushBanner } from './overlays/PushBanner';
 import { trackPage } from './pageTrack';
 import { watchSessionTimer } from './sessionTimer';
@@ -76,7 +75,7 @@ function UnplayedGames() {
       isOpen={unplayedGameSnack}
       clicked={() => {
         lower();
-        openOverlaid('Campaign');
+        NavigationService.navigate('Campaign');
       }}
       isClosed={lower}
     />

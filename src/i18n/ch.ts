@@ -74,6 +74,10 @@ export const ch = {
   TopUpWords: '充值, 预付, topup',
   DataWords: '数据, 流量, 上网, gb',
   RoamingWords: '漫游, 出国, roaming',
+  SimWords: 'SIM 卡, esim, 激活',
+  HistoryWords: '历史, 记录, 付款, 订单, 收据',
+  PersonWords: '姓名, 号码, 电邮, 照片',
+  VoucherWords: '优惠券, 折扣',
 
   // Words and messages of many screens
   Active: '有效',

@@ -69,6 +69,10 @@ export const en = {
   TopUpWords: 'top up, topup, prepaid, credit, reload',
   DataWords: 'data, internet, gb, add on, quota',
   RoamingWords: 'roaming, travel, abroad',
+  SimWords: 'sim card, esim, activate',
+  HistoryWords: 'history, payments, orders, receipt',
+  PersonWords: 'name, number, email, photo',
+  VoucherWords: 'voucher, discount',
 
   // Words and messages of many screens
   Active: 'Active',

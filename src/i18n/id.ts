@@ -70,6 +70,10 @@ export const id = {
   TopUpWords: 'isi ulang, topup, prabayar, pulsa',
   DataWords: 'data, internet, gb, kuota',
   RoamingWords: 'roaming, luar negeri',
+  SimWords: 'kartu sim, esim, aktivasi',
+  HistoryWords: 'riwayat, pembayaran, pesanan, struk',
+  PersonWords: 'nama, nomor, email, foto',
+  VoucherWords: 'voucher, diskon',
 
   // Words and messages of many screens
   Active: 'Aktif',

@@ -70,6 +70,10 @@ export const my = {
   TopUpWords: 'tambah nilai, topup, prabayar, kredit',
   DataWords: 'data, internet, gb, kuota',
   RoamingWords: 'perayauan, roaming, luar negara',
+  SimWords: 'kad sim, esim, aktifkan',
+  HistoryWords: 'sejarah, bayaran, pesanan, resit',
+  PersonWords: 'nama, nombor, e-mel, gambar',
+  VoucherWords: 'baucar, diskaun',
 
   // Words and messages of many screens
   Active: 'Aktif',

@@ -27,6 +27,10 @@ export const mainNumber = (state: AppState) => currentUser(state)?.MSISDN;
 const entryOf = (lines: LineProfileEntry[], number: unknown) =>
   lines.find((line) => sameNumber(line.data?.msisdn, number));
 
+/** The number as people know it: who came by a provider has one that was made up for the account. */
+export const shownNumber = (person?: Partial<SuperAppUser>) =>
+  person?.status === 2 || person?.randomMsisdn ? undefined : person?.MSISDN;
+
 /** Whether the person's lines are known, and each of them has been read. */
 export const areLinesRead = ({ root: { lineNumbers, lineNumberProfile } }: AppState) =>
   !!lineNumbers?.length && lineNumbers.every((number) => entryOf(lineNumberProfile, number));

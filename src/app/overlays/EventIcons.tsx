@@ -1,11 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { sessionApi } from '#/api/sessionApi';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
-import { openOverlaid } from './openOverlaid';
+import { NavigationService } from '#/utils/navigationService';
 import { FloatingEventIcon } from './FloatingEventIcon';
+
+const currentRoute = () => NavigationService.getCurrentRoute()?.routeName;
 
 /** The ways to the operator's free-data event and to what the self-care home has on. */
 export function EventIcons() {
@@ -14,6 +16,10 @@ export function EventIcons() {
   const [special, showSpecial] = useState(false);
   const shown = useAppSelector((state) => state.root.isFloatingEventIconShowApi);
   const event = useAppSelector((state) => state.root.eventsData);
+  // The gift is for the person's lines, and its own page needs no way to itself.
+  const hasLine = useAppSelector((state) => state.root.lineNumberProfile.length > 0);
+  const isOpen = useSyncExternalStore(NavigationService.watch, currentRoute) === 'FreeData';
+  const offered = special && hasLine && !isOpen;
 
   useEffect(() => {
     sessionApi.getSpecialEvents({}).then(
@@ -28,20 +34,20 @@ export function EventIcons() {
   return (
     <>
       <FloatingEventIcon
-        shouldShowFloatingEventIcon={special}
+        shouldShowFloatingEventIcon={offered}
         text={translate('Free1GBData')}
         offset={60}
-        onPress={() => openOverlaid('FreeData')}
+        onPress={() => NavigationService.navigate('FreeData')}
       />
       <FloatingEventIcon
         shouldShowFloatingEventIcon={shown}
         source={event?.image}
         text={event?.text ?? '2GB Free Data'}
         showText={event?.showText}
-        offset={special ? 130 : 60}
+        offset={offered ? 130 : 60}
         onPress={() => {
           if (event?.onPress) event.onPress();
-          else if (event) openOverlaid(event.route ?? 'Dashboard');
+          else if (event) NavigationService.navigate(event.route ?? 'Dashboard');
         }}
       />
     </>

@@ -4,13 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '#/i18n/types';
 import { Button } from '#/components/Button';
 import { Text } from '#/components/Text';
-import { space } from '#/components/theme';
+import { radius, space, usePalette } from '#/components/theme';
 import { SideScroll } from './SideScroll';
 
 interface Props<Item> {
   tx?: TextKey;
   title?: string;
-  items: readonly Item[];
+  /** Undefined while they are on their way: their place is kept. */
+  items: readonly Item[] | null | undefined;
   renderItem: (item: Item) => ReactNode;
   /** Leads to the whole list. */
   onAll?: () => void;
@@ -18,7 +19,8 @@ interface Props<Item> {
 
 /** A title over cards that scroll sideways; nothing when there are no cards. */
 export function CardStrip<Item>({ tx, title, items, renderItem, onAll }: Props<Item>) {
-  if (!items.length) return null;
+  const { line } = usePalette();
+  if (items === null || items?.length === 0) return null;
   return (
     <View style={styles.strip}>
       <View style={styles.head}>
@@ -27,10 +29,15 @@ export function CardStrip<Item>({ tx, title, items, renderItem, onAll }: Props<I
         </Text>
         {onAll && <Button tx="ViewAll" preset="plain" small onPress={onAll} style={styles.all} />}
       </View>
-      <SideScroll contentContainerStyle={styles.cards}>{items.map(renderItem)}</SideScroll>
+      <SideScroll contentContainerStyle={styles.cards}>
+        {items?.map(renderItem) ??
+          places.map((at) => <View key={at} style={[styles.waiting, { backgroundColor: line }]} />)}
+      </SideScroll>
     </View>
   );
 }
+
+const places = [0, 1, 2];
 
 const styles = StyleSheet.create({
   strip: { gap: space.m },
@@ -38,5 +45,7 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   // The caption ends where the cards do.
   all: { paddingRight: 0 },
+  // As large as a product with one price.
+  waiting: { width: 144, height: 197, borderRadius: radius.l },
   cards: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.m },
 });

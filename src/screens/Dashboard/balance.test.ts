@@ -22,14 +22,12 @@ test.each<[string, SubscriberLine, BalancePart | undefined, string]>([
 
 test('a ring begins with the part that holds something, and never with the wallet of a spent credit', () => {
   const begin = (info: SubscriberInfo) => firstPart(lineView(line('PREPAID', info)));
-  expect(
-    [
-      { DA: 2, MA: 5 },
-      { DA: 0, MA: 12.5 },
-      { DA: 0, MA: 0 },
-      {},
-    ].map(begin),
-  ).toEqual(['DA', 'MA', 'DA', undefined]);
+  expect([{ DA: 2, MA: 5 }, { DA: 0, MA: 12.5 }, { DA: 0, MA: 0 }, {}].map(begin)).toEqual([
+    'DA',
+    'MA',
+    'DA',
+    undefined,
+  ]);
 });
 
 test.each([

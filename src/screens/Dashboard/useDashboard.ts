@@ -18,7 +18,6 @@ export function useDashboard() {
   useOnOpen(() => {
     keepTextSize();
     if (unplayedGames > 0) dispatch(root.updateUnplayedGameNot(true));
-    // What lies over the screens may lead into the self-care area from now on.
     dispatch(root.updateNavigation(router));
   });
 }

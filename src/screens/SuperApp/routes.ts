@@ -75,7 +75,11 @@ export const superApp = {
     Language: () => require('./Menus/Language').Language,
     VouchersSuperApp: () => require('./Vouchers').Vouchers,
     SearchSuperApp: () => require('./Search/Search').Search,
-    SuperAppAllSearch: () => require('./Search/AllSearch').AllSearch,
+    // What is found of the profile opens over the search, not in the tab.
+    search: stack({
+      SuperAppAllSearch: () => require('./Search/AllSearch').AllSearch,
+      ...accountScreens,
+    }),
     SuperAppLoading: () => require('../Start/SuperAppLoading').SuperAppLoading,
   },
   development: {

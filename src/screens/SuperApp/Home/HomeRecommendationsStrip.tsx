@@ -30,7 +30,7 @@ export function HomeRecommendationsStrip({ again }: { again: unknown }) {
   return (
     <CardStrip
       tx="Recommendforyou"
-      items={(entries ?? []).filter(({ type }) => type !== notForTheHome)}
+      items={entries && entries.filter(({ type }) => type !== notForTheHome)}
       renderItem={(entry) => (
         <ProductCard
           key={entry.tileName}

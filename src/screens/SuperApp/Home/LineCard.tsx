@@ -98,7 +98,8 @@ function Quota({ tx, quota, unit, framed }: QuotaProps) {
         {quota.unlimited ? translate('Unlimited') : quota.value}
       </Text>
       <Text preset="tiny" color={colors.onNavySoft}>
-        {unit}
+        {/* A value such as "512 MB" has a unit of its own. */}
+        {/[a-z]/i.test(quota.value) ? ' ' : unit}
       </Text>
     </View>
   );

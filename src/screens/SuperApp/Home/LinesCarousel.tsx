@@ -72,12 +72,12 @@ export function LinesCarousel({ loading, onRetry }: Props) {
 }
 
 const styles = StyleSheet.create({
-  block: { gap: space.m },
+  // A heading, a card, and the dots that come with a second one.
+  block: { gap: space.m, minHeight: 269 },
   title: { marginHorizontal: space.l },
   waiting: {
     height: 216,
     marginHorizontal: space.l,
-    marginBottom: 18,
     borderRadius: radius.l,
     backgroundColor: colors.line,
   },

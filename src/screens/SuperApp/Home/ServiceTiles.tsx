@@ -33,6 +33,8 @@ export const ServiceTiles = ({ tiles, onPress }: Props) =>
     : places.map((at) => (
         <View key={at} style={styles.tile}>
           <View style={[styles.picture, styles.waiting]} />
+          {/* The names take two lines. */}
+          <Text preset="tiny">{' \n '}</Text>
         </View>
       ));
 

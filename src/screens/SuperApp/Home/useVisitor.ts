@@ -3,7 +3,7 @@ import { use } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/store';
 import { useTask } from '#/hooks/useTask';
 import { translate } from '#/i18n/i18n';
 import { root } from '#/store/actions';
@@ -21,10 +21,22 @@ const visitorOf = (state: AppState): Visitor => ({
 });
 export const useVisitor = () => useAppSelector(visitorOf, shallowEqual);
 
+/** Reads what is not known yet of the person and their main line, under the busy overlay. */
+async function readVisitor(): Promise<Visitor> {
+  const { dispatch, getState } = getStore()!;
+  dispatch(root.updateLoading(true));
+  try {
+    if (!(await knownPerson())?.id) throw new Error(translate('NetworkError'));
+    await refreshMainLine();
+  } finally {
+    dispatch(root.updateLoading(false));
+  }
+  return visitorOf(getState());
+}
+
 /** Opens what the visitor's tap on a tile or a banner leads to. */
 export function useOpenTarget() {
   const router = useRouter();
-  const dispatch = useAppDispatch();
   const visitor = useVisitor();
   const navigation = use(NavigationContext);
 
@@ -36,16 +48,7 @@ export function useOpenTarget() {
   };
 
   const [openOnceKnown] = useTask(
-    async (find: (visitor: Visitor) => Target | undefined) => {
-      dispatch(root.updateLoading(true));
-      try {
-        if (!(await knownPerson())?.id) throw new Error(translate('NetworkError'));
-        await refreshMainLine();
-      } finally {
-        dispatch(root.updateLoading(false));
-      }
-      open(find(visitorOf(getStore()!.getState())));
-    },
+    async (find: (visitor: Visitor) => Target | undefined) => open(find(await readVisitor())),
     { onFailure: 'retry' },
   );
 

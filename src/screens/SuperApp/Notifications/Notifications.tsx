@@ -42,6 +42,8 @@ function OwnNotifications() {
     const { records } = await notificationApi.getAllNotifications({
       queryParams: { page, ...type },
     });
+    // From here on the service says which are new, but for those opened while it was asked.
+    if (page === 1) setSeen((now) => now.filter((id) => !seen.includes(id)));
     return { rows: records?.docs ?? [], more: !!records && records.page < records.totalPages };
   }, chosen);
 

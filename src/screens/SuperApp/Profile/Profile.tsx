@@ -17,7 +17,7 @@ import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
 import { logoutRequest } from '#/store/actions';
 import { refreshPerson } from '#/store/person';
-import { currentUser, isSignedIn } from '#/store/selectors';
+import { currentUser, isSignedIn, shownNumber } from '#/store/selectors';
 import { storage } from '#/store/storage';
 
 const sections: {
@@ -86,7 +86,7 @@ export function Profile() {
           <Text preset="title" role="heading" numberOfLines={2}>
             {(person?.firstName && name) || translate('Welcome')}
           </Text>
-          {person?.status !== 2 && <Text color={colors.inkSoft}>{person?.MSISDN}</Text>}
+          <Text color={colors.inkSoft}>{shownNumber(person)}</Text>
           <Button
             tx="EditProfile"
             small

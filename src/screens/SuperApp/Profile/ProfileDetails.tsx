@@ -21,7 +21,7 @@ import { type ChosenPicture, usePictureChoice } from '#/hooks/usePictureChoice';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { currentUser } from '#/store/selectors';
+import { currentUser, shownNumber } from '#/store/selectors';
 import { Refusal } from '#/utils/answers';
 import { updateMember } from './updateMember';
 import { useProfileAnswer } from './useProfileAnswer';
@@ -41,10 +41,16 @@ export function ProfileDetails() {
   /** The picture just chosen, on show before it is stored. */
   const [chosen, setChosen] = useState<string>();
 
+  /** What is put away is not saved later: the names that are seen are the names that count. */
+  const edit = (next: boolean) => {
+    setTyped({});
+    setEditing(next);
+  };
+
   const [save, saving] = useTask(async () => {
-    setEditing(false);
     const answer = await profileApi.userUpdateProfile({ firstName, lastName });
     const user = accept(answer, 7076, 'Name field is required');
+    edit(false);
     if (user) updateMember(user).catch(() => {});
   });
 
@@ -101,7 +107,7 @@ export function ProfileDetails() {
       </Touchable>
 
       <Card style={styles.details}>
-        <Detail tx="Name" value={editing ? '' : name} onEdit={() => setEditing(!editing)} />
+        <Detail tx="Name" value={editing ? '' : name} onEdit={() => edit(!editing)} />
         {editing && (
           <View style={styles.names}>
             <TextField
@@ -127,7 +133,7 @@ export function ProfileDetails() {
         />
         <Detail
           tx="RegisteredPhoneNumber"
-          value={person?.status === 2 || person?.randomMsisdn ? '' : person?.MSISDN}
+          value={shownNumber(person)}
           onEdit={() => void changeNumber()}
         />
         <Detail tx="Cards" />

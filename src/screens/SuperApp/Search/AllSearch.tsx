@@ -1,19 +1,26 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { miniMarketApi } from '#/api/miniMarketApi';
 import { Card, Row } from '#/components/Card';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
+import { useOpenProduct } from '#/hooks/useOpenProduct';
+import { usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
 import { currentUser, isSignedIn } from '#/store/selectors';
+import { pageOf } from '#/utils/market';
 import type { Params } from '#/utils/navigationService';
+import { ProductStrip } from './ProductStrip';
 
-type Scope = 'mobile' | 'zuno' | 'profile' | 'help';
+type Scope = 'mobile' | 'guest' | 'zuno' | 'profile' | 'help';
 interface Feature {
   scope: Scope;
   tx: TextKey;
@@ -32,13 +39,25 @@ const features: Feature[] = [
   { scope: 'mobile', tx: 'AddOn', icon: 'data', route: 'addData', words: 'DataWords' },
   { scope: 'mobile', tx: 'DataRoaming', icon: 'globe', route: 'lineAccount', words: 'RoamingWords' },
   { scope: 'mobile', tx: 'OneTimeDeal', icon: 'tag', route: 'OneTimeDeal' },
-  { scope: 'mobile', tx: 'SIMManagement', icon: 'sim', route: 'EKYCLandingPage' },
+  { scope: 'mobile', tx: 'SIMManagement', icon: 'sim', route: 'EKYCLandingPage', words: 'SimWords' },
+  { scope: 'mobile', tx: 'ChangePlan', icon: 'phone', route: 'lineAccount' },
+  { scope: 'mobile', tx: 'FamilyAndFriend', icon: 'contacts', route: 'LineManagement' },
+  { scope: 'mobile', tx: 'EWallet', icon: 'wallet', route: 'TopUpWallet' },
+  { scope: 'mobile', tx: 'SavedCards', icon: 'card', route: 'SavedCards' },
+  { scope: 'guest', tx: 'Reload', icon: 'wallet', route: 'SuperAppTopUpMobile', words: 'TopUpWords' },
   { scope: 'zuno', tx: 'ZUNO', icon: 'star', route: 'ZunoHome' },
   { scope: 'zuno', tx: 'Rewards', icon: 'gift', route: 'ZunoRewardsHistory' },
-  { scope: 'profile', tx: 'ProfileDetails', icon: 'person', route: 'ProfileDetailsSuperApp' },
+  { scope: 'profile', tx: 'ProfileDetails', icon: 'person', route: 'ProfileDetailsSuperApp', words: 'PersonWords' },
   { scope: 'profile', tx: 'Security', icon: 'key', route: 'SecuritySuperApp' },
+  { scope: 'profile', tx: 'ChangePIN', icon: 'lock', route: 'ChangePIN' },
+  { scope: 'profile', tx: 'ChangePassword', icon: 'key', route: 'ResetPassword' },
+  { scope: 'profile', tx: 'Activity', icon: 'activity', route: 'SuperAppActivityHome', words: 'HistoryWords' },
+  { scope: 'profile', tx: 'Notification', icon: 'bell', route: 'SuperAppNotificationHome' },
+  { scope: 'profile', tx: 'KestrelMarketPromoCodes', icon: 'tag', route: 'VouchersSuperApp', words: 'VoucherWords' },
+  { scope: 'profile', tx: 'MyCart', icon: 'cart', route: 'Cart' },
   { scope: 'profile', tx: 'Settings', icon: 'settings', route: 'SuperAppSetting' },
   { scope: 'profile', tx: 'Inviteafriend', icon: 'personPlus', route: 'SuperAppInviteFriend' },
+  { scope: 'profile', tx: 'Logout', icon: 'logout', route: 'ProfileSuperApp' },
   { scope: 'help', tx: 'Languag', icon: 'globe', route: 'Language' },
   { scope: 'help', tx: 'LiveChat', icon: 'chat', route: 'LiveChat' },
   { scope: 'help', tx: 'CareCenter', icon: 'headset', route: 'SelfCareCenter' },
@@ -57,9 +76,13 @@ export function AllSearch() {
   const signedIn = useAppSelector(isSignedIn);
   const subscriber = useAppSelector((state) => currentUser(state)?.isTarvoUser) === true;
   const [phrase, setPhrase] = useState(opening.searchPhase ?? '');
+  /** What the market is asked for: nothing while somebody types. */
+  const [asked, ask] = useState(phrase);
+  const openProduct = useOpenProduct();
 
   const open: Record<Scope, boolean> = {
     mobile: signedIn && subscriber,
+    guest: !subscriber,
     zuno: signedIn && subscriber,
     profile: signedIn,
     help: true,
@@ -73,6 +96,15 @@ export function AllSearch() {
       return open[scope] && (!only || scope === only) && names.includes(wanted);
     });
 
+  const goods = usePagedList(async (page) => {
+    if (!asked.trim()) return { rows: [], more: false };
+    return pageOf(
+      await miniMarketApi.searchProducts({ searchPhrase: asked, page, limit: 5 }),
+      page,
+    );
+  }, asked);
+  const hasGoods = asked === phrase && goods.rows.length > 0;
+
   const searchMarket = () =>
     wanted
       ? router.open('SearchResults', { searchPhrase: phrase.trim() })
@@ -85,8 +117,10 @@ export function AllSearch() {
         placeholder={translate('Search')}
         value={phrase}
         onChangeText={setPhrase}
-        autoFocus
+        // The keyboard would cover what was found for a phrase that came along.
+        autoFocus={!opening.searchPhase}
         returnKeyType="search"
+        onSubmitEditing={() => ask(phrase)}
       />
       {found.length > 0 ? (
         <Card>
@@ -97,7 +131,17 @@ export function AllSearch() {
       ) : (
         only && <EmptyState icon="search" title="No Record Found!" />
       )}
-      {!only && (
+      {!only && hasGoods && (
+        <View style={styles.strip}>
+          <ProductStrip
+            tx="KestrelMarketPlace"
+            products={goods.rows}
+            onPress={openProduct}
+            onAll={searchMarket}
+          />
+        </View>
+      )}
+      {!only && !hasGoods && (
         <Card>
           <Row
             title={translate('KestrelMarketPlace')}
@@ -110,3 +154,6 @@ export function AllSearch() {
     </Screen>
   );
 }
+
+// It reaches the edges, as on the page before.
+const styles = StyleSheet.create({ strip: { marginHorizontal: -space.l } });

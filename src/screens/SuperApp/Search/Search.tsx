@@ -6,11 +6,9 @@ import type { MarketProduct } from '#/api/market';
 import { miniMarketApi, type RecentSearch } from '#/api/miniMarketApi';
 import { Button, IconButton, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
-import { CardStrip } from '#/components/lists/CardStrip';
 import { Chips } from '#/components/fields/Chips';
 import { Header } from '#/components/frames/Header';
 import { Icon } from '#/components/pictures/Icon';
-import { ProductCard } from '#/components/lists/ProductCard';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
@@ -26,6 +24,7 @@ import { currentUser, isSignedIn } from '#/store/selectors';
 import { granted } from '#/utils/answers';
 import type { Params } from '#/utils/navigationService';
 import { hasCode } from '#/utils/values';
+import { ProductStrip } from './ProductStrip';
 
 interface Scope {
   tx: TextKey;
@@ -147,28 +146,6 @@ const Phrase = ({ text, onPress }: { text: string; onPress: (text: string) => vo
   <Touchable label={text} onPress={() => onPress(text)} style={styles.phrase}>
     <Text numberOfLines={1}>{text}</Text>
   </Touchable>
-);
-
-interface StripProps {
-  tx: TextKey;
-  products?: MarketProduct[] | null;
-  onPress: (product: MarketProduct) => void;
-}
-
-const ProductStrip = ({ tx, products, onPress }: StripProps) => (
-  <CardStrip
-    tx={tx}
-    items={products ?? []}
-    renderItem={(product) => (
-      <ProductCard
-        key={product.slug}
-        name={product.name}
-        picture={product.color?.[0]?.icon?.asset?.src}
-        prices={(product.price ?? []).map(({ unit, figure }) => `${unit} ${figure}`)}
-        onPress={() => onPress(product)}
-      />
-    )}
-  />
 );
 
 const styles = StyleSheet.create({

@@ -1,0 +1,29 @@
+import type { MarketProduct } from '#/api/market';
+import { CardStrip } from '#/components/lists/CardStrip';
+import { ProductCard } from '#/components/lists/ProductCard';
+import type { TextKey } from '#/i18n/types';
+
+interface Props {
+  tx: TextKey;
+  products?: MarketProduct[] | null;
+  onPress: (product: MarketProduct) => void;
+  onAll?: () => void;
+}
+
+/** What a market has, side by side. */
+export const ProductStrip = ({ tx, products, onPress, onAll }: Props) => (
+  <CardStrip
+    tx={tx}
+    items={products}
+    onAll={onAll}
+    renderItem={(product) => (
+      <ProductCard
+        key={product.slug}
+        name={product.name}
+        picture={product.color?.[0]?.icon?.asset?.src}
+        prices={(product.price ?? []).map(({ unit, figure }) => `${unit} ${figure}`)}
+        onPress={() => onPress(product)}
+      />
+    )}
+  />
+);

@@ -19,6 +19,8 @@ export interface Grant {
 /** What somebody has earned with friends who signed up. */
 export interface AppReward extends ModelItem {
   _id: string;
+  /** Set by the app: a voucher may have an `_id`, too. */
+  flag?: 'referral_program';
   name?: string;
   isRedeemed?: Flag;
   isExpired?: Flag;

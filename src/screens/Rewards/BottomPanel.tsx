@@ -15,9 +15,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** Let go under this share of its full height it goes up, else down. */
-const turn = 0.6;
-
 /** A panel at the bottom of a screen, of which a drag or a tap on its handle shows more. */
 export function BottomPanel({ low, high, open, onChange, label, children }: Props) {
   const [top] = useState(() => new Animated.Value(high - low));
@@ -32,7 +29,7 @@ export function BottomPanel({ low, high, open, onChange, label, children }: Prop
 
   const release = (event: GestureResponderEvent) => {
     drag.current.ended = Date.now();
-    const goesUp = heightAt(event) < turn * high;
+    const goesUp = event.nativeEvent.pageY < drag.current.begun;
     glide(top, goesUp ? 0 : high - low);
     onChange(goesUp);
   };

@@ -23,14 +23,9 @@ export function gameAddress({ gameData, gameToken }: Partial<Params>) {
   return `${page.trim()}?token=${token}`;
 }
 
-/** A game of the operator. Each is played by itself, also when one follows another. */
+/** A game of the operator. */
 export function LuckyDraw() {
-  const params = useParams<Params>();
-  const address = gameAddress(params);
-  return <Game key={address} address={address} onRefresh={params.onRefresh} />;
-}
-
-function Game({ address, onRefresh }: { address: string } & Pick<Partial<Params>, 'onRefresh'>) {
+  const { onRefresh, ...game } = useParams<Params>();
   const router = useRouter();
   const translate = useText();
   const ended = useRef(false);
@@ -63,7 +58,7 @@ function Game({ address, onRefresh }: { address: string } & Pick<Partial<Params>
     <WebPage
       tx="LuckyDraw"
       band="none"
-      address={address}
+      address={gameAddress(game)}
       mayOpen={(link) => !tellResult(link)}
       onMessage={tellResult}
     />

@@ -7,7 +7,8 @@ import { hasCode, isYes } from '#/utils/values';
 /** A voucher of the operator, or a reward for bringing friends; both stand in one list. */
 export type AnyReward = RewardVoucher | AppReward;
 
-export const isReferral = (reward: AnyReward): reward is AppReward => '_id' in reward;
+export const isReferral = (reward: AnyReward): reward is AppReward =>
+  'flag' in reward && reward.flag === 'referral_program';
 
 /** The tabs: what can be used, what has been, and what no longer can. */
 export const tabs: { filter: RewardFilter; tx: TextKey; title: TextKey }[] = [
@@ -48,6 +49,7 @@ const dayOf = (reward: AppReward) => {
 export const referralsIn = (filter: RewardFilter, rewards: AppReward[]) =>
   rewards
     .filter((reward) => stateOf(reward) === filter)
+    .map((reward): AppReward => ({ ...reward, flag: 'referral_program' }))
     .sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
 
 /** What a referral reward gives, whichever form it has; nothing where that can't be read. */

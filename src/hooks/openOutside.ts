@@ -1,18 +1,17 @@
-import { Linking } from 'react-native';
-
 import { translate } from '#/i18n/i18n';
+import { openLink } from '#/platform/links';
 import { outsideAddress } from '#/utils/pageUrl';
 import { ask } from '#/utils/dialog';
 
 /**
- * Opens a web page, a map, a mail or a call in the phone's own app for it, and nothing else. Resolves to
- * whether it could.
+ * Opens a web page, a map, a mail or a call in the phone's own app for it, and a link of this app in here.
+ * Resolves to whether it could.
  */
 export async function openOutside(address: string | null | undefined): Promise<boolean> {
   const target = outsideAddress(address);
   return (
     !!target &&
-    Linking.openURL(target).then(
+    openLink(target).then(
       () => true,
       () => false,
     )

@@ -12,3 +12,6 @@ export function watchLinks(report: (url: string) => void, launch: Promise<boolea
   const subscription = Linking.addEventListener('url', ({ url }) => report(url));
   return () => subscription.remove();
 }
+
+/** Hands an address to the phone, which brings a link of this app back. */
+export const openLink = (url: string) => Linking.openURL(url);

@@ -1,3 +1,5 @@
+import { Linking } from 'react-native';
+
 /**
  * A browser opens no links of the app's own scheme. The page's fragment stands in for them:
  * `#kestreltarvo://topup`, in the address that opens the page or typed in later.
@@ -13,4 +15,10 @@ export function watchLinks(report: (url: string) => void) {
   read();
   window.addEventListener('hashchange', read);
   return () => window.removeEventListener('hashchange', read);
+}
+
+/** Opens a page beside the app; a link of the app goes by way of the fragment. */
+export async function openLink(url: string) {
+  if (/^kestreltarvo:/i.test(url)) location.hash = url;
+  else await Linking.openURL(url);
 }

@@ -31,6 +31,7 @@ test.each([
 test.each([
   ['https://example.com/a?b=1&amp;c=2', 'https://example.com/a?b=1&c=2'],
   ['tel:+60123', 'tel:+60123'],
+  ['kestreltarvo://topup', 'kestreltarvo://topup'],
   ['javascript:alert(1)', undefined],
   ['#top', undefined],
 ])('a link to %s leads to %s', (href, link) => {

@@ -18,6 +18,11 @@ export function webAddress(text: string | null | undefined): string | undefined 
   return hasScheme || !/^[^\s/]/.test(address) ? undefined : `https://${address}`;
 }
 
-/** What another app of the phone may be asked for: a web page, a call, a mail, a place on the map. */
+/**
+ * What the phone may be asked for: a web page, a call, a mail, a place on the map, or a screen of this app, which
+ * decides itself what its links may open.
+ */
 export const outsideAddress = (text: string | null | undefined) =>
-  /^(tel|mailto|geo|maps):[^\s]/i.test(text?.trim() ?? '') ? text!.trim() : webAddress(text);
+  /^(tel|mailto|geo|maps|kestreltarvo):[^\s]/i.test(text?.trim() ?? '')
+    ? text!.trim()
+    : webAddress(text);

@@ -41,14 +41,18 @@ export function About() {
       </Card>
       <View style={styles.foot}>
         <DarkGround style={styles.ground} />
-        <Text tx="AProductByTarvoMobile" preset="small" color={colors.onNavySoft} />
-        <Logo />
+        {/* In a browser a drawing of its own would lie below the ground. */}
+        <View style={styles.maker}>
+          <Text tx="AProductByTarvoMobile" preset="small" color={colors.onNavySoft} />
+          <Logo />
+        </View>
       </View>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  foot: { marginTop: 'auto', alignItems: 'center', gap: space.s, padding: space.l },
+  foot: { marginTop: 'auto', padding: space.l },
+  maker: { alignItems: 'center', gap: space.s },
   ground: { ...StyleSheet.absoluteFill, borderRadius: radius.l, overflow: 'hidden' },
 });

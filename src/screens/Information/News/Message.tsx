@@ -35,14 +35,14 @@ interface Params {
   onReadMessage: (read: { msisdn: string; messageInboxIndex: number }) => void;
 }
 
-/** A message to one of the person's lines. A screen that is opened again may be given another one. */
+/** A message to one of the person's lines. */
 export function Message() {
   const { id, item, messageInboxIndex = 0, onReadMessage } = useParams<Params>();
   if (id == null && item?.message_detail) {
     const tellInbox = () => onReadMessage?.({ msisdn: item.msisdn, messageInboxIndex });
-    return <Letter key={item.id} entry={item} onRead={tellInbox} />;
+    return <Letter entry={item} onRead={tellInbox} />;
   }
-  return <Letter key={String(id)} id={id} />;
+  return <Letter id={id} />;
 }
 
 function Letter({

@@ -13,10 +13,12 @@ import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { followLink } from '#/hooks/openOutside';
+import { useAppSelector } from '#/hooks/store';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { NoContentIllustration } from '#/images/Illustrations';
+import { isSignedIn } from '#/store/selectors';
 import { dateParserDigit } from '#/utils/dates';
 import { hasCode, sameNumber } from '#/utils/values';
 import { LinePickerModal } from './LinePickerModal';
@@ -28,20 +30,17 @@ interface Params {
   object: NewsItem;
 }
 
-/** A piece of news or a promotion. A screen that is opened again may be given another one. */
+/** A piece of news or a promotion. */
 export function News() {
   const { id, object } = useParams<Params>();
-  const isMeant = id == null || sameNumber(object?.id, id);
-  return <Article key={String(id)} id={id} known={isMeant ? object : undefined} />;
-}
-
-function Article({ id, known }: { id?: string; known?: NewsItem }) {
   const translate = useText();
   const router = useRouter();
-  const [item, setItem] = useState(known);
+  const isMeant = id == null || sameNumber(object?.id, id);
+  const [item, setItem] = useState(isMeant ? object : undefined);
   const [isGone, setGone] = useState(id == null);
   const [failure, setFailure] = useState<string>();
   const [choosing, setChoosing] = useState(false);
+  const signedIn = useAppSelector(isSignedIn);
   const { buy, buying } = useHappyHour(item);
 
   const [load, loading] = useTask(
@@ -74,11 +73,12 @@ function Article({ id, known }: { id?: string; known?: NewsItem }) {
   }
 
   const { title, createdAt, image, url, description = '', isHappyHour } = item;
+  const choose = () => (signedIn ? setChoosing(true) : router.open('SuperAppLoginScreen'));
   return (
     <Screen
       header={<Header band="none" />}
       busy={buying}
-      footer={isHappyHour === 1 && <Button tx="BuyNow" onPress={() => setChoosing(true)} />}
+      footer={isHappyHour === 1 && <Button tx="BuyNow" onPress={choose} />}
     >
       <View style={styles.head}>
         <Text preset="title" role="heading">

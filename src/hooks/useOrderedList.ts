@@ -2,20 +2,41 @@ import { useState } from 'react';
 
 import type { MarketProduct } from '#/api/market';
 import type { TextKey } from '#/i18n/types';
-import { orders, type SortBy, sortProducts } from '#/utils/market';
+import { isByPrice, orders, type SortBy, sortProducts } from '#/utils/market';
 import { useRouter } from './navigation';
+import { type ReadPage, usePagedList } from './usePagedList';
 
-/** The order of a list of products, which the person chooses on a screen of its own. */
-export function useOrder() {
+/** So many pages an order by price knows before it shows, so that the cheapest product stands first. */
+const most = 10;
+
+const firstPages =
+  (read: ReadPage<MarketProduct>): ReadPage<MarketProduct> =>
+  async (part) => {
+    if (part > 1) return read(part + most - 1);
+    const rows: MarketProduct[] = [];
+    for (let page = 1; page <= most; page++) {
+      const answer = await read(page);
+      rows.push(...(answer?.rows ?? []));
+      if (!answer?.more) return { rows, more: false };
+    }
+    return { rows, more: true };
+  };
+
+/** A list of products in an order that the person chooses on a screen of its own. */
+export function useOrderedList(read: ReadPage<MarketProduct>, choice?: unknown) {
   const router = useRouter();
   const [sortBy, setSortBy] = useState<SortBy>(4);
+  const byPrice = isByPrice(sortBy);
+  const list = usePagedList(byPrice ? firstPages(read) : read, `${choice} ${byPrice}`);
   return {
-    /** Names the order. */
-    label: orders.find((order) => order.sortBy === sortBy)!.tx satisfies TextKey,
-    sort: (products: readonly MarketProduct[]) => sortProducts(products, sortBy),
-    async choose() {
-      const chosen = await router.openForResult<{ sortBy: SortBy }>('ViewOption');
-      if (chosen) setSortBy(chosen.sortBy);
+    list: { ...list, rows: sortProducts(list.rows, sortBy) },
+    order: {
+      /** Names the order. */
+      label: orders.find((order) => order.sortBy === sortBy)!.tx satisfies TextKey,
+      async choose() {
+        const chosen = await router.openForResult<{ sortBy: SortBy }>('ViewOption');
+        if (chosen) setSortBy(chosen.sortBy);
+      },
     },
   };
 }

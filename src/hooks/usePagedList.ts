@@ -11,7 +11,7 @@ interface Page<Row> {
   more: boolean;
 }
 
-type ReadPage<Row> = (page: number) => Promise<Page<Row> | undefined>;
+export type ReadPage<Row> = (page: number) => Promise<Page<Row> | undefined>;
 
 /** Looks for a row in the first pages of a list. */
 export async function findRow<Row>(read: ReadPage<Row>, isMeant: (row: Row) => boolean) {

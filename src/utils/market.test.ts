@@ -1,14 +1,19 @@
 import type { MarketProduct } from '#/api/market';
 import { averageRating, type SortBy, sortProducts } from './market';
 
-const product = (slug: string, figure: number, createdAt: string): MarketProduct => ({
+const product = (
+  slug: string,
+  figure: number,
+  createdAt: string,
+  discountPercent = 0,
+): MarketProduct => ({
   slug,
   name: slug,
   createdAt,
-  price: [{ figure, unit: 'MYR' }],
+  price: [{ figure, unit: 'MYR', discountPercent }],
 });
 const loaded = [
-  product('cup', 20, '2026-03-01 09:00:00'),
+  product('cup', 40, '2026-03-01 09:00:00', 50),
   product('lamp', 100, '2026-03-02 09:00:00'),
   product('pen', 20, '2026-03-02 09:00:00'),
   { slug: 'odd', name: 'odd' },

@@ -95,14 +95,15 @@ export const orders = [
   { sortBy: 4, tx: 'NewestOldest' },
 ] as const;
 export type SortBy = (typeof orders)[number]['sortBy'];
+export const isByPrice = (sortBy: SortBy) => sortBy <= 2;
 
 const listedAt = ({ createdAt }: MarketProduct) =>
   Math.trunc(readDate(createdAt ?? null).getTime() / 1000) || 0;
-const figureOf = ({ price }: MarketProduct) => Number(price?.[0]?.figure ?? 0);
+const chargedFor = ({ price }: MarketProduct) => amountOf(price?.[0]) ?? 0;
 
 /** Descending orders are a rising one turned round, so that equals keep changing places with it. */
 export function sortProducts(products: readonly MarketProduct[], sortBy: SortBy): MarketProduct[] {
-  const key = sortBy <= 2 ? figureOf : listedAt;
+  const key = isByPrice(sortBy) ? chargedFor : listedAt;
   const rising = products
     .map((product) => ({ product, at: key(product) }))
     .sort((one, other) => one.at - other.at)

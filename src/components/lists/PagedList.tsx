@@ -23,7 +23,7 @@ import { LoadFailed } from './LoadFailed';
 interface Props<Row> {
   list: ReturnType<typeof usePagedList<Row>>;
   rowKey: (row: Row, at: number) => string;
-  renderRow: (row: Row, at: number) => ReactNode;
+  renderRow: (row: Row, at: number, rows: readonly Row[]) => ReactNode;
   /** What stands in place of no rows, once it is known that there are none. */
   empty: ReactNode;
   /** Scrolls away with the rows, over them. */
@@ -50,7 +50,9 @@ interface Props<Row> {
 export function PagedList<Row>(props: Props<Row>) {
   const { list, rowKey, renderRow, empty, header, columns = 1, ended, footer, padded } = props;
   const { scroller } = props;
-  const { rows, busy, loaded, failed, loadMore, retry, restart } = list;
+  const { busy, loaded, failed, loadMore, retry, restart } = list;
+  // What is new moves the rest on, so that a later page may repeat a row.
+  const rows = [...new Map(list.rows.map((row, at) => [rowKey(row, at), row])).values()];
   const translate = useText();
   const palette = usePalette();
   const { bottom } = useSafeAreaInsets();
@@ -107,7 +109,7 @@ export function PagedList<Row>(props: Props<Row>) {
       renderItem={({ item, index }) => (
         <View style={columns > 1 && { width: `${100 / columns}%`, padding: space.s / 2 }}>
           <Guarded silent>
-            <Cell draw={() => renderRow(item, index)} />
+            <Cell draw={() => renderRow(item, index, rows)} />
           </Guarded>
         </View>
       )}

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import type { MarketCategory } from '#/api/miniMarketApi';
 import { Touchable } from '#/components/Button';
@@ -22,6 +23,11 @@ export function CategoryStrip({ onAgain }: Props) {
   const translate = useText();
   const categories = useAppSelector((state) => state.root.miniMarketFeaturedCategories);
   const chosen = useAppSelector((state) => state.root.miniMarketFeaturedCategoriesSelected);
+  const scroller = useRef<ScrollView>(null);
+  const at = categories?.findIndex(({ slug }) => slug === chosen) ?? -1;
+  /** The chosen tile comes into view, with the one before it. */
+  const reveal = () => scroller.current?.scrollTo({ x: at * (tileWidth + space.xs) });
+  useEffect(reveal, [at]);
   if (!categories) return null;
 
   const choose = (slug: string | null) =>
@@ -29,6 +35,8 @@ export function CategoryStrip({ onAgain }: Props) {
 
   return (
     <SideScroll
+      scroller={scroller}
+      onContentSizeChange={reveal}
       role="tablist"
       aria-label={translate('TopCategories')}
       contentContainerStyle={styles.row}
@@ -83,9 +91,11 @@ function Tile({ category, chosen, onPress }: TileProps) {
   );
 }
 
+const tileWidth = 76;
+
 const styles = StyleSheet.create({
   row: { gap: space.xs, paddingHorizontal: space.m },
-  tile: { width: 76, alignItems: 'center', gap: space.xs, paddingVertical: space.xs },
+  tile: { width: tileWidth, alignItems: 'center', gap: space.xs, paddingVertical: space.xs },
   ring: { padding: 2, borderRadius: 32, borderWidth: 2, borderColor: 'transparent' },
   picture: { width: 52, height: 52, borderRadius: 26 },
 });

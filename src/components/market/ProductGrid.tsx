@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 
 import type { MarketProduct } from '#/api/market';
 import { EmptyState } from '#/components/lists/EmptyState';
@@ -15,22 +15,28 @@ interface Props extends Pick<
   list: ReturnType<typeof usePagedList<MarketProduct>>;
   /** What it says when there are none. */
   empty?: TextKey;
+  /** Follows that: where there are none, and a way on. */
+  emptyText?: string;
+  children?: ReactNode;
 }
 
 /** Products of the mini market, two side by side; more come as the end approaches. */
-export function ProductGrid({ empty = 'NOItemsFound', list, ...props }: Props) {
+export function ProductGrid(props: Props) {
+  const { empty = 'NOItemsFound', emptyText, children, list, ...frame } = props;
   const translate = useText();
-  // What is put on offer meanwhile moves the rest on, so that a later page may repeat a product.
-  const rows = [...new Map(list.rows.map((row) => [row.slug, row])).values()];
   return (
     <PagedList
-      {...props}
-      list={{ ...list, rows }}
+      {...frame}
+      list={list}
       padded
       columns={2}
       rowKey={({ slug }) => slug}
       renderRow={(item) => <MarketProductCard item={item} />}
-      empty={<EmptyState icon="search" title={translate(empty)} />}
+      empty={
+        <EmptyState icon="search" title={translate(empty)} text={emptyText}>
+          {children}
+        </EmptyState>
+      }
       ended="ReachedEnd"
     />
   );

@@ -23,7 +23,7 @@ import { rm } from '#/utils/values';
 
 interface Props {
   open: boolean;
-  /** Undefined while it is on its way. */
+  /** Undefined while it is on its way, and without its colours while the rest is. */
   product?: MarketProduct;
   onClose: () => void;
   onConfirm: (choice: CartChoice) => void;
@@ -38,10 +38,7 @@ interface Props {
   priceText?: (amount: number) => string;
 }
 
-/**
- * Which colour and which specification of a product, and how many. Only its cross and the back key close it.
- * Whoever opens it gives it the product's slug as `key`, so that no choice outlives its product.
- */
+/** Which colour and which specification of a product, and how many. Only its cross and the back key close it. */
 export function VariantSheet(props: Props) {
   const { open, product, onClose, onConfirm, caption, trade, priceText = rm } = props;
   const { missing = trade ? 'Select Variant' : 'Select Variant & Specs', entry } = props;
@@ -141,7 +138,7 @@ export function VariantSheet(props: Props) {
             </View>
           </View>
 
-          {!product && <ActivityIndicator color={palette.accent} />}
+          {!product?.colors && <ActivityIndicator color={palette.accent} />}
           <Text tx="Variants" preset="strong" />
           <ChoiceGrid
             label={translate('Variants')}

@@ -16,7 +16,7 @@ import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { isSignedIn } from '#/store/selectors';
-import { expectCode } from '#/utils/answers';
+import { expectCode, orFound } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { pageOf } from '#/utils/market';
 import { ChatList } from './ChatList';
@@ -31,7 +31,7 @@ export function Chat() {
   const signedIn = useAppSelector(isSignedIn);
   // Guests are asked in there, and whoever names no product finds all conversations.
   if (!signedIn || !about?.productId) return <ChatList />;
-  return <Conversation key={about.productId} about={about} />;
+  return <Conversation about={about} />;
 }
 
 function Conversation({ about }: { about: About }) {
@@ -41,7 +41,7 @@ function Conversation({ about }: { about: About }) {
   const [text, setText] = useState('');
   const chatId = useRef<string>(undefined);
 
-  const list = usePagedList(async (page) => {
+  const read = async (page: number) => {
     if (page === 1) {
       const request = { productId, merchantEmail, buyerEmail: emailBuyer };
       const { chat } = expectCode(await miniMarketApi.getChatListItem(request), 2124, 2123);
@@ -51,15 +51,25 @@ function Conversation({ about }: { about: About }) {
     if (!chatId.current) return { rows: [], more: false };
     const answer = await miniMarketApi.getChatItems({ chatId: chatId.current, page });
     return pageOf(expectCode(answer, 2113), page);
-  });
+  };
+  const list = usePagedList<MarketChatMessage>(read);
   useListDialog(list, list.rows.length ? undefined : router.back);
-  // A new message moves the others on, so that one may come with two pages.
-  const rows = [...new Map(list.rows.map((row) => [row._id, row])).values()];
 
   const [send, sending] = useTask(async () => {
     const request = { message: text.trim(), slug: productId, emailBuyer };
-    const answer = await confirmed(miniMarketApi.addChatAndChatItem(request), list.restart);
-    expectCode(answer, 2107);
+    const known = new Set(list.rows.map(({ _id }) => _id));
+    await orFound(
+      async () => {
+        const answer = await confirmed(miniMarketApi.addChatAndChatItem(request), list.restart);
+        expectCode(answer, 2107);
+      },
+      async () => {
+        const { rows } = await read(1);
+        const isSent = ({ _id, message, senderRole }: MarketChatMessage) =>
+          !known.has(_id) && senderRole === 1 && message === request.message;
+        return rows.find(isSent);
+      },
+    );
     setText('');
     await list.restart();
   });
@@ -88,9 +98,9 @@ function Conversation({ about }: { about: About }) {
       <PagedList
         inverted
         padded
-        list={{ ...list, rows }}
+        list={list}
         rowKey={({ _id }) => _id}
-        renderRow={(message, at) => <Message message={message} before={rows[at + 1]} />}
+        renderRow={(message, at, rows) => <Message message={message} before={rows[at + 1]} />}
         empty={<EmptyState icon="chat" title={translate('AskMerchant')} />}
         footer={<Button tx="LoadMore" small preset="plain" onPress={() => void list.loadMore()} />}
       />

@@ -33,29 +33,11 @@ interface Params {
   listed: MarketProduct;
 }
 
-/** A product or a service of the mini market. A screen that is opened again may be given another one. */
+/** A product or a service of the mini market. */
 export function ProductDetail() {
   const { selectedItem, productService, listed } = useParams<Params>();
   const slug = String(selectedItem ?? '');
-  return (
-    <Product
-      key={slug}
-      slug={slug}
-      isService={productService === true}
-      listed={listed?.slug === slug ? listed : undefined}
-    />
-  );
-}
-
-function Product({
-  slug,
-  isService,
-  listed,
-}: {
-  slug: string;
-  isService: boolean;
-  listed?: MarketProduct;
-}) {
+  const isService = productService === true;
   const translate = useText();
   const router = useRouter();
   const succeed = useSuccess();
@@ -64,7 +46,7 @@ function Product({
   const user = useMarketUser(slug);
   const [full, setFull] = useState<MarketProduct>();
   const [choosing, setChoosing] = useState(false);
-  const product = full ?? listed;
+  const product = full ?? (listed?.slug === slug ? listed : undefined);
 
   const [load, loading] = useTask(
     async () => {
@@ -73,7 +55,7 @@ function Product({
         : miniMarketApi.miniMarketProductDetail;
       const answer = expectCode(await read({ slug }), 1171);
       if (!answer.product) throw new Error();
-      setFull(answer.product);
+      setFull({ colors: [], ...answer.product });
     },
     // What is there already stays when it can't be read again.
     full ? { onFailure: 'quiet' } : { onFailure: 'retry', leave: router.back },

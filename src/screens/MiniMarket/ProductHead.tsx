@@ -42,7 +42,7 @@ export function ProductHead({ overPictures, onChat }: Props) {
       />
       <Touchable
         label={translate('Search')}
-        onPress={() => router.open('Search')}
+        onPress={() => router.push('Search')}
         style={[styles.search, ...disc]}
       >
         <Icon name="search" size={18} color={ink} />

@@ -11,7 +11,7 @@ import { Text } from '#/components/Text';
 import { radius, space, touch, usePalette } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useOpenProduct } from '#/hooks/useOpenProduct';
-import { useOrder } from '#/hooks/useOrder';
+import { useOrderedList } from '#/hooks/useOrderedList';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
@@ -20,36 +20,35 @@ import { CategoriesHead } from './CategoriesHead';
 import { OrderLink } from './OrderLink';
 import { PictureRow } from './PictureRow';
 
-/** The products of a category. A screen that is opened again may be given another one. */
-export function AllCategories() {
-  const { selectedCategory } = useParams<{ selectedCategory: MarketCategory }>();
-  return <Products key={selectedCategory?.slug} category={selectedCategory} />;
-}
-
 const free = 0;
 const paid = 1;
 
-/** The free or the paid ones, from the time when they are first looked at. */
-const useProducts = (category: string | undefined, type: 0 | 1, wanted = true) =>
-  usePagedList(async (page) => {
+/** Reads the free or the paid products of a category, from the time when they are first looked at. */
+const readProducts =
+  (category: string | undefined, type: 0 | 1, wanted = true) =>
+  async (page: number) => {
     if (!wanted) return { rows: [], more: false };
     const request = { category, page, limit: 10, type };
     const answer = await miniMarketApi.getFreeAndPaidProducts(request);
     return pageOf(expectCode(answer, 1065, 1315), page);
-  }, wanted);
+  };
 
-function Products({ category }: { category?: MarketCategory }) {
+/** The products of a category. */
+export function AllCategories() {
+  const { selectedCategory: category } = useParams<{ selectedCategory: MarketCategory }>();
   const translate = useText();
   const router = useRouter();
-  const order = useOrder();
   const [chosen, choose] = useState<0 | 1>();
   const [paidWanted, wantPaid] = useState(false);
-  const freeOnes = useProducts(category?.slug, free);
-  const paidOnes = useProducts(category?.slug, paid, paidWanted);
+  const freeOnes = usePagedList(readProducts(category?.slug, free));
+  const { list: paidOnes, order } = useOrderedList(
+    readProducts(category?.slug, paid, paidWanted),
+    paidWanted,
+  );
   // Where nothing is free, nobody has to look for the rest.
   const type = chosen ?? (freeOnes.ended && !freeOnes.rows.length ? paid : free);
   if (type === paid && !paidWanted) wantPaid(true);
-  const list = type === paid ? { ...paidOnes, rows: order.sort(paidOnes.rows) } : freeOnes;
+  const list = type === paid ? paidOnes : freeOnes;
   useListDialog(list, router.back);
 
   return (
@@ -74,7 +73,7 @@ function Products({ category }: { category?: MarketCategory }) {
         key={type}
         padded
         list={list}
-        rowKey={({ slug }, at) => `${slug} ${at}`}
+        rowKey={({ slug }) => slug}
         renderRow={(product) => <ProductRow product={product} />}
         header={
           <View style={styles.heading}>

@@ -22,14 +22,10 @@ import { marketRefusal } from '#/utils/messages';
 
 const palette = tones.market;
 
-/** The shop of one merchant. A screen that is opened again may be given another one. */
+/** The shop of one merchant. */
 export function MerchantScreen() {
   const { selectedMerchant } = useParams<{ selectedMerchant: string }>();
   const email = String(selectedMerchant ?? '');
-  return <Shop key={email} email={email} />;
-}
-
-function Shop({ email }: { email: string }) {
   const router = useRouter();
   const translate = useText();
   const { height } = useWindowDimensions();

@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import { Button } from '#/components/Button';
 import { space } from '#/components/theme';
-import type { useOrder } from '#/hooks/useOrder';
+import type { useOrderedList } from '#/hooks/useOrderedList';
 import type { TextKey } from '#/i18n/types';
 
 interface Props {
-  order: ReturnType<typeof useOrder>;
+  order: ReturnType<typeof useOrderedList>['order'];
   tx?: TextKey;
 }
 

@@ -4,8 +4,8 @@ import { GoBackArrowMarket } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { ProductGrid } from '#/components/market/ProductGrid';
 import { useRouter } from '#/hooks/navigation';
-import { useOrder } from '#/hooks/useOrder';
-import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useOrderedList } from '#/hooks/useOrderedList';
+import { useListDialog } from '#/hooks/usePagedList';
 import type { TextKey } from '#/i18n/types';
 import { expectCode } from '#/utils/answers';
 import { pageOf } from '#/utils/market';
@@ -38,8 +38,7 @@ interface Props {
 /** A whole list of the market, in the order that the person chooses. */
 function ProductList({ tx, read, code }: Props) {
   const router = useRouter();
-  const order = useOrder();
-  const list = usePagedList(async (page) =>
+  const { list, order } = useOrderedList(async (page) =>
     pageOf(expectCode(await read({ page, limit: 12 }), code), page),
   );
   useListDialog(list, router.back);
@@ -51,10 +50,7 @@ function ProductList({ tx, read, code }: Props) {
       scroll={false}
       padded={false}
     >
-      <ProductGrid
-        list={{ ...list, rows: order.sort(list.rows) }}
-        header={<OrderLink order={order} />}
-      />
+      <ProductGrid list={list} header={<OrderLink order={order} />} />
     </Screen>
   );
 }

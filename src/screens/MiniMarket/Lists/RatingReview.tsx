@@ -39,7 +39,7 @@ export function RatingReview() {
       <PagedList
         padded
         list={list}
-        rowKey={({ _id = '' }, at) => `${_id} ${at}`}
+        rowKey={({ _id }, at) => _id ?? String(at)}
         renderRow={(review) => <ReviewRow review={review} />}
         header={
           <View style={styles.summary}>

@@ -13,7 +13,7 @@ export function Search({ onSearch }: { onSearch?: (phrase: string) => void }) {
       suggest={miniMarketApi.searchIntellisense}
       onSearch={(searchPhrase) => {
         onSearch?.(searchPhrase);
-        router.open('SearchResults', { searchPhrase });
+        router.push('SearchResults', { searchPhrase });
       }}
     />
   );

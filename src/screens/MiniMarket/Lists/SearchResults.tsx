@@ -1,33 +1,32 @@
 import { StyleSheet, View } from 'react-native';
 
 import { miniMarketApi } from '#/api/miniMarketApi';
+import { Button } from '#/components/Button';
 import { GoBackArrowMarket } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { CategoryStrip } from '#/components/market/CategoryStrip';
 import { ProductGrid } from '#/components/market/ProductGrid';
 import { space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
-import { useOrder } from '#/hooks/useOrder';
-import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useOrderedList } from '#/hooks/useOrderedList';
+import { useListDialog } from '#/hooks/usePagedList';
+import { root } from '#/store/actions';
 import { expectCode } from '#/utils/answers';
-import { pageOf } from '#/utils/market';
+import { categoryName, pageOf } from '#/utils/market';
 import { hasCode } from '#/utils/values';
 import { OrderLink } from './OrderLink';
 
-/** What the market has for a phrase. A screen that is opened again may be given another one. */
+/** What the market has for a phrase, in all its categories or in the chosen one. */
 export function SearchResults() {
   const { searchPhrase } = useParams<{ searchPhrase: string }>();
   const phrase = String(searchPhrase ?? '');
-  return <Results key={phrase} phrase={phrase} />;
-}
-
-function Results({ phrase }: { phrase: string }) {
   const router = useRouter();
-  const order = useOrder();
+  const dispatch = useAppDispatch();
   const category = useAppSelector((state) => state.root.miniMarketFeaturedCategoriesSelected);
+  const categories = useAppSelector((state) => state.root.miniMarketFeaturedCategories);
 
-  const list = usePagedList(async (page) => {
+  const { list, order } = useOrderedList(async (page) => {
     const answer = await miniMarketApi.searchProducts({ searchPhrase: phrase, page, category });
     // Nothing found is no failure: the list has its own words for it.
     if (hasCode(answer?.message, 1174)) return { rows: [], more: false };
@@ -43,7 +42,7 @@ function Results({ phrase }: { phrase: string }) {
       padded={false}
     >
       <ProductGrid
-        list={{ ...list, rows: order.sort(list.rows) }}
+        list={list}
         header={
           <>
             <View style={styles.categories}>
@@ -52,7 +51,16 @@ function Results({ phrase }: { phrase: string }) {
             <OrderLink order={order} tx={order.label} />
           </>
         }
-      />
+        emptyText={categoryName(categories?.find(({ slug }) => slug === category))}
+      >
+        {category && (
+          <Button
+            tx="All"
+            small
+            onPress={() => dispatch(root.updateMiniFeaturedCategoriesSelected(null))}
+          />
+        )}
+      </ProductGrid>
     </Screen>
   );
 }

@@ -264,7 +264,8 @@ export class Shop {
       merchantName: merchant.name,
       merchantEmail: merchant.email,
       buyerName: address?.nickname ?? [person.user.firstName, person.user.lastName].join(' '),
-      deliveryAddress: address,
+      // Later changes in the address book are about later orders.
+      deliveryAddress: address && { ...address },
       total,
       subTotal: goods,
       deliveryCostTotal: delivery,

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
-import type { LifestyleService } from '#/api/lifestyleApi';
+import type { LifestyleService, OrderAddress } from '#/api/lifestyleApi';
+import type { MarketAddress } from '#/api/market';
 import { PaymentStatus } from '#/config/lifestyle';
 import { cents } from '../lines/balances';
 import { billers } from '../data/billers';
@@ -17,6 +18,11 @@ const shownAs: Record<string, string> = {
   [PaymentStatus.PROCESSING_FAILED]: 'Process Failed',
   [PaymentStatus.PAYMENT_FAILED]: 'Payment Failed',
 };
+
+const leadsTo = ({ address1, city, postcode }: OrderAddress, address: MarketAddress) =>
+  address1 === address.address &&
+  city === address.cityName &&
+  postcode === String(address.postalCode);
 
 /** What can be paid in parts, in RM. */
 const instalments = { least: 500, most: 8000 };
@@ -62,26 +68,33 @@ export const lifestyle: Implementation<LifestyleService> = {
     accounts.splice(at, 1);
   },
 
-  createOrder(call, { amount }) {
+  createOrder(call, { amount, orderAddress }) {
     const { person } = call;
     const shop = call.state.shops.miniMarket;
     const { checkout } = shop.member(person);
     if (!checkout) throw new Refused(409, 'There is nothing to pay.');
-    const { total } = shop.totals(checkout);
-    // What the person saw is what the person pays; the goods and the address are those of the checkout.
-    if (cents(amount) !== cents(total)) {
-      throw new Refused(409, 'The total has changed. Please look at your order again.');
-    }
-    const refusal = shop.refusalOf(shop.member(person), checkout);
+    // What the person saw is what the person pays, and where it goes; the goods are those of the checkout.
+    const refuse = () => {
+      const refusal = shop.refusalOf(shop.member(person), checkout);
+      if (refusal) return refusal;
+      const { total } = shop.totals(checkout);
+      if (cents(amount) !== cents(total)) {
+        return 'The total has changed. Please look at your order again.';
+      }
+      if (!checkout.address) return 'Please choose a delivery address.';
+      if (!leadsTo(orderAddress, checkout.address)) {
+        return 'Your order has changed. Please look at it again.';
+      }
+    };
+    const refusal = refuse();
     if (refusal) throw new Refused(409, refusal);
-    if (!checkout.address) throw new Refused(409, 'Please choose a delivery address.');
     const id = randomUUID();
     payablesOf(person).set(id, {
       id,
-      amount: total,
+      amount,
       payee: 'Kestrel Market',
       description: checkout.entries.map(({ goods }) => goods.name).join(', '),
-      refuse: () => shop.refusalOf(shop.member(person), checkout),
+      refuse,
       settle: () => completeOrder(call, person),
     });
     return { data: { ID: id } };

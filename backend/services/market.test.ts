@@ -57,10 +57,16 @@ test('an order costs what the checkout says, is paid once, and becomes one order
   // Two phones, a pair of earbuds at 20 % off and a coffee maker, from two merchants who send parcels.
   const total = 2 * 1299 + 151.2 + 219 + 8 + 12;
 
-  await expect(ask('/v1/orders', session.token, { amount: 1 })).rejects.toThrow(
-    'total has changed',
-  );
-  const { data } = await ask('/v1/orders', session.token, { amount: total });
+  const [home, office] = state.shops.miniMarket.member(aisyah!).addresses.map((address) => ({
+    address1: address.address,
+    city: address.cityName,
+    postcode: address.postalCode,
+  }));
+  const order = (amount: number, orderAddress = home) =>
+    ask('/v1/orders', session.token, { amount, orderAddress });
+  await expect(order(1)).rejects.toThrow('total has changed');
+  await expect(order(total, office)).rejects.toThrow('order has changed');
+  const { data } = await order(total);
   const { ID } = data as { ID: string };
   const pay = { callbackURL: 'http://localhost:8081/back.html', paymentType: 'Fpx' };
   await expect(ask(`/v1/reload/${ID}/checkout`, signOn(daniel).session.token, pay)).rejects.toThrow(
@@ -70,11 +76,30 @@ test('an order costs what the checkout says, is paid once, and becomes one order
 
   const placed = () => ask('/minimarket/api/get_order_history', shop, { shippingStatus: 0 });
   const before = ((await placed()).result as { docs: unknown[] }).docs.length;
-  const [order] = [...state.orders.values()];
-  expect(order).toMatchObject({ amount: total });
-  order!.pay();
-  expect(order!.refuse!()).toBeTruthy();
-  expect(((await placed()).result as { docs: unknown[] }).docs).toHaveLength(before + 2);
+  const [page] = [...state.orders.values()];
+  expect(page).toMatchObject({ amount: total });
+
+  // On another phone, while the payment page is open.
+  const promo = (name: string) =>
+    ask(`/minimarket/api/${name}_promo_code`, shop, { promoCode: 'RAYA20' });
+  await promo('apply');
+  expect(page!.refuse!()).toMatch('total has changed');
+  await promo('remove');
+  const { addresses } = state.shops.miniMarket.member(aisyah!);
+  const sendTo = (at: number) =>
+    ask('/minimarket/api/change_address_in_checkout', shop, { addressId: addresses[at]!._id });
+  await sendTo(1);
+  expect(page!.refuse!()).toMatch('order has changed');
+  await sendTo(0);
+  expect(page!.refuse!()).toBeUndefined();
+
+  page!.pay();
+  expect(page!.refuse!()).toBeTruthy();
+  // An address that is edited later is where later orders go.
+  addresses[0]!.address = '999 Jalan Lain';
+  const { docs } = (await placed()).result as { docs: MarketOrder[] };
+  expect(docs).toHaveLength(before + 2);
+  expect(docs[0]!.deliveryAddress!.address).toBe(home!.address1);
   expect(await ask('/minimarket/api/get_checkout_items', shop)).toMatchObject({ message: '1425' });
 });
 

@@ -1,8 +1,9 @@
 import { bexaMarketApi } from '#/api/bexaMarketApi';
-import type { CartChoice, CartItem, Market } from '#/api/market';
+import type { CartChoice, CartItem, Market, MarketCart } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { countCart } from '#/store/carts';
-import { expectCode, Unconfirmed } from '#/utils/answers';
+import { expectCode, isTurnedDown } from '#/utils/answers';
+import { entryWith } from '#/utils/cartView';
 import { hasCode } from '#/utils/values';
 import { confirmed } from './confirmed';
 import { ask } from '#/utils/dialog';
@@ -29,8 +30,15 @@ export const choiceOf = (entry: Chosen): CartChoice => ({
   specificationId: entry.specificationId ?? '',
 });
 
+/** An entry of a cart that makes way for a choice, of which the cart holds so many besides. */
+export interface Swap {
+  entry: CartItem;
+  choice: CartChoice;
+  held: number;
+}
+
 /**
- * Puts goods into a market's cart. Both functions resolve to yes once they lie there. A market takes nothing
+ * Puts goods into a market's cart. `add` and `swapEntry` resolve to yes once they lie there. A market takes nothing
  * from somebody without an address: they are asked for one, and the answer is no.
  */
 export function useCart(market: Market) {
@@ -48,17 +56,14 @@ export function useCart(market: Market) {
     if (pressed === 0) router.open(addressForms[market], { setDefaultAddress: true });
   };
 
-  const send = async (choice: CartChoice, isService: boolean) => {
-    const request =
-      isService && market === 'miniMarket'
-        ? miniMarketApi.addServiceToCart(choice)
-        : api.addProductToCart(choice);
-    return confirmed(request, recount);
-  };
+  const put = (choice: CartChoice, isService: boolean) =>
+    isService && market === 'miniMarket'
+      ? miniMarketApi.addServiceToCart(choice)
+      : api.addProductToCart(choice);
 
   return {
     async add(choice: CartChoice, isService = false) {
-      const answer = await send(choice, isService);
+      const answer = await confirmed(put(choice, isService), recount);
       if (hasCode(answer.message, 1411)) {
         await askForAddress();
         return false;
@@ -69,28 +74,36 @@ export function useCart(market: Market) {
     },
 
     /**
-     * An entry can't be changed, so another one takes its place. When the market refuses that one, the
-     * old entry goes back, as many of it as there are.
+     * An entry can't be changed, so another one takes its place. After any failure the cart may hold neither:
+     * `settleSwap` sees to that.
      */
-    async swapEntry(entry: CartItem, choice: CartChoice) {
+    async swapEntry({ entry, choice }: Swap) {
       const address = await api.getDefaultAddress({});
       if (hasCode(address.message, 1411)) {
         await askForAddress();
         return false;
       }
-      const isService = !!entry.requiresInstallation;
-      expectCode(await confirmed(api.removeCartItem({ itemId: entry._id }), recount), 1961);
-      try {
-        expectCode(await send(choice, isService), 1420, 1933);
-      } catch (failure) {
-        const quantity = Math.min(entry.quantity, entry.stock);
-        if (quantity > 0 && !(failure instanceof Unconfirmed))
-          await send({ ...choiceOf(entry), quantity }, isService).catch(() => {});
-        void recount();
-        throw failure;
-      }
-      void recount();
+      // What is gone already (1427) is as it was asked for.
+      expectCode(await api.removeCartItem({ itemId: entry._id }), 1961, 1427);
+      expectCode(await put(choice, !!entry.requiresInstallation), 1420, 1933);
       return true;
+    },
+
+    /**
+     * Whether the new entry lies in the cart, though the market has said no or nothing. When neither does, the
+     * old one goes back, as many of it as there are.
+     */
+    async settleSwap({ entry, choice, held }: Swap, cart: MarketCart) {
+      const found = entryWith(cart, choice);
+      if (found && found._id !== entry._id && found.quantity === held + choice.quantity)
+        return true;
+      const old = choiceOf(entry);
+      const quantity = Math.min(entry.quantity, entry.stock);
+      if (quantity > 0 && !entryWith(cart, old))
+        await put({ ...old, quantity }, !!entry.requiresInstallation).catch((failure) => {
+          if (!isTurnedDown(failure)) throw failure;
+        });
+      return false;
     },
   };
 }

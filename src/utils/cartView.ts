@@ -1,5 +1,5 @@
 import type { CartChoice, CartItem, MarketCart, MerchantCartGroup } from '#/api/market';
-import { sumOf } from '#/utils/values';
+import { rm, sumOf } from '#/utils/values';
 
 type Groups = MarketCart['merchantProducts'];
 export type Group = MerchantCartGroup & { itemsJson: CartItem[] };
@@ -10,6 +10,17 @@ export const groupsOf = (groups: Groups): Group[] =>
 
 export const unitsOf = (entries: readonly CartItem[]) =>
   entries.reduce((sum, { quantity }) => sum + (Number(quantity) || 0), 0);
+
+/** "Black - 44 mm" */
+export const variantOf = ({
+  colorName,
+  specificationName,
+}: Pick<CartItem, 'colorName' | 'specificationName'>) =>
+  [colorName, specificationName].filter(Boolean).join(' - ');
+
+/** An amount in the currency of an entry: "RM 99.00", "SGD 99.00". */
+export const priceIn = ({ currencyUnit: unit }: Pick<CartItem, 'currencyUnit'>, amount: unknown) =>
+  !unit || unit === 'MYR' ? rm(amount) : `${unit}${rm(amount).slice(2)}`;
 
 const byName = (one = '', other = '') => one.localeCompare(other);
 

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { TextKey } from '#/i18n/types';
@@ -10,13 +10,13 @@ import { Loader } from '#/components/dialogs/Loader';
 import { useFooter } from './footer';
 import { PullToRefresh } from './PullToRefresh';
 import { StoreAlerts, type StoreAlertsProps } from '#/components/dialogs/StoreAlerts';
-import { space, ToneProvider, tones } from '#/components/theme';
+import { radius, shadow, space, ToneProvider, tones } from '#/components/theme';
 import { Toast } from '#/components/dialogs/Toast';
 
 interface Props {
   header?: ReactNode;
-  /** Shows the full-screen indicator. */
-  busy?: boolean;
+  /** Shows the full-screen indicator; a "light" one under the header lets the person go on. */
+  busy?: boolean | 'light';
   /** "dark" for a screen whose top is light. A `Header` sees to that by itself. */
   statusBar?: 'dark' | 'light';
   /** False when the content scrolls by itself, as a list does. */
@@ -59,6 +59,14 @@ export function Screen(props: Props) {
       <AboveKeyboard style={[styles.screen, { backgroundColor: background }]}>
         {focused && <AppStatusBar style={statusBar} />}
         {header}
+        {busy === 'light' && (
+          <View role="progressbar" aria-label="Loading" style={styles.light}>
+            <ActivityIndicator
+              color={palette.accent}
+              style={[styles.disc, { backgroundColor: palette.surface }]}
+            />
+          </View>
+        )}
         {scroll ? (
           <ScrollView
             ref={scroller}
@@ -92,7 +100,7 @@ export function Screen(props: Props) {
         )}
         {props.toast && <Toast low={tone !== 'app'} tx={props.toast} />}
         {/* A covered screen stays mounted: its overlays must not lie over the screen in front. */}
-        {focused && <Loader loader={busy} />}
+        {focused && <Loader loader={busy === true} />}
         {focused && <StoreAlerts onSuccess={onSuccess} {...alerts} />}
       </AboveKeyboard>
     </ToneProvider>
@@ -103,6 +111,8 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flexGrow: 1 },
   padded: { padding: space.l, gap: space.l },
+  light: { height: 0, alignItems: 'center', zIndex: 1, pointerEvents: 'none' },
+  disc: { padding: space.s, borderRadius: radius.pill, ...shadow },
   footer: {
     paddingHorizontal: space.l,
     paddingTop: space.m,

@@ -62,9 +62,10 @@ export function PagedList<Row>(props: Props<Row>) {
 
   // The first page has taken the place of several: the list would stand past its end.
   useEffect(() => {
-    if (rows.length < count.current) own.current?.scrollToOffset({ offset: 0, animated: false });
+    const isCut = !list.ended && rows.length < count.current;
+    if (isCut) own.current?.scrollToOffset({ offset: 0, animated: false });
     count.current = rows.length;
-  }, [rows.length]);
+  }, [rows.length, list.ended]);
   useImperativeHandle(scroller, () => own.current!);
 
   const refresh = async () => {

@@ -49,7 +49,9 @@ export function ItemRow(props: Props) {
         {!!variant && !onVariant && <Text preset="small">{variant}</Text>}
         {!!variant && onVariant && (
           <Touchable label={variant} onPress={onVariant} style={styles.variant}>
-            <Text preset="small">{variant}</Text>
+            <Text preset="small" style={styles.shrink}>
+              {variant}
+            </Text>
             <Icon name="chevronDown" size={16} color={palette.inkSoft} />
           </Touchable>
         )}
@@ -81,8 +83,15 @@ const styles = StyleSheet.create({
   left: { height: 72, justifyContent: 'center', marginRight: -space.m },
   picture: { width: 72, height: 72, borderRadius: radius.m },
   texts: { flex: 1, gap: space.xs },
-  // As high as a finger needs, and no further from its neighbours than a line of text.
-  variant: { flexDirection: 'row', alignItems: 'center', gap: space.xs, marginVertical: -space.m },
+  // Room for a finger around the text, which takes none from its neighbours.
+  variant: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingVertical: space.m,
+    marginVertical: -space.m,
+  },
+  shrink: { flexShrink: 1 },
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: space.s },
   before: { textDecorationLine: 'line-through' },
 });

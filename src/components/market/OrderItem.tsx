@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { OrderLine } from '#/api/market';
+import { variantOf } from '#/utils/cartView';
 import { marketPicture } from '#/utils/market';
 import { ItemRow } from './ItemRow';
 
@@ -15,7 +16,7 @@ export const OrderItem = ({ line, children }: Props) => (
   <ItemRow
     picture={marketPicture(line.productImage)}
     name={line.productName}
-    variant={[line.colorName, line.specificationName].filter(Boolean).join(' - ')}
+    variant={variantOf(line)}
     quantity={line.quantity}
   >
     {children}

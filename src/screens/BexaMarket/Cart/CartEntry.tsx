@@ -8,8 +8,8 @@ import { TextField } from '#/components/fields/TextField';
 import { ItemRow } from '#/components/market/ItemRow';
 import { Text } from '#/components/Text';
 import { radius, space, touch, usePalette } from '#/components/theme';
+import { priceIn } from '#/utils/cartView';
 import { marketPicture } from '#/utils/market';
-import { rm } from '#/utils/values';
 
 interface Props {
   entry: CartItem;
@@ -51,8 +51,8 @@ export function CartEntry({ entry, ...on }: Props) {
         onPicture={on.onOpen}
         name={productName}
         variant={[entry.specificationName, entry.colorName].filter(Boolean).join(' - ')}
-        price={rm(Number(totalItemSubtotal ?? NaN) / quantity)}
-        before={off > 0 ? rm(entry.priceBeforeDiscount) : undefined}
+        price={priceIn(entry, Number(totalItemSubtotal ?? NaN) / quantity)}
+        before={off > 0 ? priceIn(entry, entry.priceBeforeDiscount) : undefined}
         off={off > 0 ? `(${off}% off)` : undefined}
       />
       <View style={styles.row}>

@@ -9,8 +9,8 @@ import { Avatar } from '#/components/pictures/Avatar';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
+import { priceIn } from '#/utils/cartView';
 import { marketPicture } from '#/utils/market';
-import { rm } from '#/utils/values';
 import { merchantsOf } from './paymentOrder';
 
 /** What is being paid for at a glance; a tap lists it. */
@@ -51,8 +51,8 @@ export function CheckoutStrip({ checkout }: { checkout: MarketCart }) {
                   picture={marketPicture(item.productImage)}
                   name={item.productName}
                   variant={[item.specificationName, item.colorName].filter(Boolean).join(' - ')}
-                  price={rm(item.priceAfterDiscount)}
-                  before={discount > 0 ? rm(item.priceBeforeDiscount) : undefined}
+                  price={priceIn(item, item.priceAfterDiscount)}
+                  before={discount > 0 ? priceIn(item, item.priceBeforeDiscount) : undefined}
                   off={discount > 0 ? `(${discount}% off)` : undefined}
                   quantity={item.quantity}
                 />

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { CartChoice, CartItem } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
@@ -10,9 +10,11 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { LoadFailed } from '#/components/lists/LoadFailed';
+import { PagedList } from '#/components/lists/PagedList';
 import { Text } from '#/components/Text';
-import { colors, ThemePalette } from '#/components/theme';
+import { colors, radius, space, ThemePalette, tones } from '#/components/theme';
 import { ask } from '#/utils/dialog';
+import { keptList } from '#/hooks/keptList';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { choiceOf } from '#/hooks/useCart';
@@ -22,13 +24,19 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser, isSignedIn } from '#/store/selectors';
 import { expectCode } from '#/utils/answers';
-import { cartView, entryWith } from '#/utils/cartView';
+import { cartView, entryWith, type Group } from '#/utils/cartView';
 import { hasCode } from '#/utils/values';
 import { CartEntry } from './CartEntry';
 import { CartFoot } from './CartFoot';
 import { EntryVariants } from './EntryVariants';
 
+const { surface } = tones.market;
 const pending = 'You have pending payments, please check';
+
+const seen = (entries: CartItem[]) =>
+  JSON.stringify(
+    entries.map(({ _id, quantity, totalItemPrice }) => [_id, quantity, totalItemPrice]),
+  );
 
 /** What somebody wants to buy, merchant by merchant. What is ticked goes to the checkout, or is removed. */
 export function Cart() {
@@ -41,6 +49,16 @@ export function Cart() {
   const [editing, setEditing] = useState(false);
   const [varying, setVarying] = useState<CartChoice>();
   const { merchants, entries, ticked, units, tickedUnits, total } = cartView(cart ?? {});
+  // A long cart draws what is in view: each entry is a row, and those of a merchant look like one card.
+  const rows = merchants.flatMap((group, at) => [
+    { key: group.merchant?._id ?? String(at), group, entry: undefined, isLast: false },
+    ...group.itemsJson.map((entry, place) => ({
+      key: entry._id,
+      group,
+      entry,
+      isLast: place === group.itemsJson.length - 1,
+    })),
+  ]);
   // An entry that could not be changed comes back as a new one with the same choice.
   const varied = varying && entryWith(cart ?? {}, varying);
 
@@ -78,6 +96,11 @@ export function Cart() {
 
   const [checkOut, checkingOut] = useTask(
     async () => {
+      // Another phone may have ticked something else, which would go along.
+      if (seen(cartView(await own.read()).ticked) !== seen(ticked)) {
+        const text = 'Your cart has changed. Please look at it again.';
+        return void (await ask({ status: 4, text, buttons: ['Ok'] }));
+      }
       const answer = await miniMarketApi.checkoutCartSelectedItems({ selection: 1 });
       if (hasCode(answer.message, 1424)) {
         const buttons: [string, string] = [translate('Payments'), translate('Back')];
@@ -113,7 +136,9 @@ export function Cart() {
           }
         />
       }
-      busy={busy || checkingOut}
+      busy={checkingOut || busy}
+      scroll={false}
+      padded={false}
       footer={
         merchants.length > 0 && (
           <CartFoot
@@ -121,6 +146,7 @@ export function Cart() {
             allTicked={ticked.length === entries.length}
             units={tickedUnits}
             total={total}
+            busy={!!busy}
             onTickAll={() => void tickAll()}
             onCheckOut={() => void checkOut()}
             onRemove={() => void remove(ticked)}
@@ -128,32 +154,13 @@ export function Cart() {
         )
       }
     >
-      {cart?.checkedOut && (
-        <Card style={styles.pending}>
-          <Row icon="clock" title={pending} onPress={() => router.open('Checkout')} />
-        </Card>
-      )}
-      {merchants.map(({ merchant, itemsJson }, at) => {
-        const all = itemsJson.every(({ selected }) => selected);
-        const name = merchant?.merchantName ?? '';
-        return (
-          <Card key={merchant?._id ?? at}>
-            {editing ? (
-              <Text preset="heading">{name}</Text>
-            ) : (
-              <CheckBox
-                label={name}
-                checked={all}
-                onChange={() => void own.tickMerchant(merchant.merchantEmail, !all)}
-              >
-                <Text preset="heading" numberOfLines={1}>
-                  {name}
-                </Text>
-              </CheckBox>
-            )}
-            {itemsJson.map((entry) => (
+      <PagedList
+        list={keptList(rows, load, { loaded: !!cart || own.missing })}
+        rowKey={({ key }) => key}
+        renderRow={({ group, entry, isLast }) => (
+          <View style={[styles.row, !entry && styles.first, isLast && styles.last]}>
+            {entry ? (
               <CartEntry
-                key={entry._id}
                 entry={entry}
                 editing={editing}
                 onOpen={() => open(entry)}
@@ -161,20 +168,32 @@ export function Cart() {
                 onVary={() => setVarying(choiceOf(entry))}
                 onCount={(by) => void count(entry, by)}
               />
-            ))}
-          </Card>
-        );
-      })}
-      {cart && !merchants.length && (
-        <EmptyState
-          icon="cart"
-          title="Your Shopping Cart is Empty,"
-          text="Browse our amazing deals now"
-        >
-          <Button text="Go Shopping Now" onPress={() => router.open('main')} />
-        </EmptyState>
-      )}
-      {own.missing && <LoadFailed onRetry={() => void load()} />}
+            ) : (
+              <MerchantHead group={group} editing={editing} onTick={own.tickMerchant} />
+            )}
+          </View>
+        )}
+        header={
+          cart?.checkedOut ? (
+            <Card style={styles.pending}>
+              <Row icon="clock" title={pending} onPress={() => router.open('Checkout')} />
+            </Card>
+          ) : null
+        }
+        empty={
+          cart ? (
+            <EmptyState
+              icon="cart"
+              title="Your Shopping Cart is Empty,"
+              text="Browse our amazing deals now"
+            >
+              <Button text="Go Shopping Now" onPress={() => router.open('main')} />
+            </EmptyState>
+          ) : (
+            <LoadFailed onRetry={() => void load()} />
+          )
+        }
+      />
       {varied && (
         <EntryVariants
           key={Object.values(choiceOf(varied)).join(' ')}
@@ -187,6 +206,30 @@ export function Cart() {
   );
 }
 
+interface HeadProps {
+  group: Group;
+  editing: boolean;
+  onTick: (merchantEmail: string, on: boolean) => Promise<void>;
+}
+
+/** Whose goods follow; its box ticks all of them. */
+function MerchantHead({ group: { merchant, itemsJson }, editing, onTick }: HeadProps) {
+  const all = itemsJson.every(({ selected }) => selected);
+  const name = merchant?.merchantName ?? '';
+  const title = (
+    <Text preset="heading" numberOfLines={1}>
+      {name}
+    </Text>
+  );
+  return editing ? (
+    title
+  ) : (
+    <CheckBox label={name} checked={all} onChange={() => void onTick(merchant.merchantEmail, !all)}>
+      {title}
+    </CheckBox>
+  );
+}
+
 /** The question before a removal, and its button. */
 const removal = (count: number): [text: string, button: string] => {
   if (!count) return ['Please select the remove item(s)', 'Ok'];
@@ -195,5 +238,22 @@ const removal = (count: number): [text: string, button: string] => {
 };
 
 const styles = StyleSheet.create({
-  pending: { paddingVertical: 0, backgroundColor: colors.warningSoft },
+  pending: {
+    margin: space.l,
+    marginBottom: 0,
+    paddingVertical: 0,
+    backgroundColor: colors.warningSoft,
+  },
+  row: { marginHorizontal: space.l, paddingHorizontal: space.l, backgroundColor: surface },
+  first: {
+    marginTop: space.l,
+    paddingTop: space.l,
+    borderTopLeftRadius: radius.l,
+    borderTopRightRadius: radius.l,
+  },
+  last: {
+    paddingBottom: space.l,
+    borderBottomLeftRadius: radius.l,
+    borderBottomRightRadius: radius.l,
+  },
 });

@@ -8,8 +8,8 @@ import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { space, usePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
+import { priceIn, variantOf } from '#/utils/cartView';
 import { marketPicture } from '#/utils/market';
-import { rm } from '#/utils/values';
 
 interface Props {
   entry: CartItem;
@@ -25,7 +25,7 @@ interface Props {
 export function CartEntry({ entry, editing, ...on }: Props) {
   const translate = useText();
   const palette = usePalette();
-  const { productName, colorName, priceBeforeDiscount, priceAfterDiscount } = entry;
+  const { productName, priceBeforeDiscount, priceAfterDiscount } = entry;
   const { quantity, stock, singleCartEntry: most } = entry;
   const isReduced = !!priceAfterDiscount && priceAfterDiscount !== priceBeforeDiscount;
 
@@ -42,10 +42,10 @@ export function CartEntry({ entry, editing, ...on }: Props) {
       picture={marketPicture(entry.productImage)}
       onPicture={on.onOpen}
       name={productName}
-      variant={`${translate('Variant')}: ${colorName ?? '–'}`}
+      variant={`${translate('Variant')}: ${variantOf(entry) || '–'}`}
       onVariant={on.onVary}
-      price={rm(priceAfterDiscount)}
-      before={isReduced ? rm(priceBeforeDiscount) : undefined}
+      price={priceIn(entry, priceAfterDiscount)}
+      before={isReduced ? priceIn(entry, priceBeforeDiscount) : undefined}
     >
       <View style={styles.quantity}>
         <IconButton icon="minus" label={`Less: ${productName}`} onPress={() => on.onCount(-1)} />

@@ -13,6 +13,8 @@ interface Props {
   /** What is ticked: how many pieces, and what they cost. */
   units: number;
   total: number;
+  /** More has been tapped than that. */
+  busy: boolean;
   onTickAll: () => void;
   onCheckOut: () => void;
   onRemove: () => void;
@@ -38,7 +40,7 @@ export function CartFoot(props: Props) {
           </View>
           <Button
             text={`Checkout (${units})`}
-            disabled={!units}
+            disabled={!units || props.busy}
             onPress={props.onCheckOut}
             style={styles.button}
           />

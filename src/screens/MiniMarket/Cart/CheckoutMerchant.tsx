@@ -5,7 +5,7 @@ import { Facts } from '#/components/lists/Facts';
 import { ItemRow } from '#/components/market/ItemRow';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
-import { type Group, unitsOf } from '#/utils/cartView';
+import { type Group, priceIn, unitsOf, variantOf } from '#/utils/cartView';
 import { dateParser } from '#/utils/dates';
 import { marketPicture } from '#/utils/market';
 import { rm, sumOf } from '#/utils/values';
@@ -31,11 +31,11 @@ export function CheckoutMerchant({ group }: { group: Group }) {
           key={item._id}
           picture={marketPicture(item.productImage)}
           name={item.productName}
-          variant={`Variant: ${item.colorName ?? '–'}`}
-          price={rm(item.priceAfterDiscount)}
+          variant={`Variant: ${variantOf(item) || '–'}`}
+          price={priceIn(item, item.priceAfterDiscount)}
           before={
             item.priceBeforeDiscount > item.priceAfterDiscount
-              ? rm(item.priceBeforeDiscount)
+              ? priceIn(item, item.priceBeforeDiscount)
               : undefined
           }
           quantity={item.quantity}

@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 
 import { Text } from '#/components/Text';
 import { colors, fonts, radius } from '#/components/theme';
+import { typedCode } from '#/utils/typedCode';
 
 interface Props {
   length: number;
   value: string;
-  /** `cut` says that a tap on a cell took digits away. */
-  onChange: (code: string, cut?: boolean) => void;
+  onChange: (code: string) => void;
   label: string;
   /** A secret: only the newest digit shows, for a moment, and nothing fills or keeps it. */
   masked?: boolean;
@@ -17,13 +17,18 @@ interface Props {
 }
 
 const peek = 600;
+/** A longer touch asks for the system's menu, to paste. */
+const longestTap = 400;
 
-/** One cell for each digit of a code, over a single text field: a code can be pasted or autofilled. */
+/** One cell for each digit of a code, below a single text field: a code can be pasted or autofilled. */
 export function CodeField({ length, value, onChange, label, masked, tone = 'light' }: Props) {
   const input = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
   /** The length at which the newest digit still shows. */
   const [shown, setShown] = useState(0);
+  /** Where each cell ends. */
+  const ends = useRef<number[]>([]);
+  const touched = useRef(0);
   const dark = tone === 'dark';
 
   useEffect(() => {
@@ -33,42 +38,34 @@ export function CodeField({ length, value, onChange, label, masked, tone = 'ligh
   }, [shown]);
 
   const write = (text: string) => {
-    const code = text.replace(/\D/g, '').slice(0, length);
+    const code = typedCode(text, value, length);
     setShown(code.length > value.length ? code.length : 0);
     onChange(code);
     if (code.length === length) input.current?.blur();
   };
 
+  /** A tap on a typed digit takes it away, with all that follow. */
+  const cutAt = (x: number) => {
+    const cell = ends.current.findIndex((end) => x < end);
+    if (cell >= 0 && cell < value.length) onChange(value.slice(0, cell));
+  };
+  /** A browser's word for a tap. */
+  const click = {
+    onClick: ({ nativeEvent }: { nativeEvent: MouseEvent }) => cutAt(nativeEvent.offsetX),
+  };
+
   return (
     <View style={[styles.cells, dark && styles.darkCells]}>
-      <TextInput
-        ref={input}
-        aria-label={label}
-        value={value}
-        onChangeText={write}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
-        inputMode="numeric"
-        maxLength={length}
-        secureTextEntry={masked}
-        autoComplete={masked ? 'off' : 'one-time-code'}
-        textContentType={masked ? 'none' : 'oneTimeCode'}
-        caretHidden
-        style={styles.input}
-      />
       {Array.from({ length }, (_, index) => {
         const digit = value[index];
         const next = focused && index === value.length;
         return (
-          <Pressable
+          <View
             key={index}
             aria-hidden
-            tabIndex={-1}
-            // A tap on a typed digit takes it away, with all that follow.
-            onPress={() => {
-              if (index < value.length) onChange(value.slice(0, index), true);
-              input.current?.focus();
-            }}
+            onLayout={({ nativeEvent: { layout } }) =>
+              (ends.current[index] = layout.x + layout.width)
+            }
             style={[
               dark ? styles.line : styles.box,
               next && (dark ? styles.nextLine : styles.nextBox),
@@ -77,9 +74,28 @@ export function CodeField({ length, value, onChange, label, masked, tone = 'ligh
             <Text style={[styles.digit, dark && styles.darkDigit]}>
               {digit && masked && index + 1 !== shown ? '*' : digit}
             </Text>
-          </Pressable>
+          </View>
         );
       })}
+      <TextInput
+        ref={input}
+        aria-label={label}
+        value={value}
+        onChangeText={write}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        onPressIn={() => (touched.current = Date.now())}
+        onPressOut={({ nativeEvent }) => {
+          if (Date.now() - touched.current < longestTap) cutAt(nativeEvent.locationX);
+        }}
+        {...click}
+        inputMode="numeric"
+        secureTextEntry={masked}
+        autoComplete={masked ? 'off' : 'one-time-code'}
+        textContentType={masked ? 'none' : 'oneTimeCode'}
+        selectionHandleColor="transparent"
+        style={styles.input}
+      />
     </View>
   );
 }
@@ -87,8 +103,8 @@ export function CodeField({ length, value, onChange, label, masked, tone = 'ligh
 const styles = StyleSheet.create({
   cells: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
   darkCells: { paddingHorizontal: 20 },
-  // Lies under the cells, where the system finds it for autofill.
-  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+  // Lies over the cells, for the system's menu to paste. iOS gives no touch to what can't be seen at all.
+  input: { ...StyleSheet.absoluteFill, opacity: 0.011 },
   box: {
     flex: 1,
     maxWidth: 52,

@@ -6,7 +6,7 @@ interface Props {
   /** The length of a complete code. */
   cellCount: number;
   enableMask?: boolean;
-  /** Gets the complete code, or the empty text once every digit was deleted with the keyboard. */
+  /** Gets the complete code, and the empty text as soon as it is no longer complete. */
   onFullfill: (code: string) => void;
   label?: string;
 }
@@ -21,9 +21,10 @@ export function PinCodeInput({ cellCount, enableMask, onFullfill, label = 'Code'
       masked={enableMask}
       label={label}
       value={code}
-      onChange={(next, cut) => {
+      onChange={(next) => {
         setCode(next);
-        if (next.length === cellCount || (next === '' && !cut)) onFullfill(next);
+        if (next.length === cellCount) onFullfill(next);
+        else if (code.length === cellCount) onFullfill('');
       }}
     />
   );

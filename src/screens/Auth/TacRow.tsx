@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useCountdown } from '#/hooks/useCountdown';
 import { useText } from '#/hooks/useText';
 import { requestTacRequest } from '#/store/actions';
+import { typedCode } from '#/utils/typedCode';
 import { ResendLink } from './ResendLink';
 
 /** The TAC that goes to the person's own number before the PIN is replaced. */
@@ -29,7 +30,9 @@ export function useTac() {
       }),
     );
   };
-  return { msisdn, tac, setTac, hash, left, request };
+  /** Nobody has to wait for another one once this one is dead. */
+  const expire = () => startCountdown(0);
+  return { msisdn, tac, setTac, hash, left, request, expire };
 }
 
 type Props = ReturnType<typeof useTac>;
@@ -42,7 +45,7 @@ export function TacRow({ msisdn, tac, setTac, left, request }: Props) {
         title={translate('TAC', { msisdn })}
         placeholder={translate('TACInsert')}
         value={tac}
-        onChangeText={(text) => setTac(text.replace(/\D/g, '').slice(0, 6))}
+        onChangeText={(text) => setTac(typedCode(text, tac, 6))}
         inputMode="numeric"
         autoComplete="one-time-code"
       />

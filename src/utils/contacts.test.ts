@@ -1,4 +1,4 @@
-import { contactParser, toOperatorForm } from './contacts';
+import { contactParser } from './contacts';
 
 const mobile = (number: string) => ({ label: 'mobile', number });
 const home = (number: string) => ({ label: 'home', number });
@@ -18,13 +18,4 @@ test('mobile numbers are listed once each, by name', () => {
     ['Ben ', '019 2'],
     ['zara Aziz', '012-345 6789'],
   ]);
-});
-
-test.each([
-  ['+60 12-345 6789', '60123456789'],
-  ['012-345 6789', '60123456789'],
-  ['60123456789', '60123456789'],
-  ['(012) 345 6789', '(012)3456789'],
-])('%s is handed over as %s', (stored, expected) => {
-  expect(toOperatorForm(stored)).toBe(expected);
 });

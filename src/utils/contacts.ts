@@ -31,10 +31,3 @@ export function contactParser(contacts: PhoneContact[]): PhoneContactEntry[] {
     key(one) < key(other) ? -1 : key(one) > key(other) ? 1 : 0,
   );
 }
-
-/** A stored number as the operator writes it: its digits with the country code and no plus sign. */
-export function toOperatorForm(number: string) {
-  const bare = number.replace(/[\s-]/g, '');
-  if (bare.startsWith('+')) return bare.slice(1);
-  return bare.startsWith('0') ? `6${bare}` : bare;
-}

@@ -1,3 +1,4 @@
+import { toOperatorForm } from '#/utils/toOperatorForm';
 import { FormattedField } from './FormattedField';
 import type { FieldProps } from './TextField';
 
@@ -23,9 +24,9 @@ export const PhoneField = ({ value, onChangeText, ...props }: Props) => (
     {...props}
     value={groups(value)}
     onType={(text) => {
-      const digits = text.replace(/\D/g, '');
-      const own = digits.replace(/^(60?|0)/, '');
-      const number = own ? `60${own}` : digits.replace(/^0/, '60');
+      // The country code stays whole when its last digit is deleted.
+      const whole = value.startsWith('60') ? text.replace(/^6(?= ?[1-9])/, '60') : text;
+      const number = toOperatorForm(whole);
       // A digit too many in the middle must not push another one out at the end.
       if (number.length <= longest || value.length < longest)
         onChangeText(number.slice(0, longest));

@@ -30,8 +30,7 @@ export function RecipientField({
   const router = useRouter();
   const pick = async () => {
     const number = await router.openForResult<string>(from);
-    const digits = number?.replace(/\D/g, '').replace(/^0/, '60');
-    if (digits) onChange(digits);
+    if (number) onChange(number);
   };
   return (
     <PhoneField

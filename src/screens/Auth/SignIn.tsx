@@ -24,16 +24,13 @@ import { isSignedIn } from '#/store/selectors';
 import { upgradeNotice } from '#/store/session';
 import { granted, refuse } from '#/utils/answers';
 import { isValidEmailAddress } from '#/utils/email';
+import { toOperatorForm } from '#/utils/toOperatorForm';
 import { hasCode } from '#/utils/values';
 import { type CallerMarkers, closeTarget, stepMarkers } from './returnMarkers';
 import { SocialButtons } from './SocialButtons';
 import { renewal, usePasswordRenewal } from './usePasswordRenewal';
 
 const isNumber = (text: string) => /^\d*$/.test(text);
-
-/** A number as the account service knows it: 012 and 12 both become 6012. */
-const withCountryCode = (digits: string) =>
-  digits.startsWith('6') ? digits : digits.startsWith('0') ? `6${digits}` : `60${digits}`;
 
 /** Where every sign-in starts: a mobile number leads to a one-time code, an address to a password. */
 export function SignIn() {
@@ -68,7 +65,7 @@ export function SignIn() {
   };
 
   const [sendCode, sending] = useTask(async () => {
-    const number = withCountryCode(name);
+    const number = toOperatorForm(name);
     const answer = (await authApi.login({
       MSISDN: number,
       call: true,
@@ -134,7 +131,7 @@ export function SignIn() {
           onChangeText={type}
           onSubmitEditing={() => name && logIn()}
           error={invalid ? translate('EnterValidEmail') : undefined}
-          maxLength={50}
+          maxLength={254}
           autoCapitalize="none"
           autoCorrect={false}
           autoComplete="username"

@@ -5,7 +5,7 @@ import { Screen } from '#/components/frames/Screen';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { usePhoneContacts } from '#/hooks/usePhoneContacts';
 import { useText } from '#/hooks/useText';
-import { toOperatorForm } from '#/utils/contacts';
+import { toOperatorForm } from '#/utils/toOperatorForm';
 
 interface Params {
   updateSelectedNumber: (number: string) => void;

@@ -8,6 +8,7 @@ import { useOnFocus } from '#/hooks/useOnFocus';
 import { useText } from '#/hooks/useText';
 import { getSublineRequest } from '#/store/actions';
 import { lineView } from '#/utils/lineView';
+import { toOperatorForm } from '#/utils/toOperatorForm';
 
 interface Params {
   updateSelectedNumber: (number: string) => void;
@@ -25,7 +26,7 @@ export function SelectNumber() {
 
   const lines = profiles.flatMap(({ data }) => (data ? lineView(data) : []));
   const pick = (number: string) => {
-    updateSelectedNumber?.(number);
+    updateSelectedNumber?.(toOperatorForm(number));
     router.back();
   };
 

@@ -1,0 +1,11 @@
+/**
+ * A Malaysian number as the operator writes it, 60123456789, however it was typed or stored: 012…, 12…,
+ * +60 (0)12…, 0060 12…. A number of another country stays what it is.
+ */
+export function toOperatorForm(number: string): string {
+  const digits = number.replace(/\D/g, '');
+  const bare = digits.replace(/^0+/, '');
+  if (bare.startsWith('60')) return `60${bare.slice(2).replace(/^0+/, '')}`;
+  const isForeign = /^\s*(\+|00)\s*[1-9]/.test(number) || digits.startsWith('6');
+  return isForeign || !digits ? bare : `60${bare}`;
+}

@@ -1,16 +1,15 @@
 import { authApi } from '#/api/authApi';
 import { currentUser } from '#/store/selectors';
 import { granted, refuse } from '#/utils/answers';
-import type { Params } from '#/utils/navigationService';
 import { useRouter } from './navigation';
 import { useAppSelector } from './store';
 import { useTask } from './useTask';
 
 /**
  * Leads to another mobile number for the account: `const [changeNumber, sending] = useNumberChange()`.
- * The steps begin with a code to the number that it has now. `params` go along to the page for that code.
+ * The steps begin with a code to the number that it has now, and lie over the page that leads there.
  */
-export function useNumberChange(params?: Params) {
+export function useNumberChange() {
   const router = useRouter();
   const person = useAppSelector(currentUser);
 
@@ -21,6 +20,6 @@ export function useNumberChange(params?: Params) {
     const answer = await authApi.editNumber({ MSISDN: number });
     refuse(answer.message, { 6107: 'OTP limit exceeded. Please try again in 10 minutes' });
     const { token } = granted(answer, 7031);
-    router.open('editNumberVerification', { ...params, token, number });
+    router.push('editNumberVerification', { token, number });
   });
 }

@@ -195,21 +195,30 @@ export function openRoute(
   const open = findNested(tree, state, name);
   if (open) return rebuild(open.slice(0, -1), take(open.at(-1)!, name, params));
 
+  return openOver(path, name, params);
+}
+
+/** A stack around the caller opens a navigator that holds the name. */
+function openOver(path: Level[], name: string, params?: Params, onlyStacks = false) {
   for (let depth = path.length - 1; depth >= 0; depth--) {
-    const { nest, state: stackState } = path[depth]!;
+    const { nest, state } = path[depth]!;
     if (nest.kind !== 'stack') continue;
     for (const route of Object.keys(nest.routes)) {
       const inner = nestOf(nest, route);
-      const entered = inner && enter(inner, name, params);
+      if (!inner || (onlyStacks && inner.kind !== 'stack')) continue;
+      const entered = enter(inner, name, params);
       if (entered) {
-        return rebuild(path.slice(0, depth), append(stackState, { name: route, state: entered }));
+        return rebuild(path.slice(0, depth), append(state, { name: route, state: entered }));
       }
     }
   }
   return undefined;
 }
 
-/** A new entry on top of the innermost stack that holds the name, even when one is open already. */
+/**
+ * A new entry on top of the innermost stack that holds the name, even when one is open already. Where none
+ * around the caller does, the screen opens over the caller in a stack of its own.
+ */
 export function pushRoute(
   tree: Nest,
   state: State,
@@ -219,7 +228,7 @@ export function pushRoute(
 ): State | undefined {
   const path = (from && pathTo(tree, state, from)) || pathTo(tree, state)!;
   const at = path.findLastIndex(({ nest }) => nest.kind === 'stack' && holds(nest, name));
-  if (at < 0) return undefined;
+  if (at < 0) return openOver(path, name, params, true);
   const { nest, state: stackState } = path[at]!;
   return rebuild(path.slice(0, at), append(stackState, newEntry(nest, name, params)));
 }

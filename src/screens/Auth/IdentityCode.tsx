@@ -1,5 +1,3 @@
-import { Keyboard } from 'react-native';
-
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
 import { useParams, useRouter } from '#/hooks/navigation';
@@ -17,8 +15,6 @@ interface Params {
   number: string;
   /** Of the code for a change of the e-mail address. */
   hash: string;
-  /** Set when the mobile services for people without a line are behind this screen. */
-  nonTARVOPage: unknown;
 }
 
 /** Asks for a code sent to the registered number before number or e-mail address is changed. */
@@ -26,7 +22,7 @@ export function IdentityCode() {
   const router = useRouter();
   const translate = useText();
   const succeed = useSuccess();
-  const { token, number, hash: emailHash, nonTARVOPage } = useParams<Params>();
+  const { token, number, hash: emailHash } = useParams<Params>();
   const registered = useAppSelector(mainNumber);
 
   const send = async () => {
@@ -46,19 +42,11 @@ export function IdentityCode() {
     router.open(emailHash ? 'ChangeEmailAddress' : 'AddNewNumber');
   };
 
-  const leave = () => {
-    Keyboard.dismiss();
-    router.open('SuperAppStacktarvoMobile', { isTarvoUser: false, nonTARVOUser: 'yes' });
-  };
-
   return (
     <OtpScreen
-      // The password check may lead back here with another code.
-      key={token}
       text={translate('EnterTheOTPCode')}
       target={emailHash ? registered : number}
       hash={emailHash ?? token}
-      back={nonTARVOPage ? leave : undefined}
       send={send}
       verify={verify}
     >

@@ -32,7 +32,7 @@ export function GuestServices() {
   const router = useRouter();
   const translate = useText();
   const { isTarvoUser, nonTARVOUser } = useParams<Params>();
-  const [changeNumber, sending] = useNumberChange({ nonTARVOPage: 'from' });
+  const [changeNumber, sending] = useNumberChange();
 
   const offerChange = async () => {
     const choice = await ask({

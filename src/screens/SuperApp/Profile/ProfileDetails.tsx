@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { profileApi } from '#/api/profileApi';
 import { uploadImage } from '#/api/uploadApi';
@@ -37,6 +37,7 @@ export function ProfileDetails() {
   const [typed, setTyped] = useState<{ firstName?: string; lastName?: string }>({});
   const firstName = typed.firstName ?? person?.firstName ?? '';
   const lastName = typed.lastName ?? person?.lastName ?? '';
+  const lastField = useRef<TextInput>(null);
   const [choosing, setChoosing] = useState(false);
   /** The picture just chosen, on show before it is stored. */
   const [chosen, setChosen] = useState<string>();
@@ -81,13 +82,13 @@ export function ProfileDetails() {
     setChosen(undefined);
   });
 
-  const [changeNumber] = useNumberChange();
+  const [changeNumber, sending] = useNumberChange();
 
   const name = [person?.firstName, person?.lastName].filter(Boolean).join(' ');
   return (
     <Screen
       header={<Header title="Profile Details" />}
-      busy={saving || uploading}
+      busy={saving || uploading || sending}
       footer={<Button tx="SAVE" icon="arrowRight" onPress={() => void save()} />}
     >
       <Touchable
@@ -114,12 +115,15 @@ export function ProfileDetails() {
               placeholder={translate('FirstName')}
               value={firstName}
               onChangeText={(text) => setTyped({ ...typed, firstName: text })}
+              next={lastField}
               autoFocus
             />
             <TextField
+              ref={lastField}
               placeholder={translate('LastName')}
               value={lastName}
               onChangeText={(text) => setTyped({ ...typed, lastName: text })}
+              onSubmitEditing={() => void save()}
             />
           </View>
         )}

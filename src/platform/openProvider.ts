@@ -7,7 +7,8 @@ type Config = Partial<AuthRequestConfig> & Pick<AuthRequestConfig, 'clientId' | 
 export async function openProvider(authorizationEndpoint: string, config: Config) {
   const request = new AuthRequest({ scopes: ['openid', 'email', 'profile'], ...config });
   const result = await request.promptAsync({ authorizationEndpoint });
-  if (result.type === 'error') throw new Error(result.error?.message);
+  const isRefused = result.type === 'error' && result.params.error !== 'access_denied';
+  if (isRefused) throw new Error(result.error?.message);
   if (result.type !== 'success') throw new Error('Login cancelled');
   return { params: result.params, codeVerifier: request.codeVerifier };
 }

@@ -6,7 +6,7 @@ import { ask } from '#/utils/dialog';
 import { useAppDispatch } from '#/hooks/store';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { root, setError } from '#/store/actions';
+import { setError } from '#/store/actions';
 import { refreshPerson } from '#/store/person';
 import { Refusal } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
@@ -44,6 +44,14 @@ export function useEmailVerification() {
     if (await sendMail()) setStep('sent');
   });
 
+  const [sendAgain, sendingAgain] = useTask(async () => {
+    if (!(await sendMail())) return;
+    setStep(undefined);
+    // The dialog goes for a moment, so that one sees that it speaks of another mail.
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    setStep('sent');
+  });
+
   const [goOn, checking] = useTask(async () => {
     setStep(undefined);
     const person = await refreshPerson();
@@ -60,7 +68,7 @@ export function useEmailVerification() {
   return {
     step,
     email,
-    busy: sending || checking,
+    busy: sending || sendingAgain || checking,
     verify,
     goOn,
 
@@ -70,15 +78,7 @@ export function useEmailVerification() {
         show('ask', person);
     },
 
-    async sendAgain() {
-      if (!(await sendMail())) return;
-      setStep(undefined);
-      dispatch(root.updateLoading(true));
-      setTimeout(() => {
-        dispatch(root.updateLoading(false));
-        setStep('sent');
-      }, 2000);
-    },
+    sendAgain,
 
     close() {
       setStep(undefined);

@@ -8,6 +8,19 @@ export interface TacOrder {
   registrationData?: Record<string, unknown>;
 }
 
+/** The TAC proves who may replace a PIN; the first one needs none. */
+export interface NewPin {
+  newPinCode: string;
+  msisdn?: string;
+  tac?: string;
+}
+
+export interface ChangedPin {
+  newPinCode: string;
+  oldPinCode: string;
+  hash: string;
+}
+
 export interface PinService {
   /** 4038 = accepted, 4037 = refused. */
   validatePin(request: { pinCode: string }): Promise<ApiAnswer>;
@@ -17,8 +30,8 @@ export interface PinService {
   pinverifyTAC(request: { hash?: string; otp: string }): Promise<ApiAnswer>;
 
   // A true `status` = done; `message` is the text for the person either way.
-  createPin(request: { newPinCode: string; msisdn?: string; tac?: string }): Promise<ApiAnswer>;
-  updatePin(request: { newPinCode: string; oldPinCode: string; hash: string }): Promise<ApiAnswer>;
+  createPin(request: NewPin): Promise<ApiAnswer>;
+  updatePin(request: ChangedPin): Promise<ApiAnswer>;
   requestTac(request: TacOrder): Promise<ApiAnswer & { accessToken?: string; hash?: string }>;
   registerSelfcare(request: Record<string, unknown>): Promise<ApiAnswer>;
   verifySublineTac(request: {

@@ -32,6 +32,9 @@ export const ch = {
 
   // What went wrong, and what one can do
   PinIsSet: '您的 PIN 码已设置。',
+  PinIsThere: '您已有 PIN 码，该 PIN 码保持不变。',
+  EarlierTryCounts: '之前的一次操作已成功：以您当时输入的内容为准。',
+  IsYoursAlready: '您的账户已使用此信息。',
   CodeUsed: '此验证码已失效，请重新获取。',
   SendingCode: '正在发送验证码…',
   CodeNotSent: '尚未发送验证码',

@@ -22,6 +22,9 @@ export const en = {
 
   // What went wrong, and what one can do
   PinIsSet: 'Your PIN has been set.',
+  PinIsThere: 'You have a PIN already. It stays as it is.',
+  EarlierTryCounts: 'An earlier try went through: what you entered then counts.',
+  IsYoursAlready: 'Your account has this already.',
   CodeUsed: 'This code can no longer be used. Please ask for a new one.',
   SendingCode: 'We are sending you a code …',
   CodeNotSent: 'No code has been sent yet',

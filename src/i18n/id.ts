@@ -25,6 +25,9 @@ export const id = {
 
   // What went wrong, and what one can do
   PinIsSet: 'PIN Anda telah diatur.',
+  PinIsThere: 'Anda sudah memiliki PIN. PIN itu tetap berlaku.',
+  EarlierTryCounts: 'Percobaan sebelumnya berhasil: yang Anda masukkan saat itu berlaku.',
+  IsYoursAlready: 'Akun Anda sudah memiliki ini.',
   CodeUsed: 'Kode ini tidak bisa dipakai lagi. Silakan minta kode baru.',
   SendingCode: 'Kami sedang mengirim kode …',
   CodeNotSent: 'Belum ada kode yang dikirim',

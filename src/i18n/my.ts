@@ -25,6 +25,10 @@ export const my = {
 
   // What went wrong, and what one can do
   PinIsSet: 'PIN anda telah ditetapkan.',
+  PinIsThere: 'Anda sudah mempunyai PIN. PIN itu kekal.',
+  EarlierTryCounts:
+    'Percubaan terdahulu telah berjaya: apa yang anda masukkan ketika itu terpakai.',
+  IsYoursAlready: 'Akaun anda sudah mempunyai ini.',
   CodeUsed: 'Kod ini tidak boleh digunakan lagi. Sila minta kod baharu.',
   SendingCode: 'Kami sedang menghantar kod …',
   CodeNotSent: 'Belum ada kod dihantar',

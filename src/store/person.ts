@@ -2,6 +2,7 @@ import { authApi, type SuperAppUser } from '#/api/authApi';
 import { hasCode } from '#/utils/values';
 import { root } from './actions';
 import { currentUser, isSignedIn } from './selectors';
+import { amendSession } from './session';
 import { getStore } from './store';
 
 /** Reads the signed-in person's profile again. Without a good answer the store keeps the old one. */
@@ -11,8 +12,12 @@ export async function refreshPerson(): Promise<SuperAppUser | undefined> {
   const answer = await authApi.getUser().catch(() => undefined);
   const people = answer?.result?.filter(Boolean);
   if (!hasCode(answer?.message, 7079) || !people?.[0]) return undefined;
+  const [person] = people;
   dispatch(root.addUserInfo(people));
-  return people[0];
+  // Number and address may have been changed on another phone, and a PIN chosen there.
+  const { MSISDN: msisdn, email, pinReset } = person;
+  amendSession({ msisdn, email, ...(pinReset === false && { has_pin: true }) });
+  return person;
 }
 
 let reading: Promise<unknown> | undefined;

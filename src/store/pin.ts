@@ -1,41 +1,50 @@
 import type { ApiAnswer } from '#/api/client';
-import { pinApi } from '#/api/pinApi';
+import { type ChangedPin, type NewPin, pinApi } from '#/api/pinApi';
 import { translate } from '#/i18n/i18n';
 import { NavigationService } from '#/utils/navigationService';
-import { hasCode } from '#/utils/values';
+import { secretSender } from '#/utils/secretSender';
+import { hasCode, isYes } from '#/utils/values';
 import * as actions from './actions';
 import type { TacRequest, WrappedTacRequest } from './actions';
 import { confirm, handler, takeEvery } from './effects';
+import { refreshPerson } from './person';
 import { amendSession } from './session';
 
-/** The PIN whose answer was lost: it may have been set all the same. */
-let unconfirmed: string | undefined;
+const send = secretSender(
+  async (pinCode: string) => hasCode((await pinApi.validatePin({ pinCode })).message, 4038),
+  'PinIsSet',
+);
+const isGood = ({ status }: ApiAnswer) => isYes(status);
 
-/** Sends a new PIN; one that was sent before, and counts already, needs no second time. */
-const setting =
-  <Pin extends { newPinCode: string }>(send: (pin: Pin) => Promise<ApiAnswer>) =>
-  async (pin: Pin): Promise<ApiAnswer> => {
-    if (unconfirmed === pin.newPinCode) {
-      const { message } = await pinApi.validatePin({ pinCode: pin.newPinCode });
-      if (hasCode(message, 4038)) return { status: 1, message: translate('PinIsSet') };
-    }
-    unconfirmed = pin.newPinCode;
-    const answer = await send(pin);
-    unconfirmed = undefined;
-    return answer;
-  };
+async function setPin(pin: string, request: () => Promise<ApiAnswer>): Promise<ApiAnswer> {
+  const { answer, told } = await send(pin, request, isGood);
+  return told && !isGood(answer) ? { status: 1, message: translate(told) } : answer;
+}
 
-const handlePinCreate = handler(setting(pinApi.createPin), actions.pinFailed, (answer, api) => {
+async function createPin(request: NewPin) {
+  const answer = await setPin(request.newPinCode, () => pinApi.createPin(request));
+  if (isGood(answer) || request.tac) return answer;
+  // The first PIN may have been chosen on another phone meanwhile.
+  const person = await refreshPerson();
+  const isThere = person && !isYes(person.pinReset);
+  return isThere ? { status: 1, message: translate('PinIsThere') } : answer;
+}
+
+const handlePinCreate = handler(createPin, actions.pinFailed, (answer, api) => {
   // The PIN screen's way back depends on it.
   amendSession({ has_pin: true });
   api.dispatch(actions.pinSuccess(answer));
   confirm(answer, api);
 });
 
-const handlePinUpdate = handler(setting(pinApi.updatePin), actions.pinFailed, (answer, api) => {
-  api.dispatch(actions.pinSuccess(answer));
-  confirm(answer, api);
-});
+const handlePinUpdate = handler(
+  (request: ChangedPin) => setPin(request.newPinCode, () => pinApi.updatePin(request)),
+  actions.pinFailed,
+  (answer, api) => {
+    api.dispatch(actions.pinSuccess(answer));
+    confirm(answer, api);
+  },
+);
 
 const unwrap = (request: TacRequest | WrappedTacRequest): TacRequest =>
   'payload' in request ? request.payload : request;

@@ -15,6 +15,7 @@ import { translate } from '#/i18n/i18n';
 import { forgetDevice } from '#/platform/push';
 import { restartApp } from '#/platform/restart';
 import { forgetVisits } from '#/platform/webVisits';
+import { isTurnedDown } from '#/utils/answers';
 import { briefly } from '#/utils/briefly';
 import { codeText, extractExceptionMessage } from '#/utils/messages';
 import { NavigationService } from '#/utils/navigationService';
@@ -79,10 +80,12 @@ export function amendSession(change: Partial<SessionUser>) {
   const { dispatch, getState } = getStore()!;
   const { login } = getState().auth;
   if (!login) return;
-  const session = { ...login, user: { ...login.user, ...change } };
+  const user = { ...login.user, ...change };
+  if (JSON.stringify(user) === JSON.stringify(login.user)) return;
+  const session = { ...login, user };
   const { tempPassword: _, ...stored } = session;
   void storage.writeJson('superUser', stored);
-  if (change.msisdn) void storage.write('MSISDN', change.msisdn);
+  if (change.msisdn) void storage.write('MSISDN', String(change.msisdn));
   dispatch(actions.loginSuccess(session));
 }
 
@@ -153,6 +156,7 @@ const signIn =
         dispatch(actions.loadingReset());
         dispatch(failed());
         dispatch(refusal);
+        dispatch(actions.setErrorCode(Number(answer.message)));
         return;
       }
 
@@ -172,6 +176,8 @@ const signIn =
       dispatch(actions.loadingReset());
       dispatch(failed());
       reportFailure(failure, dispatch);
+      // A one-time code that was sent along may have been used up.
+      if (!isTurnedDown(failure)) dispatch(actions.setErrorCode(6112));
     }
   };
 

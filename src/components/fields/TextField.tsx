@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ReactNode, type Ref, type RefObject, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 
 import { useText } from '#/hooks/useText';
@@ -21,9 +21,12 @@ export interface FieldProps extends Omit<TextInputProps, 'style'> {
   /** Stands before the text, as "RM" does before an amount. */
   unit?: string;
   ref?: Ref<TextInput>;
+  /** The field to which the keyboard's "Next" leads. */
+  next?: RefObject<TextInput | null>;
 }
 
-export function TextField({ tx, title, error, hint, icon, right, unit, ...input }: FieldProps) {
+export function TextField(props: FieldProps) {
+  const { tx, title, error, hint, icon, right, unit, next, ...input } = props;
   const translate = useText();
   const colors = usePalette();
   const [focused, setFocused] = useState(false);
@@ -45,6 +48,11 @@ export function TextField({ tx, title, error, hint, icon, right, unit, ...input 
         <TextInput
           aria-label={name ?? input.placeholder}
           placeholderTextColor={colors.inkFaint}
+          {...(next && {
+            returnKeyType: 'next',
+            submitBehavior: 'submit',
+            onSubmitEditing: () => next.current?.focus(),
+          })}
           {...input}
           onFocus={(event) => {
             setFocused(true);

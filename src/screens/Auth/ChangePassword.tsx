@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Keyboard } from 'react-native';
+import { useRef, useState } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
 
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
@@ -14,9 +14,9 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { logoutRequest } from '#/store/actions';
 import { granted, Refusal, refuse } from '#/utils/answers';
+import { secretSender } from '#/utils/secretSender';
 import { hasCode } from '#/utils/values';
 import { NewPasswordFields } from './NewPasswordFields';
-import { useRepeatable } from './useRepeatable';
 
 /** Changes the account's password; the person then signs in again with the new one. */
 export function ChangePassword() {
@@ -28,21 +28,24 @@ export function ChangePassword() {
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
   const [mismatch, setMismatch] = useState(false);
+  const first = useRef<TextInput>(null);
 
-  const repeatable = useRepeatable();
-
-  const done = () => void succeed('USERUPDATED', 'Continue').then(() => dispatch(logoutRequest()));
+  const [send] = useState(() =>
+    secretSender(
+      async (typed: string) =>
+        hasCode((await authApi.verifyPassword({ password: typed })).message, 7084),
+      'USERUPDATED',
+    ),
+  );
 
   const [change, changing] = useTask(async () => {
-    const { answer, again } = await repeatable(password, () =>
-      authApi.resetUserPassword({ oldPassword: current, newPassword: password }),
+    const { answer, told } = await send(
+      password,
+      () => authApi.resetUserPassword({ oldPassword: current, newPassword: password }),
+      ({ message }) => hasCode(message, 7037),
     );
+    if (told) return void succeed(told, 'Continue').then(() => dispatch(logoutRequest()));
     const { message, errors } = answer;
-    // The old password no longer counts: perhaps the new one does, and only the answer was lost.
-    if (again && hasCode(message, 7013)) {
-      const known = await authApi.verifyPassword({ password });
-      if (hasCode(known.message, 7084)) return done();
-    }
     refuse(message, {
       7013: 'OLDPASSWORDINCORRECT',
       7044: 'BOTHPASSWORDSSAME',
@@ -50,9 +53,9 @@ export function ChangePassword() {
     });
     if (errors?.[0]?.msg) throw new Refusal(translate('PasswordMustContain'));
     granted(answer, 7037);
-    done();
   });
 
+  const ready = !!current && !!password && !!repeated;
   const submit = () => {
     Keyboard.dismiss();
     setMismatch(password !== repeated);
@@ -64,7 +67,7 @@ export function ChangePassword() {
       background={colors.surface}
       header={<Header tx="ResetPassword" />}
       busy={changing || signingOut}
-      footer={<Button tx="Reset" disabled={!current || !password || !repeated} onPress={submit} />}
+      footer={<Button tx="Reset" disabled={!ready} onPress={submit} />}
     >
       <Text tx="EnterPasswordEmail" preset="heading" />
       <PasswordField
@@ -72,6 +75,7 @@ export function ChangePassword() {
         placeholder={translate('CurrentPassword')}
         value={current}
         onChangeText={setCurrent}
+        next={first}
         autoComplete="current-password"
       />
       <NewPasswordFields
@@ -85,6 +89,8 @@ export function ChangePassword() {
           setMismatch(false);
         }}
         mismatch={mismatch}
+        first={first}
+        onSubmit={() => ready && submit()}
       />
     </Screen>
   );

@@ -14,6 +14,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { pinUpdate } from '#/store/actions';
 import { granted, Refusal, refuse } from '#/utils/answers';
+import { isDead } from './codeRefusals';
 import { TacRow, useTac } from './TacRow';
 
 const fields = [
@@ -37,9 +38,11 @@ export function ChangePin() {
   const [proceed, checking] = useTask(async () => {
     if (next !== repeated) throw new Refusal(translate('PinNotTally'));
     if (next === current) throw new Refusal(translate('ChangePINOldNewEqual'));
+    if (!tac.hash) throw new Refusal(translate('CodeNotSent'));
     const code = `${tac.hash} ${tac.tac}`;
     if (accepted.current !== code) {
       const answer = await pinApi.pinverifyTAC({ hash: tac.hash, otp: tac.tac });
+      if (isDead(answer.message)) tac.expire();
       refuse(answer.message, { 7039: 'Wrong OTP' });
       granted(answer, 7072);
       accepted.current = code;

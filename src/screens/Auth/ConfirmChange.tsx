@@ -1,16 +1,15 @@
 import { authApi } from '#/api/authApi';
-import { useParams, useRouter } from '#/hooks/navigation';
+import { useParams } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { loginReset, root } from '#/store/actions';
-import { refreshPerson } from '#/store/person';
-import { amendSession } from '#/store/session';
 import { granted, refuse } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
-import { isTaken, refuseCode } from './codeRefusals';
+import { refuseCode } from './codeRefusals';
 import { OtpScreen } from './OtpScreen';
+import { useAccountChange } from './useAccountChange';
 
 interface Params {
   /** The new number, and the hash of the code sent to it. */
@@ -25,11 +24,11 @@ const failed = 'CHANGED number failed Please try again later';
 
 /** Takes the code sent to the account's new number or e-mail address, which makes the change. */
 export function ConfirmChange() {
-  const router = useRouter();
   const translate = useText();
   const succeed = useSuccess();
   const dispatch = useAppDispatch();
   const { number = '', token, email, emailtoken } = useParams<Params>();
+  const { attempt, finish } = useAccountChange(email ? { email } : { msisdn: number });
   const liveChat = useAppSelector((state) => state.root.isLiveChatShowGlobal);
 
   const [signOut, signingOut] = useTask(async () => {
@@ -39,12 +38,6 @@ export function ConfirmChange() {
   });
 
   const changed = email ? 'EMAIL Changed Successfully' : 'NUMBER changed successfully';
-  const done = () => {
-    // Codes for the PIN go to the number that the session knows.
-    amendSession(email ? { email } : { msisdn: number });
-    void refreshPerson();
-    void succeed(changed).then(() => router.open('ProfileDetailsSuperApp'));
-  };
 
   const sendToNumber = async () => {
     const answer = await authApi.editNewNumber({ newMSISDN: number });
@@ -59,12 +52,12 @@ export function ConfirmChange() {
     return answer.otpHash ?? answer.emailtoken;
   };
   const send = async () => {
-    const hash = await (email ? sendToEmail() : sendToNumber());
+    const hash = await attempt(email ? sendToEmail : sendToNumber, changed);
     if (hash) void succeed('OTP sent successfully');
     return hash;
   };
 
-  const verify = async (otp: string, hash: string | undefined, again: boolean) => {
+  const apply = async (otp: string, hash?: string) => {
     const answer = await (email
       ? authApi.verifyChangeEmail({ hash, otp })
       : authApi.verifyChangeMSISDN({ hash, otp }));
@@ -74,10 +67,6 @@ export function ConfirmChange() {
       7098: detail?.Message || failed,
       7099: detail?.Message || 'EMAIL changed failed',
     });
-    if (isTaken(answer, again)) {
-      const person = await refreshPerson();
-      if (email ? person?.email === email : person?.MSISDN === number) return done();
-    }
     refuseCode(answer);
 
     if (hasCode(message, 7011)) {
@@ -85,7 +74,7 @@ export function ConfirmChange() {
       return;
     }
     granted(answer, 7062, 7065);
-    done();
+    finish(changed);
   };
 
   return (
@@ -96,7 +85,7 @@ export function ConfirmChange() {
       impatient
       busy={signingOut}
       send={send}
-      verify={verify}
+      verify={(otp, hash) => attempt(() => apply(otp, hash), changed)}
     />
   );
 }

@@ -13,6 +13,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { granted, refuse } from '#/utils/answers';
 import { isValidEmailAddress } from '#/utils/email';
+import { useAccountChange } from './useAccountChange';
 
 /** Takes the account's new e-mail address. */
 export function NewEmail() {
@@ -20,13 +21,16 @@ export function NewEmail() {
   const translate = useText();
   const [email, setEmail] = useState('');
   const [invalid, setInvalid] = useState(false);
+  const { attempt } = useAccountChange({ email });
 
   const [sendCode, sending] = useTask(async () => {
-    const answer = await authApi.changeEmail({ newEmail: email });
-    refuse(answer.message, { 7063: 'EMAIL already taken', 6107: 'OtpLimitExceeded' });
-    granted(answer, 7064);
-    const emailtoken = answer.otpHash ?? answer.emailtoken;
-    router.open('newNumberVerification', { email, emailtoken });
+    await attempt(async () => {
+      const answer = await authApi.changeEmail({ newEmail: email });
+      refuse(answer.message, { 7063: 'EMAIL already taken', 6107: 'OtpLimitExceeded' });
+      granted(answer, 7064);
+      const emailtoken = answer.otpHash ?? answer.emailtoken;
+      router.open('newNumberVerification', { email, emailtoken });
+    }, 'IsYoursAlready');
   });
 
   const next = () => {

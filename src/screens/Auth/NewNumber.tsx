@@ -16,6 +16,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { granted, Refusal, refuse } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
+import { useAccountChange } from './useAccountChange';
 
 interface Params {
   /** Set = takes the code of a mail that confirms a new address, in place of a number. */
@@ -40,14 +41,17 @@ export function NewNumber() {
   const succeed = useSuccess();
   const { verifyEmail, fromDashboard } = useParams<Params>();
   const [typed, setTyped] = useState('');
+  const { attempt } = useAccountChange({ msisdn: typed });
 
   useBackKey(() => router.open('AddNewNumber'), !!fromDashboard);
 
   const [sendCode, sending] = useTask(async () => {
-    const { message, otp } = await authApi.editNewNumber({ newMSISDN: typed });
-    refuse(message, refusals);
-    if (!hasCode(message, 7061)) throw new Refusal('Please enter a valid mobile number');
-    router.open('newNumberVerification', { token: otp?.token, number: typed });
+    await attempt(async () => {
+      const { message, otp } = await authApi.editNewNumber({ newMSISDN: typed });
+      refuse(message, refusals);
+      if (!hasCode(message, 7061)) throw new Refusal('Please enter a valid mobile number');
+      router.open('newNumberVerification', { token: otp?.token, number: typed });
+    }, 'IsYoursAlready');
   });
   const [confirmEmail] = useTask(async () => {
     granted(await authApi.verifyChangeEmail({ code: typed.trim() }), 7065);
@@ -84,6 +88,7 @@ export function NewNumber() {
             placeholder={translate('MobileNum')}
             value={typed}
             onChangeText={setTyped}
+            onSubmitEditing={() => typed && next()}
           />
         </>
       )}

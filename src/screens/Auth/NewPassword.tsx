@@ -11,15 +11,16 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { granted, Refusal, refuse } from '#/utils/answers';
-import { isTaken } from './codeRefusals';
+import { secretSender } from '#/utils/secretSender';
+import { hasCode } from '#/utils/values';
 import { NewPasswordFields } from './NewPasswordFields';
-import { useRepeatable } from './useRepeatable';
 
 interface Params {
   enterOtp: string;
   forgotHash: string;
   /** Set = the sign-in starts again; otherwise only its password step. */
   forgetScreen: string;
+  email: string;
 }
 
 /** Replaces a forgotten password, with the code that was just accepted. */
@@ -27,24 +28,31 @@ export function NewPassword() {
   const router = useRouter();
   const translate = useText();
   const succeed = useSuccess();
-  const { enterOtp = '', forgotHash, forgetScreen } = useParams<Params>();
+  const { enterOtp = '', forgotHash, forgetScreen, email = '' } = useParams<Params>();
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
 
-  const repeatable = useRepeatable();
-
-  const done = () => {
-    const signIn = forgetScreen ? 'SuperAppLoginScreen' : 'SuperAppLoginPasswordScreen';
-    void succeed('PASSWORD reset successfully', 'Continue').then(() => router.open(signIn));
-  };
+  // Only a sign-in can tell whether a password counts.
+  const [send] = useState(() =>
+    secretSender(
+      async (typed: string) =>
+        hasCode((await authApi.login({ email, password: typed })).message, 7051),
+      'PASSWORD reset successfully',
+    ),
+  );
 
   const [change, changing] = useTask(async () => {
     if (password !== repeated) throw new Refusal(translate('PASSWORDMISMATCH'));
-    const { answer, again } = await repeatable(password, () =>
-      authApi.changePassword({ otp: enterOtp, password, hash: forgotHash }),
+    const { answer, told } = await send(
+      password,
+      () => authApi.changePassword({ otp: enterOtp, password, hash: forgotHash }),
+      ({ message }) => hasCode(message, 7037),
     );
+    if (told) {
+      const signIn = forgetScreen ? 'SuperAppLoginScreen' : 'SuperAppLoginPasswordScreen';
+      return void succeed(told, 'Continue').then(() => router.open(signIn));
+    }
     const { message, errors } = answer;
-    if (isTaken(answer, again)) return done();
     refuse(message, {
       7039: 'WRONGOTP',
       7048: 'OLDPASSWORD',
@@ -55,24 +63,20 @@ export function NewPassword() {
     });
     if (errors?.[0]?.msg) throw new Refusal(translate('PasswordMustContain'));
     granted(answer, 7037);
-    done();
   });
+
+  const ready = !!password && !!repeated;
+  const submit = () => {
+    Keyboard.dismiss();
+    void change();
+  };
 
   return (
     <Screen
       background={colors.surface}
       header={<Header tx="ResetPassword" />}
       busy={changing}
-      footer={
-        <Button
-          tx="NextButton"
-          disabled={!password || !repeated}
-          onPress={() => {
-            Keyboard.dismiss();
-            void change();
-          }}
-        />
-      }
+      footer={<Button tx="NextButton" disabled={!ready} onPress={submit} />}
     >
       <NewPasswordFields
         title={translate('setPassword')}
@@ -81,6 +85,7 @@ export function NewPassword() {
         onPassword={setPassword}
         repeated={repeated}
         onRepeated={setRepeated}
+        onSubmit={() => ready && submit()}
       />
     </Screen>
   );

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { type RefObject, useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { PasswordField } from '#/components/fields/TextField';
 import { Icon } from '#/components/pictures/Icon';
@@ -15,6 +16,10 @@ interface Props {
   repeated: string;
   onRepeated: (text: string) => void;
   mismatch?: boolean;
+  /** The first of the two, for the field before it to lead on to. */
+  first?: RefObject<TextInput | null>;
+  /** Follows the keyboard's key in the second one. */
+  onSubmit: () => void;
 }
 
 const rules = [
@@ -26,24 +31,28 @@ const rules = [
 ];
 
 /** A new password, typed twice, with what the account service wants of it. */
-export function NewPasswordFields(props: Props) {
+export function NewPasswordFields({ first, ...props }: Props) {
   const translate = useText();
-  const [first, second] = props.placeholders;
+  const second = useRef<TextInput>(null);
   return (
     <>
       <Text preset="heading">{props.title}</Text>
       <PasswordField
+        ref={first}
+        next={second}
         icon="lock"
-        placeholder={translate(first)}
+        placeholder={translate(props.placeholders[0])}
         value={props.password}
         onChangeText={props.onPassword}
         autoComplete="new-password"
       />
       <PasswordField
+        ref={second}
         icon="lock"
-        placeholder={translate(second)}
+        placeholder={translate(props.placeholders[1])}
         value={props.repeated}
         onChangeText={props.onRepeated}
+        onSubmitEditing={props.onSubmit}
         autoComplete="new-password"
         error={props.mismatch ? translate('PasswordMatchFaiil') : undefined}
       />

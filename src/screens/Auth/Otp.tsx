@@ -5,7 +5,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { loginRequest } from '#/store/actions';
 import { granted } from '#/utils/answers';
-import { refuseCode } from './codeRefusals';
+import { isDead, refuseCode } from './codeRefusals';
 import { OtpScreen } from './OtpScreen';
 import { signInMarkers, type StepMarkers } from './returnMarkers';
 
@@ -21,6 +21,7 @@ export function Otp() {
   const dispatch = useAppDispatch();
   const { token, number = '', ...markers } = useParams<Params>();
   const signingIn = useAppSelector((state) => state.common.isLoading);
+  const dead = useAppSelector((state) => isDead(state.alert.error.code));
 
   const send = async () => {
     const answer = (await authApi.login({ MSISDN: number })) as OtpAnswer;
@@ -36,6 +37,7 @@ export function Otp() {
       target={number}
       hash={token}
       busy={signingIn}
+      dead={dead}
       send={send}
       verify={(otp, hash) => void dispatch(loginRequest({ hash, otp, ...signInMarkers(markers) }))}
     />

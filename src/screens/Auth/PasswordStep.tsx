@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { Button } from '#/components/Button';
-import { PasswordField } from '#/components/fields/TextField';
+import { PasswordField, TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
@@ -64,10 +64,15 @@ export function PasswordStep() {
       alerts={{ warning }}
       footer={<Button tx="NextButton" disabled={!password} onPress={signIn} />}
     >
+      <TextField
+        icon="mail"
+        aria-label={translate('EmailAddress')}
+        value={email}
+        readOnly
+        autoComplete="username"
+      />
       <PasswordField
         icon="lock"
-        title={email}
-        aria-label={translate('Password')}
         placeholder={translate('Password')}
         value={password}
         onChangeText={setPassword}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
 
 import { pinApi } from '#/api/pinApi';
 import { Button } from '#/components/Button';
@@ -6,6 +7,7 @@ import { PinCodeInput } from '#/components/fields/PinCodeInput';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useBackKey } from '#/hooks/useBackKey';
+import { useOnChange } from '#/hooks/useOnChange';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { pinCreate, root, setError } from '#/store/actions';
@@ -30,15 +32,16 @@ export function Pin() {
   const translate = useText();
   const dispatch = useAppDispatch();
   const { setPIN, payload, onFullfilled } = useParams<Params>();
-  const hasPin = useAppSelector((state) => !!state.auth.login?.user.has_pin);
+  const hasPin = useAppSelector((state) => state.auth.login?.user.has_pin);
   const busy = useAppSelector((state) => state.common.isLoading);
   const tac = useTac();
-  const [mode, setMode] = useState<Mode>(setPIN || !hasPin ? 'set' : 'verify');
+  // Who is asked for a PIN without having one chooses it first.
+  const [mode, setMode] = useState<Mode>(setPIN || hasPin === false ? 'set' : 'verify');
   const [first, setFirst] = useState('');
   const [second, setSecond] = useState('');
   const [field, setField] = useState(0);
 
-  useBackKey(() => {}, hasPin);
+  useBackKey(() => {}, !!hasPin);
 
   /** Starts again with empty cells. */
   const begin = (next: Mode, entry = '') => {
@@ -73,10 +76,9 @@ export function Pin() {
   });
 
   const enter = (code: string) => {
-    if (!code) return;
-    if (mode === 'verify') void check(code);
-    else if (first) setSecond(code);
-    else begin(mode, code);
+    if (mode !== 'verify' && first) setSecond(code);
+    else if (code && mode === 'verify') void check(code);
+    else if (code) begin(mode, code);
   };
 
   const submit = () => {
@@ -88,20 +90,28 @@ export function Pin() {
   const instruction = first
     ? 'PinInstructionSetConfirmation'
     : { set: 'PINCodeSettingIntro', verify: 'PinInstruction', forgot: 'PinInstructionSet' }[mode];
+  // The cells empty themselves, which a screen reader keeps to itself.
+  useOnChange(instruction, () =>
+    AccessibilityInfo.announceForAccessibility(translate(instruction)),
+  );
   const ready = first && second && (mode === 'set' || tac.tac);
 
   return (
     <CodeScreen
       tx={mode === 'verify' ? 'PINCodeVerification' : 'PINCodeSetting'}
-      back={mode === 'set' && !onFullfilled ? false : undefined}
+      back={setPIN && !hasPin ? false : undefined}
       text={translate(instruction)}
       busy={busy}
-      onSuccess={() => {
-        // Who pays with the PIN goes on with that.
-        if (mode === 'set' && !onFullfilled) router.open('SuperMain');
-        else begin('verify');
-      }}
-      field={<PinCodeInput key={field} cellCount={6} enableMask label="PIN" onFullfill={enter} />}
+      onSuccess={() => (setPIN ? router.open('SuperMain') : begin('verify'))}
+      field={
+        <PinCodeInput
+          key={field}
+          cellCount={6}
+          enableMask
+          label={translate(instruction)}
+          onFullfill={enter}
+        />
+      }
       footer={mode !== 'verify' && <Button tx="Submit" disabled={!ready} onPress={submit} />}
     >
       {mode === 'forgot' && first !== '' && <TacRow {...tac} />}

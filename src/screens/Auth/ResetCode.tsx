@@ -36,7 +36,7 @@ export function ResetCode() {
     const answer = await authApi.verifyOtp({ otp, hash });
     refuseCode(answer);
     granted(answer, 7072);
-    const accepted = { enterOtp: otp, forgotHash: hash, forgetScreen: 'Login' };
+    const accepted = { enterOtp: otp, forgotHash: hash, forgetScreen: 'Login', email };
     router.open('ForgotPasswordReset', accepted);
   };
 

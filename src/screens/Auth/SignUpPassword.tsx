@@ -1,7 +1,7 @@
-import { useState } from 'react';
-import { Keyboard } from 'react-native';
+import { useRef, useState } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
 
-import { authApi } from '#/api/authApi';
+import { authApi, type SignInAnswer } from '#/api/authApi';
 import { Button } from '#/components/Button';
 import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
@@ -18,14 +18,19 @@ import { loginRequest } from '#/store/actions';
 import { Refusal, refuse } from '#/utils/answers';
 import { isValidEmailAddress } from '#/utils/email';
 import { codeText } from '#/utils/messages';
-import { hasCode } from '#/utils/values';
+import { secretSender } from '#/utils/secretSender';
+import { hasCode, sameNumber } from '#/utils/values';
 import { NewPasswordFields } from './NewPasswordFields';
-import { useRepeatable } from './useRepeatable';
 
 interface Params {
   MSISDNO: string;
   /** Of the code that has proven the number. */
   hash: string;
+}
+
+interface Account {
+  email: string;
+  password: string;
 }
 
 /** The last step to an account: an e-mail address and a password for the proven number. */
@@ -39,52 +44,53 @@ export function SignUpPassword() {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
+  const first = useRef<TextInput>(null);
   const [wrong, setWrong] = useState({ email: false, repeated: false });
-  const [registered, setRegistered] = useState(false);
-  const repeatable = useRepeatable();
 
-  const signIn = () => void dispatch(loginRequest({ email: email.trim(), password }));
+  /** Whether the account of the proven number opens with these. */
+  const opens = async (account: Account) => {
+    const { message, user } = (await authApi.login(account)) as SignInAnswer;
+    return hasCode(message, 7051) && sameNumber(user?.msisdn, MSISDNO);
+  };
+  const [send] = useState(() => secretSender(opens, 'Register success'));
+
+  const signIn = (account: Account) => void dispatch(loginRequest(account));
 
   const [register, registering] = useTask(async () => {
-    const { answer, again } = await repeatable(email.trim(), () =>
-      authApi.registerData({
-        email: email.trim(),
-        password,
-        MSISDN: MSISDNO,
-        OSType: osType,
-        registrationType: 1,
-        hash,
-      }),
+    const account = { email: email.trim(), password };
+    const { answer, counting, told } = await send(
+      account,
+      () =>
+        authApi.registerData({
+          ...account,
+          MSISDN: MSISDNO,
+          OSType: osType,
+          registrationType: 1,
+          hash,
+        }),
+      ({ message }) => hasCode(message, 7007),
     );
+    if (told) return void succeed(told, 'Continue').then(() => signIn(counting!));
     const { message, errors = [] } = answer;
-    // The account was made the last time.
-    if (again && hasCode(message, 7057)) {
-      setRegistered(true);
-      return signIn();
-    }
+    // The account was made before, and only the sign-in that followed has failed.
+    if (hasCode(message, 7057) && (await opens(account))) return signIn(account);
     refuse(message, {
       7057: 'DuplicateEmail',
       7059: 'RegisterFailed',
       7086: 'RegisterFailedSSO',
       7047: 'GeneratingToken',
     });
-    if (!hasCode(message, 7007)) {
-      if (errors[0]?.msg) throw new Refusal(translate('PasswordPattern'));
-      const reason = errors[1]?.msg || errors[2]?.msg;
-      throw new Refusal(reason ? codeText(reason) : translate('RegisterError'));
-    }
-    setRegistered(true);
-    void succeed('Register success', 'Continue').then(signIn);
+    if (errors[0]?.msg) throw new Refusal(translate('PasswordPattern'));
+    const reason = errors[1]?.msg || errors[2]?.msg;
+    throw new Refusal(reason ? codeText(reason) : translate('RegisterError'));
   });
 
+  const ready = !!email && !!password && !!repeated;
   const next = () => {
     Keyboard.dismiss();
     const found = { email: !isValidEmailAddress(email), repeated: repeated !== password };
     setWrong(found);
-    if (found.email || found.repeated) return;
-    // The account is there, but the sign-in that followed has failed.
-    if (registered) signIn();
-    else void register();
+    if (!found.email && !found.repeated) void register();
   };
 
   return (
@@ -92,7 +98,7 @@ export function SignUpPassword() {
       background={colors.surface}
       header={<Header tx="SETPASSWORD" />}
       busy={registering || signingIn}
-      footer={<Button tx="NextButton" disabled={!email || !password || !repeated} onPress={next} />}
+      footer={<Button tx="NextButton" disabled={!ready} onPress={next} />}
     >
       <Text tx="EnterYourpassword" preset="heading" />
       <TextField
@@ -104,7 +110,8 @@ export function SignUpPassword() {
         inputMode="email"
         autoCapitalize="none"
         autoCorrect={false}
-        autoComplete="email"
+        autoComplete="username"
+        next={first}
       />
       <NewPasswordFields
         title={translate('setPassword')}
@@ -114,6 +121,8 @@ export function SignUpPassword() {
         repeated={repeated}
         onRepeated={setRepeated}
         mismatch={wrong.repeated}
+        first={first}
+        onSubmit={() => ready && next()}
       />
     </Screen>
   );

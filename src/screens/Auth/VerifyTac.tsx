@@ -23,6 +23,7 @@ import {
 import { granted, refuse } from '#/utils/answers';
 import { NavigationService } from '#/utils/navigationService';
 import { CodeScreen } from './CodeScreen';
+import { isDead } from './codeRefusals';
 import { ResendLink } from './ResendLink';
 
 /** What the code is for; with several flags set the first of them counts. */
@@ -82,6 +83,7 @@ export function VerifyTac({ asksFirst = false }: Props) {
 
   const [check, checking] = useTask(async (otp: string) => {
     const answer = await pinApi.pinverifyTAC({ hash, otp });
+    if (isDead(answer.message)) startCountdown(0);
     refuse(answer.message, { 7039: 'Wrong OTP' });
     granted(answer, 7072);
     if (mode === 'verifyRegistrationSelfcare') {

@@ -15,7 +15,7 @@ export function usePasswordRenewal() {
   return useTask(async (email: string) => {
     const answer = await authApi.forgetPassword({ email });
     refuse(answer.message, { 7000: 'User', 6107: 'OtpLimitExceeded' });
-    const { token, user } = granted(answer, 7031);
+    const { token, user } = granted(answer, 7031, 7066);
     router.open('ResetPasswordOtp', { email, resetToken: token, loginMobile: user?.phone });
   });
 }

@@ -38,5 +38,6 @@ for (const [outcome, dealerId, added] of [
     const sign = added ? 'Success add delivery address' : `+${person.user.MSISDN}`;
     await expect(text(sign).first()).toBeVisible();
     expect(addresses).toHaveLength(before + added);
+    await expect(page.getByRole('alertdialog')).toHaveCount(added);
   });
 }

@@ -96,6 +96,7 @@ export async function startupBexaLogin(dispatch: AppDispatch) {
 }
 
 const dealer = () => getStore()!.getState().bexaMarketAuth;
+export const dealerToken = () => dealer().token;
 
 /** Opens the dealers' sign-in over the page in front. Resolves to whether they have signed in. */
 const askDealer = () =>
@@ -127,11 +128,11 @@ async function renewDealer(refused: string) {
     await endBexaSession();
     return false;
   });
-  if ((await asking) && dealer().email === email) return dealer().token;
-  throw { isTold: true } satisfies RequestFailure;
+  if ((await asking) && dealer().email === email) return dealerToken();
+  throw { isTold: true, response: { status: 401 } } satisfies RequestFailure;
 }
 
 export function watchBexaSession() {
-  authorizeWith('bexaMarket', { read: () => dealer().token, renew: renewDealer });
+  authorizeWith('bexaMarket', { read: dealerToken, renew: renewDealer });
   takeLatest(BEXA_AUTH.REQUEST, ({ data }, { dispatch }) => signIn(data as DealerSignIn, dispatch));
 }

@@ -4,13 +4,13 @@ import { paymentApi, type PaymentResult, type SavedCard } from '#/api/paymentApi
 import { confirmed } from '#/hooks/confirmed';
 import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
 import { useContent } from '#/hooks/useContent';
 import { alone } from '#/hooks/onePayment';
 import { useGateway } from '#/hooks/useGateway';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { dealerToken } from '#/store/bexaSession';
 import { expectCode, Refusal } from '#/utils/answers';
 import { ecommerceResponseMessage, marketRefusal } from '#/utils/messages';
 import { isYes } from '#/utils/values';
@@ -26,7 +26,6 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
   const router = useRouter();
   const succeed = useSuccess();
   const gateway = useGateway();
-  const token = useAppSelector((state) => state.bexaMarketAuth.token) ?? '';
   const buyer = useContent(async () => (await bexaMarketApi.getUserDetails({ user: '' })).user);
 
   const thanks = ecommerceResponseMessage(2068)!;
@@ -64,6 +63,8 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
     async (checkout: MarketCart, method: Method, card?: SavedCard) => {
       const answer = await bexaMarketApi.selectPaymentMethod({ code: 'IPAY' });
       const { RefNo: reference = '' } = expectCode(answer, 2068, 2069, 2091, 2093);
+      // The session may have been renewed since the press.
+      const token = dealerToken() ?? '';
       const order = paymentOrder(checkout, { reference, method, card, buyer, token });
       const { outcome, page = {} } = await gateway.order(order, {
         send: paymentApi.ePaymentCreateOrderBexaMarket,

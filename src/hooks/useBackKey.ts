@@ -1,16 +1,19 @@
 import { useEffect, useRef } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Takes Android's back key while the screen exists, also from screens above it that leave it be. */
+import { useInFront } from './useInFront';
+
+/** Takes Android's back key while the screen is in front. */
 export function useBackKey(press: () => void, active = true) {
+  const inFront = useInFront();
   const latest = useRef(press);
   useEffect(() => void (latest.current = press));
   useEffect(() => {
-    if (!active) return;
+    if (!active || !inFront) return;
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
       latest.current();
       return true;
     });
     return () => listener.remove();
-  }, [active]);
+  }, [active, inFront]);
 }

@@ -1,6 +1,7 @@
 import { authApi, type OtpAnswer } from '#/api/authApi';
-import { useParams } from '#/hooks/navigation';
+import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useBackKey } from '#/hooks/useBackKey';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { loginRequest } from '#/store/actions';
@@ -16,12 +17,15 @@ interface Params extends StepMarkers {
 
 /** The second step of a sign-in by mobile number. */
 export function Otp() {
+  const router = useRouter();
   const translate = useText();
   const succeed = useSuccess();
   const dispatch = useAppDispatch();
   const { token, number = '', ...markers } = useParams<Params>();
   const signingIn = useAppSelector((state) => state.common.isLoading);
   const dead = useAppSelector((state) => isDead(state.alert.error.code));
+
+  useBackKey(() => router.open('SuperMain'));
 
   const send = async () => {
     const answer = (await authApi.login({ MSISDN: number })) as OtpAnswer;

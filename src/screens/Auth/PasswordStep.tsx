@@ -9,6 +9,7 @@ import { colors } from '#/components/theme';
 import { SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useBackKey } from '#/hooks/useBackKey';
 import { useDevice } from '#/hooks/useDevice';
 import { useText } from '#/hooks/useText';
 import { loginRequest, unsetWarning } from '#/store/actions';
@@ -30,6 +31,8 @@ export function PasswordStep() {
   const signingIn = useAppSelector((state) => state.common.isLoading);
   const [password, setPassword] = useState('');
   const [renewPassword, renewing] = usePasswordRenewal();
+
+  useBackKey(() => router.open('SuperMain'));
 
   const signIn = () => {
     Keyboard.dismiss();

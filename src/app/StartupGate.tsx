@@ -7,19 +7,24 @@ import { SimpleAlert, SimpleAlertStatus } from '#/components/dialogs/SimpleAlert
 import { AppConstants } from '#/config/appConstants';
 import { useAppDispatch } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
+import { useTask } from '#/hooks/useTask';
+import { watchAppState } from '#/platform/appState';
 import { appVersion, osType } from '#/platform/device';
 import { root } from '#/store/actions';
 import { changeLanguage } from '#/store/language';
 import { restoreSession } from '#/store/restoreSession';
 import { storage } from '#/store/storage';
 import { briefly } from '#/utils/briefly';
-import { hasCode } from '#/utils/values';
+import { hasCode, isYes } from '#/utils/values';
 import { PulsingLogo } from '#/screens/Start/PulsingLogo';
 import { UpdateDialog } from '#/screens/Start/UpdateDialog';
 
-const patience = 8000;
 const wait = (milliseconds: number) =>
-  new Promise<true>((resolve) => setTimeout(resolve, milliseconds, true));
+  new Promise<undefined>((resolve) => setTimeout(resolve, milliseconds));
+
+/** The answer, or nothing where the question fails or takes too long. */
+const answerTo = <Answer,>(question: Promise<Answer>) =>
+  Promise.race([question, wait(8000)]).catch(() => undefined);
 
 /** The first screen of every start: it restores what is stored and asks whether the app may open. */
 export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
@@ -28,6 +33,24 @@ export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
   const [maintenance, setMaintenance] = useState<MaintenanceNotice>();
   const [update, setUpdate] = useState<AppUpdate>();
   const begun = useRef(false);
+
+  /** Opens the app, unless a service says otherwise. A missing answer keeps nobody out, nor ends a notice. */
+  const [check, checking] = useTask(async () => {
+    const notice = await answerTo(sessionApi.Maintenance());
+    if (!notice && maintenance) return;
+    if (hasCode(notice?.message, 9062)) {
+      dispatch(root.MaintenceInfo(notice?.data ?? null));
+      return setMaintenance(notice?.data ?? { message: '', image: '' });
+    }
+    setMaintenance(undefined);
+
+    const version = hasCode(notice?.message, 9063)
+      ? await answerTo(sessionApi.checkVersion({ version: appVersion }))
+      : undefined;
+    if (hasCode(version?.messages, 8339) && isYes(version?.data?.[osType]))
+      setUpdate(version?.data);
+    else onLoaded();
+  });
 
   useEffect(() => {
     if (begun.current) return;
@@ -39,38 +62,25 @@ export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
       if (language) await briefly(changeLanguage(language));
     };
 
-    const mayOpen = async () => {
-      const notice = await sessionApi.Maintenance();
-      if (hasCode(notice.message, 9062)) {
-        dispatch(root.MaintenceInfo(notice.data ?? null));
-        setMaintenance(notice.data ?? { message: '', image: '' });
-        return false;
-      }
-      if (!hasCode(notice.message, 9063)) return true;
-
-      const version = await sessionApi.checkVersion({ version: appVersion });
-      if (hasCode(version.messages, 8339) && version.data?.[osType] === 1) {
-        setUpdate(version.data);
-        return false;
-      }
-      return true;
-    };
-
     const start = async () => {
       void storage.remove('@search_Key');
       await Promise.all([wait(1800), applyLanguage()]);
       await restoreSession(dispatch);
-      // A check that fails, or takes too long, never keeps anybody out.
-      if (await Promise.race([mayOpen(), wait(patience)]).catch(() => true)) onLoaded();
+      await check();
     };
     void start();
-  }, [dispatch, onLoaded]);
+  }, [dispatch, check]);
+
+  // The maintenance may be over when the person comes back.
+  useEffect(() => {
+    if (maintenance) return watchAppState((state) => state === 'active' && void check());
+  }, [maintenance, check]);
 
   return (
     <>
       <PulsingLogo />
       <SimpleAlert
-        isOpen={!!maintenance}
+        isOpen={!!maintenance && !checking}
         status={SimpleAlertStatus.picture}
         image={
           <Picture
@@ -80,9 +90,9 @@ export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
             style={styles.picture}
           />
         }
-        subTitle={maintenance?.message}
+        subTitle={maintenance?.message || 'Pardon the interruption'}
         buttonsYesNo={[{ title: translate('OK') }]}
-        yesAction={() => Platform.OS === 'android' && BackHandler.exitApp()}
+        yesAction={() => (Platform.OS === 'android' ? BackHandler.exitApp() : void check())}
       />
       <UpdateDialog update={update} onLater={onLoaded} />
     </>

@@ -73,13 +73,18 @@ export function readDate(value: DateValue): Date {
 export const dateParser = (value?: DateValue, pattern = 'DD MMM YYYY') =>
   write(readDate(value), pattern);
 
-/** The next date with this day of the month, as "15 Jun 2024"; today counts as past. */
+/**
+ * The next date with this day of the month, as "15 Jun 2024"; today counts as past. In a month without the
+ * day it is the last one; a line without a bill day has no date.
+ */
 export function billCycle(day: number | string | null | undefined): string {
   const now = new Date();
-  const next = new Date(now);
-  next.setDate(Number(day ?? NaN));
-  if (now >= next) next.setMonth(next.getMonth() + 1);
-  return write(next, 'DD MMM YYYY');
+  const inMonth = (month: number) => {
+    const last = new Date(now.getFullYear(), month + 1, 0).getDate();
+    return new Date(now.getFullYear(), month, Math.min(Number(day) || NaN, last));
+  };
+  const next = inMonth(now.getMonth());
+  return write(now < next ? next : inMonth(now.getMonth() + 1), 'DD MMM YYYY');
 }
 
 export function dateParserDigit(value?: DateValue, kind = '', pattern = 'DD-MM-YYYY') {

@@ -25,7 +25,7 @@ export function PhoneContacts() {
   const numbers = contacts?.map(({ firstName, name, number }) => ({
     name,
     number,
-    initial: firstName.charAt(0),
+    initial: [...firstName][0] ?? '',
   }));
 
   return (

@@ -11,7 +11,7 @@ test.each([
   ['on the first day, until it has come', gate('2025-06-10', 0), true],
   ['not twice a day', gate('2025-06-10', 1), false],
   ['on the next day', gate('2025-06-09', 1), true],
-  ['not after the clock was set back', gate('2025-06-12', 1), false],
+  ['after a day to come, on which the clock once stood', gate('2037-06-12', 1), true],
 ])('news is due %s', (_, record, due) => {
   expect(newsIsDue(record, at('2025-06-10'))).toBe(due);
 });

@@ -18,7 +18,7 @@ const key = 'showPromotionNewsModal';
 
 /** A fetch that succeeded is enough for the day; one that failed is tried again. */
 export const newsIsDue = ({ date, shouldShow, counter }: NewsGate, today: Date) =>
-  today > new Date(date) || (shouldShow && counter === 0);
+  today.getTime() !== Date.parse(date) || (shouldShow && counter === 0);
 
 function startOfDay() {
   const day = new Date();

@@ -82,7 +82,14 @@ function UnplayedGames() {
   );
 }
 
+/** There is room for one at the top. */
+const Banners = () => (
+  <PushBanner>
+    <UnplayedGames />
+  </PushBanner>
+);
+
 /** What lies over the screens; one that breaks is simply not there. */
-const overlays = [EventIcons, OfflineNotice, BusyOverlay, PushBanner, UnplayedGames];
+const overlays = [EventIcons, OfflineNotice, BusyOverlay, Banners];
 
 const styles = StyleSheet.create({ column: { flex: 1, backgroundColor: colors.page } });

@@ -11,12 +11,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconButton, Touchable } from '#/components/Button';
 import { radius, shadow, space } from '#/components/theme';
+import { useIsCovered } from '#/hooks/useIsCovered';
 import { useText } from '#/hooks/useText';
 
 interface Props {
   label: string;
-  /** After this many milliseconds it leaves by itself. */
+  /** After this many milliseconds it leaves by itself. Under a dialog it waits. */
   duration: number;
+  /** Called at once by a tap. */
+  onPress?: () => void;
   /** Called once it has left the screen: after a tap, or without one. */
   clicked: () => void;
   isClosed: () => void;
@@ -28,11 +31,12 @@ interface Props {
 
 /** A banner that drops in at the top, over every screen, and leaves again. */
 export function DropIn(props: Props) {
-  const { label, duration, clicked, isClosed, ink, style, children } = props;
+  const { label, duration, onPress, clicked, isClosed, ink, style, children } = props;
   const translate = useText();
   const { top } = useSafeAreaInsets();
   const [place] = useState(() => new Animated.Value(0));
   const [left, leave] = useState<'clicked' | 'closed'>();
+  const covered = useIsCovered();
   const tell = useEffectEvent(() => (left === 'clicked' ? clicked() : isClosed()));
 
   useEffect(() => {
@@ -49,9 +53,15 @@ export function DropIn(props: Props) {
   }, [left, place]);
 
   useEffect(() => {
+    if (covered) return;
     const timer = setTimeout(() => leave((way) => way ?? 'closed'), duration);
     return () => clearTimeout(timer);
-  }, [duration]);
+  }, [duration, covered]);
+
+  const press = () => {
+    if (left !== 'clicked') onPress?.();
+    leave('clicked');
+  };
 
   const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [-160, 0] });
   return (
@@ -59,7 +69,7 @@ export function DropIn(props: Props) {
       role="alert"
       style={[styles.banner, { top: top + space.s, transform: [{ translateY }] }, style]}
     >
-      <Touchable label={label} onPress={() => leave('clicked')} style={styles.content}>
+      <Touchable label={label} onPress={press} style={styles.content}>
         {children}
       </Touchable>
       <IconButton

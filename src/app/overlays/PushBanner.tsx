@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '#/components/Text';
@@ -8,24 +8,24 @@ import type { PushMessage } from '#/platform/push';
 import { listenToPush, openPush } from '../push';
 import { DropIn } from './DropIn';
 
-/** Shows the push message that comes in while the app is in front. */
-export function PushBanner() {
-  const [message, show] = useState<PushMessage & { at: number }>();
-  useEffect(() => listenToPush((next) => show({ ...next, at: Date.now() })), []);
-  if (!message) return null;
+/** Shows the push messages that come in while the app is in front, one after the other, and then the rest. */
+export function PushBanner({ children }: { children: ReactNode }) {
+  const [messages, setMessages] = useState<PushMessage[]>([]);
+  const [at, setAt] = useState(0);
+  useEffect(() => listenToPush((message) => setMessages((known) => [...known, message])), []);
+  const message = messages[at];
+  if (!message) return children;
 
-  const { title, body, at } = message;
-  const close = () => show(undefined);
+  const { title, body } = message;
+  const next = () => setAt(at + 1);
   return (
     <DropIn
       key={at}
       label={[title, body].filter(Boolean).join('. ')}
       duration={6000}
-      clicked={() => {
-        close();
-        openPush(message);
-      }}
-      isClosed={close}
+      onPress={() => openPush(message)}
+      clicked={next}
+      isClosed={next}
       style={styles.banner}
     >
       <View style={styles.app}>

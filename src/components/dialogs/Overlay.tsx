@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '#/components/frames/AboveKeyboard';
 import { Guarded } from '#/components/frames/Guarded';
 import { useInFront } from '#/hooks/useInFront';
+import { coverScreens } from '#/hooks/useIsCovered';
 import { Layer } from './Layer';
 
 interface Props {
@@ -47,6 +48,7 @@ function Window(props: Omit<Props, 'open'>) {
   const { top } = useSafeAreaInsets();
   const [fade] = useState(() => new Animated.Value(animated ? 0 : 1));
 
+  useEffect(coverScreens, []);
   useEffect(() => {
     const useNativeDriver = Platform.OS !== 'web';
     Animated.timing(fade, { toValue: 1, duration: 150, useNativeDriver }).start();

@@ -39,8 +39,10 @@ export function Button(props: ButtonProps) {
     ...rest
   } = props;
   const palette = usePalette();
-  const { ground, line, ink: name } = faces[preset];
-  const ink = palette[name];
+  const { ground, line, ink: name, faded } = faces[preset];
+  // What can't be pressed yet can still be read.
+  const ink = palette[disabled ? (faded ? 'ink' : 'inkFaint') : name];
+  const filling = (disabled && faded) || ground;
   return (
     <Pressable
       role="button"
@@ -49,10 +51,9 @@ export function Button(props: ButtonProps) {
       style={({ pressed }) => [
         styles.button,
         small && styles.small,
-        { backgroundColor: ground ? palette[ground] : 'transparent' },
+        { backgroundColor: filling ? palette[filling] : 'transparent' },
         line && { borderWidth: 1, borderColor: palette[line] },
         pressed && styles.pressed,
-        disabled && styles.disabled,
         style,
       ]}
     >
@@ -71,8 +72,8 @@ export function Button(props: ButtonProps) {
 }
 
 interface TouchableProps extends Omit<PressableProps, 'children' | 'style'> {
-  /** What a screen reader says, and how a test finds it. */
-  label: string;
+  /** What a screen reader says in place of the texts inside; icons and pictures need one. */
+  label?: string;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
@@ -98,6 +99,7 @@ export function Touchable({ label, style, disabled, children, ...props }: Toucha
 }
 
 interface IconButtonProps extends Omit<TouchableProps, 'children'> {
+  label: string;
   icon: IconName;
   color?: string;
   size?: number;
@@ -127,13 +129,15 @@ export const IconButton = (props: IconButtonProps) => {
 
 interface Face {
   ground?: keyof Palette;
+  /** The ground of a button that can't be pressed, where it has another one. */
+  faded?: keyof Palette;
   line?: keyof Palette;
   ink: keyof Palette;
 }
 
 const faces = {
   /** What a screen is for. */
-  primary: { ground: 'accent', ink: 'onNavy' },
+  primary: { ground: 'accent', faded: 'accentFaded', ink: 'onNavy' },
   /** Another way on beside it. */
   secondary: { ground: 'surface', line: 'line', ink: 'ink' },
   soft: { ground: 'accentSoft', ink: 'accentInk' },

@@ -21,7 +21,7 @@ export const Card = ({
 interface RowProps {
   title: string;
   subtitle?: string;
-  /** What a screen reader says, where the title is too little. */
+  /** What a screen reader says, where the texts are too little. */
   label?: string;
   icon?: IconName;
   /** Stands in place of the icon. */
@@ -55,12 +55,7 @@ export function Row(props: RowProps) {
     </>
   );
   return onPress ? (
-    <Touchable
-      label={props.label ?? title}
-      onPress={onPress}
-      disabled={disabled}
-      style={styles.row}
-    >
+    <Touchable label={props.label} onPress={onPress} disabled={disabled} style={styles.row}>
       {content}
     </Touchable>
   ) : (

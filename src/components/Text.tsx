@@ -35,7 +35,15 @@ export function Text({
   const palette = usePalette();
   const ink = color ?? (palette === colors ? undefined : palette[inks[preset]]);
   const text = tx ? translate(tx, values) : drawable(children);
-  const look = [presets[preset], ink && { color: ink }, center && styles.center, style];
+  // A link in a sentence is more than another colour.
+  const isLink = props.role === 'link';
+  const look = [
+    presets[preset],
+    ink && { color: ink },
+    center && styles.center,
+    isLink && styles.link,
+    style,
+  ];
 
   if (preset === 'figure') {
     return (
@@ -110,4 +118,7 @@ const inks: Record<keyof typeof presets, keyof Palette> = {
   tiny: 'inkSoft',
 };
 
-const styles = StyleSheet.create({ center: { textAlign: 'center' } });
+const styles = StyleSheet.create({
+  center: { textAlign: 'center' },
+  link: { textDecorationLine: 'underline' },
+});

@@ -144,18 +144,22 @@ export const colors = {
   inkFaint: '#5F6C78',
   line: '#E3E8EE',
   field: '#EEF1F6',
+  /** The edge of a field, which is to be found in the sun, too. */
+  edge: '#7F8B98',
   navy: ThemePalette.shadeOfBlue[0] as string,
   onNavy: ThemePalette.whiteTheme as string,
   onNavySoft: '#B6C2CF',
   accent: ThemePalette.activeBlue as string,
+  /** The ground of a main button that can't be pressed yet. */
+  accentFaded: '#9CB3EC',
   accentSoft: '#E6EDFC',
   /** The accent as a text, on the page and on its own soft ground. */
   accentInk: ThemePalette.activeBlue as string,
-  danger: '#C93838',
+  danger: '#B92F2F',
   dangerSoft: '#FCEBEB',
-  success: '#1F8A4C',
+  success: '#18733E',
   successSoft: '#E5F5EB',
-  warning: '#A86400',
+  warning: '#8F5500',
   warningSoft: '#FFF3DC',
 };
 export type Palette = typeof colors;
@@ -163,7 +167,13 @@ export type Palette = typeof colors;
 /** The markets have a look of their own; a `Screen` takes its tone, and all that stands in it follows. */
 export const tones = {
   app: colors,
-  market: { ...colors, accent: '#7414C1', accentSoft: '#F2E8FA', accentInk: '#7414C1' },
+  market: {
+    ...colors,
+    accent: '#7414C1',
+    accentFaded: '#DFD0EB',
+    accentSoft: '#F2E8FA',
+    accentInk: '#7414C1',
+  },
   bexa: {
     ...colors,
     page: '#0F1418',
@@ -173,7 +183,9 @@ export const tones = {
     inkFaint: '#98A4AF',
     line: '#323B44',
     field: '#292E33',
-    accent: '#3B7FD1',
+    edge: '#7C8894',
+    accent: '#2F6FBD',
+    accentFaded: '#2B4058',
     accentSoft: '#1D3350',
     accentInk: '#8FBDF5',
     danger: '#FF8A8A',

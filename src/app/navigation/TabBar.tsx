@@ -112,7 +112,7 @@ const TabButton = memo(({ tab, look, chosen, badge, name, target, navigation }: 
         most={9}
       />
       {look.labels && (
-        <Text preset="tiny" color={ink}>
+        <Text preset="tiny" color={ink} maxFontSizeMultiplier={1.3}>
           {tab.label}
         </Text>
       )}

@@ -29,12 +29,12 @@ export function OfferField({ tx, name, price, placeholder, error, disabled, onPr
     <View style={styles.field}>
       <Text preset="label">{title}</Text>
       <Touchable
-        label={[title, shown, price].filter(Boolean).join(': ')}
+        label={[title, shown, price, error].filter(Boolean).join(': ')}
         disabled={disabled}
         onPress={onPress}
         style={[
           styles.box,
-          { backgroundColor: palette.field },
+          { backgroundColor: palette.field, borderColor: palette.edge },
           error ? { borderColor: palette.danger } : undefined,
         ]}
       >
@@ -63,8 +63,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
     paddingVertical: space.s,
     borderRadius: radius.m,
-    borderWidth: 1.5,
-    borderColor: 'transparent',
+    borderWidth: 1,
   },
   name: { flex: 1, fontSize: 16 },
 });

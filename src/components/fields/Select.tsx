@@ -61,13 +61,15 @@ export function Select<Value extends string | number>(props: Props<Value>) {
     <View style={styles.field}>
       {name && <Text preset="label">{name}</Text>}
       <Touchable
-        label={`${name ?? placeholder}: ${chosen?.label ?? placeholder}`}
+        label={[`${name ?? placeholder}: ${chosen?.label ?? placeholder}`, error]
+          .filter(Boolean)
+          .join(', ')}
         aria-haspopup="listbox"
         disabled={disabled}
         onPress={() => show(true)}
         style={[
           styles.box,
-          { backgroundColor: colors.field },
+          { backgroundColor: colors.field, borderColor: colors.edge },
           error ? { borderColor: colors.danger } : undefined,
         ]}
       >
@@ -147,8 +149,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
     paddingVertical: 4,
     borderRadius: radius.m,
-    borderWidth: 1.5,
-    borderColor: 'transparent',
+    borderWidth: 1,
   },
   picture: { width: 36, height: 24 },
   value: { flex: 1, fontSize: 16 },

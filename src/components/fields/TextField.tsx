@@ -37,7 +37,7 @@ export function TextField(props: FieldProps) {
       <View
         style={[
           styles.box,
-          { backgroundColor: colors.field },
+          { backgroundColor: colors.field, borderColor: colors.edge },
           focused && { borderColor: colors.accent, backgroundColor: colors.surface },
           error ? { borderColor: colors.danger } : undefined,
           input.editable === false && styles.fixed,
@@ -46,7 +46,7 @@ export function TextField(props: FieldProps) {
         {icon && <Icon name={icon} size={20} color={colors.inkSoft} />}
         {unit && <Text preset="strong">{unit}</Text>}
         <TextInput
-          aria-label={name ?? input.placeholder}
+          aria-label={[name ?? input.placeholder, error].filter(Boolean).join(', ')}
           placeholderTextColor={colors.inkFaint}
           {...(next && {
             returnKeyType: 'next',
@@ -79,6 +79,7 @@ export function TextField(props: FieldProps) {
 
 /** A password can be looked at while it is typed. */
 export function PasswordField(props: FieldProps) {
+  const translate = useText();
   const colors = usePalette();
   const [shown, setShown] = useState(false);
   return (
@@ -92,7 +93,7 @@ export function PasswordField(props: FieldProps) {
           icon="eye"
           size={20}
           color={shown ? colors.accent : colors.inkSoft}
-          label={shown ? 'Hide password' : 'Show password'}
+          label={translate(shown ? 'HidePassword' : 'ShowPassword')}
           onPress={() => setShown(!shown)}
         />
       }
@@ -110,8 +111,7 @@ const styles = StyleSheet.create({
     paddingLeft: space.l,
     paddingRight: space.s,
     borderRadius: radius.m,
-    borderWidth: 1.5,
-    borderColor: 'transparent',
+    borderWidth: 1,
   },
   fixed: { opacity: 0.6 },
   input: {

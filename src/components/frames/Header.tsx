@@ -27,8 +27,11 @@ type Gradient = readonly [string, string];
 export interface HeaderProps {
   tx?: TextKey;
   title?: string;
-  /** The ground: the page itself, or the app's dark with a straight lower edge, or with an arc. */
-  band?: 'none' | 'solid' | 'gradient' | 'arc';
+  /**
+   * The ground: the page itself, or the app's dark with a straight lower edge, or with an arc. Dark is the front
+   * of an area; each step inside has a light head.
+   */
+  band?: 'none' | 'gradient' | 'arc';
   /** Other colours than the band's own. */
   ground?: string | Gradient;
   /** The colour of the arrow and the title. */
@@ -47,12 +50,12 @@ export interface HeaderProps {
 }
 
 /** The room between the status bar and the title row. */
-const insets = { none: space.s, solid: space.s, gradient: space.s, arc: space.m };
+const insets = { none: space.s, gradient: space.s, arc: space.m };
 
 /** The head of a screen, under the status bar. Every named header of the app is a preset of it. */
 export function Header(props: HeaderProps) {
   const palette = usePalette();
-  const { tx, title, band = 'solid', back, left, center, right, below, hang = 0 } = props;
+  const { tx, title, band = 'none', back, left, center, right, below, hang = 0 } = props;
   const ink = props.ink ?? (band === 'none' ? palette.ink : palette.onNavy);
   const router = useRouter();
   const translate = useText();

@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
 
 import { colors } from '#/components/theme';
+import { useText } from '#/hooks/useText';
 
 const enough = 70;
 
@@ -17,6 +18,7 @@ export function PullToRefresh({
   style,
   children,
 }: RefreshControlProps & { children?: ReactNode }) {
+  const translate = useText();
   const [pull, setPull] = useState(0);
   const start = useRef<{ x: number; y: number } | null>(null);
 
@@ -53,7 +55,7 @@ export function PullToRefresh({
       {height > 0 && (
         <View
           role="progressbar"
-          aria-label="Refreshing"
+          aria-label={translate('Refreshing')}
           style={[styles.spinner, { transform: [{ translateY: height - 48 }] }]}
         >
           <ActivityIndicator color={colors.accent} animating={refreshing || pull >= enough} />

@@ -52,7 +52,7 @@ export function Screen(props: Props) {
   const focused = useIsFocused();
   const measureFooter = useFooter(focused);
   const { bottom } = useSafeAreaInsets();
-  const content = [styles.content, padded && styles.padded];
+  const content = [styles.content, padded && styles.padded, padded && styles.narrow];
 
   return (
     <ToneProvider value={palette}>
@@ -95,7 +95,7 @@ export function Screen(props: Props) {
               background !== palette.page && { backgroundColor: background, borderTopWidth: 0 },
             ]}
           >
-            {footer}
+            <View style={[styles.foot, styles.narrow]}>{footer}</View>
           </View>
         )}
         {props.toast && <Toast low={tone !== 'app'} tx={props.toast} />}
@@ -116,7 +116,9 @@ const styles = StyleSheet.create({
   footer: {
     paddingHorizontal: space.l,
     paddingTop: space.m,
-    gap: space.m,
     borderTopWidth: 1,
   },
+  foot: { gap: space.m },
+  // On a tablet a label and its value stay together.
+  narrow: { width: '100%', maxWidth: 640, alignSelf: 'center' },
 });

@@ -69,7 +69,7 @@ export function WebPage({ address, header, footer, busy, tone, pays, ...props }:
           {state !== 'shown' && (
             <View
               role="progressbar"
-              aria-label="Loading"
+              aria-label={translate('Loading')}
               style={[styles.loading, state === 'loading' ? styles.first : styles.next]}
             >
               <ActivityIndicator size="large" color={colors.accent} />

@@ -105,7 +105,13 @@ function Person({ topLeftIcon, topLeftIconOnPress, topLeftText = '' }: PersonPro
   const content = (
     <>
       <Avatar source={topLeftIcon?.image} />
-      <Text preset="strong" color={colors.onNavy} numberOfLines={2} style={styles.name}>
+      <Text
+        preset="strong"
+        color={colors.onNavy}
+        numberOfLines={2}
+        role="heading"
+        style={styles.name}
+      >
         {topLeftText}
       </Text>
     </>
@@ -203,6 +209,7 @@ export function GoBackArrowBEXA(props: BexaProps) {
   const router = useRouter();
   return (
     <Header
+      band="gradient"
       ground="#06090B"
       title={searchComponent ? undefined : title}
       center={searchComponent}

@@ -2,6 +2,7 @@ import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useStat
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { usePalette } from '#/components/theme';
+import { useCalm } from '#/hooks/useCalm';
 import { useDrawn } from '#/hooks/useDrawn';
 import { useInFront } from '#/hooks/useInFront';
 import { ownDrags } from './SideScroll';
@@ -84,13 +85,14 @@ export function Carousel<Item>(props: Props<Item>) {
   useEffect(() => () => clearTimeout(settle.current), []);
 
   const focused = useInFront();
+  const calm = useCalm();
   const turn = useEffectEvent(() => onSnap?.((index + 1) % items.length));
   useEffect(() => {
-    if (!turnEvery || !focused || items.length < 2) return;
+    if (!turnEvery || !focused || calm || items.length < 2) return;
     const timer = setInterval(() => turn(), turnEvery);
     return () => clearInterval(timer);
     // Each card, also one that the person has swiped to, gets its whole time.
-  }, [turnEvery, focused, items.length, index]);
+  }, [turnEvery, focused, calm, items.length, index]);
 
   return (
     <View

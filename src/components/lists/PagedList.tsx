@@ -19,6 +19,7 @@ import { listFailure, type usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { LoadFailed } from './LoadFailed';
+import { WaitingRows } from './WaitingRows';
 
 interface Props<Row> {
   list: ReturnType<typeof usePagedList<Row>>;
@@ -30,6 +31,8 @@ interface Props<Row> {
   header?: ReactElement | null;
   /** Cards side by side. */
   columns?: number;
+  /** How high a row is about, where it holds more than two lines. */
+  rowHeight?: number;
   /** Said under the last row of all. */
   ended?: TextKey;
   /** A way to the next page by a tap, in place of loading at the end. */
@@ -75,7 +78,7 @@ export function PagedList<Row>(props: Props<Row>) {
   };
 
   const below = () => {
-    if (busy && !pulled) {
+    if (busy && rows.length && !pulled) {
       return <ActivityIndicator color={palette.accent} style={styles.more} />;
     }
     if (failed && rows.length) {
@@ -129,7 +132,15 @@ export function PagedList<Row>(props: Props<Row>) {
         )
       }
       ListHeaderComponent={header}
-      ListEmptyComponent={loaded ? <View>{nothing}</View> : null}
+      ListEmptyComponent={
+        loaded ? (
+          <View>{nothing}</View>
+        ) : (
+          <View style={!padded && styles.waiting}>
+            <WaitingRows columns={columns} height={props.rowHeight} />
+          </View>
+        )
+      }
       ListFooterComponent={below()}
       ItemSeparatorComponent={padded && columns === 1 ? Gap : undefined}
       style={styles.list}
@@ -149,5 +160,6 @@ const Gap = () => <View style={styles.gap} />;
 const styles = StyleSheet.create({
   list: { flex: 1 },
   gap: { height: space.m },
+  waiting: { padding: space.m },
   more: { padding: space.xl, gap: space.m, alignItems: 'center' },
 });

@@ -26,7 +26,6 @@ export function ProductCard(props: Props) {
   const palette = usePalette();
   return (
     <Touchable
-      label={name}
       onPress={onPress}
       style={[styles.card, { backgroundColor: palette.surface }, !wide && styles.inStrip]}
     >
@@ -54,7 +53,13 @@ export function ProductCard(props: Props) {
           {name}
         </Text>
         {prices.map((price) => (
-          <Text key={price} preset="strong" color={palette.danger} numberOfLines={1}>
+          <Text
+            key={price}
+            preset="strong"
+            color={palette.danger}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+          >
             {price}
           </Text>
         ))}

@@ -25,7 +25,7 @@ export function RewardCard({ reward, points = 0, action, onPress, style }: Props
   const { name, image, thumb, companyLogo, startDate, endDate, pointsRequired } = reward;
   const required = Math.trunc(Number(pointsRequired ?? 0));
   return (
-    <Touchable label={name} onPress={onPress} style={[styles.card, style]}>
+    <Touchable onPress={onPress} style={[styles.card, style]}>
       <Picture source={image} style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.row}>

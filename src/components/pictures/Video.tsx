@@ -41,7 +41,7 @@ export function Video({ address, still, playing, onProgress, onEnd }: Props) {
       {state === 'loading' && (
         <View
           role="progressbar"
-          aria-label="Loading"
+          aria-label={translate('Loading')}
           style={[StyleSheet.absoluteFill, styles.waiting]}
         >
           <View style={styles.disc}>

@@ -112,7 +112,7 @@ function Head({ overPictures }: { overPictures: boolean }) {
         />
       )}
       <GoBackArrowBEXA
-        band={overPictures ? 'none' : 'solid'}
+        band={overPictures ? 'none' : 'gradient'}
         ink={colors.onNavy}
         rightComponent
         cartCounter={inCart}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useCalm } from '#/hooks/useCalm';
 import { paints } from '#/images/paints';
 
 const inks = [paints.sun, paints.blue, paints.sky, paints.white, '#E5484D'];
@@ -11,12 +12,15 @@ const pieces = Array.from({ length: 28 }, (_, at) => ({
   turns: 1 + (at % 3),
 }));
 
-/** Falls once over the whole window. */
+/** Falls once over the whole window, but for somebody who wants no motion. */
 export function Confetti() {
   const { height } = useWindowDimensions();
   const [fall] = useState(() => new Animated.Value(0));
 
+  const calm = useCalm();
+
   useEffect(() => {
+    if (calm) return;
     const falling = Animated.timing(fall, {
       toValue: 1.4,
       duration: 3500,
@@ -25,8 +29,9 @@ export function Confetti() {
     });
     falling.start();
     return () => falling.stop();
-  }, [fall]);
+  }, [fall, calm]);
 
+  if (calm) return null;
   return (
     <View style={styles.sky} aria-hidden>
       {pieces.map(({ color, left, delay, turns }, at) => {

@@ -14,6 +14,7 @@ import { Picture, preloadPictures } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { colors, fonts, touch } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
+import { useCalm } from '#/hooks/useCalm';
 import { useText } from '#/hooks/useText';
 import { Confetti } from './Confetti';
 import type { LuckyDraw } from './useLuckyDraw';
@@ -119,8 +120,9 @@ export function LuckyDrawPopUp({ draw, onPlay, onClose }: Props) {
 /** An angle that swings to and fro for as long as it is on. */
 function useShake(on: boolean) {
   const [swing] = useState(() => new Animated.Value(0));
+  const calm = useCalm();
   useEffect(() => {
-    if (!on) return;
+    if (!on || calm) return;
     const to = (toValue: number) =>
       Animated.timing(swing, { toValue, duration: 200, useNativeDriver: Platform.OS !== 'web' });
     const shaking = Animated.loop(Animated.sequence([to(1), to(-1), to(1), to(0)]));
@@ -129,7 +131,7 @@ function useShake(on: boolean) {
       shaking.stop();
       swing.setValue(0);
     };
-  }, [on, swing]);
+  }, [on, swing, calm]);
   return swing.interpolate({ inputRange: [-1, 1], outputRange: ['-3deg', '3deg'] });
 }
 

@@ -22,6 +22,8 @@ interface Props {
   alerts?: StoreAlertsProps;
   onSuccess?: () => void;
   busy?: boolean;
+  /** The ground of the head, where it is not the dark one. */
+  band?: 'none';
   scroller?: Ref<ScrollView>;
   children?: ReactNode;
 }
@@ -33,7 +35,7 @@ export function ActivationScreen(props: Props) {
   const working = useAppSelector((state) => state.common.isLoading);
   return (
     <Screen
-      header={<Header tx={tx} title={title} />}
+      header={<Header tx={tx} title={title} band={props.band ?? 'gradient'} />}
       busy={working || props.busy}
       alerts={alerts}
       onSuccess={onSuccess}

@@ -8,10 +8,12 @@ import { colors, space } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/store';
 import { useOnOpen } from '#/hooks/useOnOpen';
+import { useText } from '#/hooks/useText';
 import { createProfileRequest } from '#/store/actions';
 
 /** Shows while the subscriber's profile comes into being; whoever asked for it leads on from here. */
 export function ActivationWait() {
+  const translate = useText();
   const dispatch = useAppDispatch();
   const { ekcdata } = useParams<{ ekcdata: object }>();
   useOnOpen(() => {
@@ -29,7 +31,7 @@ export function ActivationWait() {
             {"Please don't kill your app!"}
           </Text>
         </View>
-        <ActivityIndicator size="large" color={colors.accent} aria-label="Loading" />
+        <ActivityIndicator size="large" color={colors.accent} aria-label={translate('Loading')} />
       </View>
     </Screen>
   );

@@ -67,6 +67,7 @@ export function RefundForm() {
   return (
     <ActivationScreen
       tx="RefundForm"
+      band="none"
       scroller={scroller}
       onNext={submit}
       onSuccess={() => router.open('SuperApp')}

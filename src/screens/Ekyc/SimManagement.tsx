@@ -7,7 +7,7 @@ import { useRouter } from '#/hooks/navigation';
 export function SimManagement() {
   const router = useRouter();
   return (
-    <Screen header={<Header title="SIM Management" />}>
+    <Screen header={<Header title="SIM Management" band="gradient" />}>
       <Card>
         <Row title="Activate New SIM" icon="sim" onPress={() => router.open('EKYCLandingPage')} />
       </Card>

@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
   head: { gap: 2, paddingHorizontal: space.s, paddingBottom: space.xxl },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: space.m,

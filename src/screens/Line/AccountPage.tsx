@@ -224,7 +224,7 @@ export interface DetailProps {
 export const Detail = ({ tx, value, large }: DetailProps) => (
   <View style={styles.detail}>
     <Text tx={tx} preset="small" />
-    <Text preset={large ? 'title' : 'strong'}>{value}</Text>
+    <Text preset={large ? 'figure' : 'strong'}>{value}</Text>
   </View>
 );
 

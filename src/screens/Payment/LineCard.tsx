@@ -29,10 +29,10 @@ interface FigureProps {
   tx: TextKey;
   children: ReactNode;
   color?: string;
-  preset?: 'title' | 'heading' | 'strong';
+  preset?: 'figure' | 'heading' | 'strong';
 }
 
-export const Figure = ({ tx, children, color = colors.ink, preset = 'title' }: FigureProps) => (
+export const Figure = ({ tx, children, color = colors.ink, preset = 'figure' }: FigureProps) => (
   <View style={styles.figure}>
     <Text tx={tx} preset="small" />
     <Text preset={preset} color={color} style={styles.value}>
@@ -42,9 +42,15 @@ export const Figure = ({ tx, children, color = colors.ink, preset = 'title' }: F
 );
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: space.s },
-  line: { flex: 1, gap: 2 },
-  figures: { alignItems: 'flex-end', gap: space.s },
+  card: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    marginBottom: space.s,
+  },
+  // With large type the figures go below.
+  line: { flexGrow: 1, flexShrink: 1, flexBasis: 120, minWidth: 120, gap: 2 },
+  figures: { alignItems: 'flex-end', gap: space.s, marginLeft: 'auto' },
   figure: { alignItems: 'flex-end' },
   value: { textAlign: 'right' },
 });

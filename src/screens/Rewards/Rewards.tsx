@@ -67,6 +67,7 @@ function OwnRewards() {
       header={
         <Header
           tx="Rewards"
+          band="gradient"
           below={
             <SegmentSwitch
               label={translate('Rewards')}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
+import { useCalm } from '#/hooks/useCalm';
 import { GeometricGround, Logo } from '#/images/Brand';
 import { AppIdentity } from '#/config/appIdentity';
 
@@ -8,7 +9,10 @@ import { AppIdentity } from '#/config/appIdentity';
 export function PulsingLogo() {
   const [scale] = useState(() => new Animated.Value(1));
 
+  const calm = useCalm();
+
   useEffect(() => {
+    if (calm) return;
     const step = (toValue: number) =>
       Animated.timing(scale, {
         toValue,
@@ -18,8 +22,11 @@ export function PulsingLogo() {
       });
     const pulse = Animated.loop(Animated.sequence([step(2), step(1)]));
     pulse.start();
-    return () => pulse.stop();
-  }, [scale]);
+    return () => {
+      pulse.stop();
+      scale.setValue(1);
+    };
+  }, [scale, calm]);
 
   return (
     <View role="progressbar" aria-label={AppIdentity.displayName} style={styles.screen}>

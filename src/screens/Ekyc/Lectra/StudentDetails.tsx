@@ -81,7 +81,7 @@ export function StudentDetails() {
 
   return (
     <Screen
-      header={<Header title="LECTRA Subscription" />}
+      header={<Header title="LECTRA Subscription" band="gradient" />}
       busy={loading}
       footer={
         <>

@@ -71,6 +71,7 @@ export function Softpin() {
       header={
         <Header
           tx="Rezarazo"
+          band="gradient"
           below={
             <SegmentSwitch
               label={translate('Rezarazo')}

@@ -54,7 +54,11 @@ function OwnActivity() {
   });
 
   return (
-    <Screen header={<Header tx="Activity" back={false} />} scroll={false} padded={false}>
+    <Screen
+      header={<Header tx="Activity" band="gradient" back={false} />}
+      scroll={false}
+      padded={false}
+    >
       <View style={styles.filters}>
         <Chips
           label={translate('Activity')}

@@ -108,7 +108,7 @@ function Quota({ tx, quota, unit, framed }: QuotaProps) {
 const line = 'rgba(255, 255, 255, 0.16)';
 
 const styles = StyleSheet.create({
-  card: { height: 216, padding: space.l, borderRadius: radius.l, gap: space.s },
+  card: { minHeight: 216, padding: space.l, borderRadius: radius.l, gap: space.s },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

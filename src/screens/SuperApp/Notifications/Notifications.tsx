@@ -76,7 +76,11 @@ function OwnNotifications() {
   };
 
   return (
-    <Screen header={<Header tx="Notification" back={false} />} scroll={false} padded={false}>
+    <Screen
+      header={<Header tx="Notification" band="gradient" back={false} />}
+      scroll={false}
+      padded={false}
+    >
       <View style={styles.categories}>
         {categories.map((category) => (
           <CategoryRow

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { radius, space, usePalette } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+
+interface Props {
+  /** Cards side by side. */
+  columns?: number;
+  height?: number;
+}
+
+/** The shape of a list whose first rows are on their way. */
+export function WaitingRows({ columns = 1, height }: Props) {
+  const translate = useText();
+  const { line } = usePalette();
+  return (
+    <View role="progressbar" aria-label={translate('Loading')} style={styles.rows}>
+      {Array.from({ length: 2 * columns + 2 }, (_, at) => (
+        <View key={at} style={{ width: `${100 / columns}%`, padding: space.s / 2 }}>
+          <View
+            style={[
+              styles.row,
+              { height: height ?? (columns > 1 ? 200 : 76), backgroundColor: line },
+            ]}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { flexDirection: 'row', flexWrap: 'wrap' },
+  row: { borderRadius: radius.l },
+});

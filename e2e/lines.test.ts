@@ -45,7 +45,7 @@ test('a favourite is added with a TAC, and its bill is paid from its own account
   await expect(app.button('Add')).toBeDisabled();
 
   await app.button('Back').last().click();
-  await app.button('Farid').click();
+  await app.button(/^Farid/).click();
   await expect(app.text('RM 45.00')).toBeVisible();
   await app.button('Pay Now').click();
   await expect(page.getByRole('textbox', { name: 'Recipient Number' })).toHaveValue(

@@ -24,11 +24,11 @@ test('a few letters lead to the cheapest product of a category, and back to it',
   await app.tab('Phones & Tablets').click();
   await button('Newest to Oldest').click();
   await button('Price (Lowest to Highest)').click();
-  const cheapest = button('Aero Classic phone with keys');
+  const cheapest = button(/^Aero Classic phone with keys/);
   const others = button(/^(Aero|Slate|Pocket)/);
-  await expect(others.first()).toHaveAccessibleName('Aero Classic phone with keys');
+  await expect(others.first()).toHaveAccessibleName('Aero Classic phone with keys MYR 199.00');
   await cheapest.click();
   await expect(button('Add to Cart')).toBeVisible();
   await button('Back').click();
-  await expect(others.first()).toHaveAccessibleName('Aero Classic phone with keys');
+  await expect(others.first()).toHaveAccessibleName('Aero Classic phone with keys MYR 199.00');
 });

@@ -72,7 +72,7 @@ test('a new password that was stored, though its answer was lost, is not refused
   await expect(app.text('Account Management')).toBeVisible();
   await app.tab('Profile').click();
   await app.button('Security').click();
-  await app.button('Change/Reset Password').click();
+  await app.button(/^Change\/Reset Password/).click();
   await page.getByPlaceholder('Current Password', { exact: true }).fill('Kestrel123');
   await page.getByPlaceholder('New Password', { exact: true }).fill('Kestrel124!');
   await page.getByPlaceholder('Current Confirm Password').fill('Kestrel124!');

@@ -19,7 +19,7 @@ test("a friend's line is topped up from the list, and is forgotten when one's ow
   await expect(page.getByRole('alert')).toHaveCount(3);
 
   await button('Select MSISDN').click();
-  await button('Daniel').click();
+  await button(/^Daniel/).click();
   await page.getByLabel('Enter Amount').fill('2000');
   await button(/Payment Method/).click();
   await button('Online Banking').click();
@@ -56,7 +56,7 @@ test('a guest tops up a friend, and is told nothing about the line', async ({ ap
   const { page, button, text } = app;
   await app.open();
   await button('Orvia Mobile').click();
-  await button('Top Up for an TARVO User').click();
+  await button(/^Top Up for an TARVO User/).click();
   await page.getByPlaceholder('60').fill('0112223344');
   await page.getByPlaceholder('Email Address').fill('guest@example.com');
   await page.getByRole('radio', { name: 'RM50' }).click();

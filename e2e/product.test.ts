@@ -9,7 +9,9 @@ test('a guest signs in at a product, comes back to it, buys it and asks its merc
   const { length } = member.cart;
   await app.open();
   await button('Kestrel Market').click();
-  await button(/Pulse fitness watch/).first().click();
+  await button(/Pulse fitness watch/)
+    .first()
+    .click();
 
   await button('Add to Cart').click();
   const number = '60123456789';

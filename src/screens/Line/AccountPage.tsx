@@ -231,12 +231,13 @@ export const Detail = ({ tx, value, large }: DetailProps) => (
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: space.m,
   },
   content: { padding: space.l, paddingBottom: 0, gap: space.m },
-  amounts: { flex: 1, gap: space.m },
+  amounts: { flexGrow: 1, flexShrink: 1, gap: space.m },
   line: { height: 1, backgroundColor: colors.line },
   details: { flexDirection: 'row', alignItems: 'flex-end', gap: space.m },
   detail: { flex: 1, gap: 2 },

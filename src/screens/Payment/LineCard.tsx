@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     marginBottom: space.s,
   },
   // With large type the figures go below.
-  line: { flexGrow: 1, flexShrink: 1, flexBasis: 120, minWidth: 120, gap: 2 },
+  line: { flexGrow: 1, flexShrink: 1, gap: 2 },
   figures: { alignItems: 'flex-end', gap: space.s, marginLeft: 'auto' },
   figure: { alignItems: 'flex-end' },
   value: { textAlign: 'right' },

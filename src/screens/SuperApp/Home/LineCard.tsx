@@ -94,7 +94,7 @@ function Quota({ tx, quota, unit, framed }: QuotaProps) {
   return (
     <View style={[styles.quota, framed && styles.framed]}>
       <Text tx={tx} preset="tiny" color={colors.onNavySoft} numberOfLines={1} />
-      <Text preset="strong" color={colors.onNavy} numberOfLines={1}>
+      <Text preset="strong" color={colors.onNavy} numberOfLines={1} maxFontSizeMultiplier={1.5}>
         {quota.unlimited ? translate('Unlimited') : quota.value}
       </Text>
       <Text preset="tiny" color={colors.onNavySoft}>
@@ -111,6 +111,7 @@ const styles = StyleSheet.create({
   card: { minHeight: 216, padding: space.l, borderRadius: radius.l, gap: space.s },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: space.m,

@@ -98,6 +98,19 @@ test('a wallet payment whose answer is lost is not told as a failure', async ({ 
   await expect(app.button('Retry')).toHaveCount(0);
 });
 
+test('a bill that was paid elsewhere while the code was typed is not paid again', async ({
+  app,
+}) => {
+  const { SubscriberInfo } = app.backend.state.lines.get(aisyah)!;
+  await app.button(/e-Wallet/).click();
+  await app.button('Pay Bill').click();
+  await expect.poll(() => app.backend.state.outbox.length).toBe(2);
+  SubscriberInfo!.amountDue = 0;
+  await app.page.getByRole('textbox').last().fill(app.code(aisyah));
+  await expect(app.text(/paid already/)).toBeVisible();
+  expect(SubscriberInfo).toMatchObject({ amountDue: 0, wallet: '150.00' });
+});
+
 test('a bill that was paid elsewhere is not paid again, and the next payment goes through', async ({
   app,
 }) => {

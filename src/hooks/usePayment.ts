@@ -176,10 +176,15 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
     return { title: translate('Success'), text, button: reward ? 'OK' : button, reward };
   };
 
-  const payFromWallet = async (road: WalletRoad): Promise<Paid | undefined> => {
+  const payFromWallet = async (
+    road: WalletRoad,
+    payee: Payment['payee'],
+  ): Promise<Paid | undefined> => {
     const page = { verifyEWallet: true, msisdn: road.payer };
     const tac = await proven(router.openForResult<{ verified?: boolean }>('VerifyAccount', page));
     if (!tac?.verified) return undefined;
+    // The code took its time, in which somebody may have paid the bill.
+    if (payee?.due !== undefined) await check(payee, true);
     return settle(road.send(), road, translate('WalletNotConfirmed'));
   };
 
@@ -210,7 +215,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
   const payDirectly = (by: WalletRoad | PinRoad, payee: Payment['payee']) =>
     alone(async () => {
       if (payee) await check(payee, true);
-      return 'order' in by ? payWithPin(by) : payFromWallet(by);
+      return 'order' in by ? payWithPin(by) : payFromWallet(by, payee);
     });
 
   /** Nobody knows whether money has moved, so neither what the lines hold. */

@@ -23,10 +23,13 @@ export async function proven<Answer>(answer: Promise<Answer>): Promise<Answer> {
 
 /** A code or PIN page that another page covers is closed, and its payment ends with it. */
 async function endCovered() {
-  const { proof, ended } = open ?? {};
+  const payment = open;
+  const proof = payment?.proof;
   if (!proof || proof === NavigationService.getCurrentRoute()?.key) return;
+  // Once is enough: going back is heard here, too.
+  payment.proof = undefined;
   NavigationService.held()?.back(proof);
-  await ended;
+  await payment.ended;
 }
 
 /** Resolves once no payment is under way. */

@@ -190,7 +190,14 @@ const createProfile: Effect = async ({ data }, api) => {
   if (underWay.has(record)) return;
   underWay.add(record);
   const navigator = NavigationService.held();
+  const step = navigator?.current()?.key;
   const wait = navigator?.open('EkycCreateProfile');
+  if (wait) {
+    // Whoever goes back from the wait leaves the activation: its steps are done.
+    NavigationService.whenClosed(wait, () => {
+      if (navigator?.current()?.key === step) navigator?.leave('ekyc');
+    });
+  }
   const next = await askForProfile(api, record, sim, data).catch((failure): Next => {
     api.dispatch(actions.createProfileFail());
     const isLost = failure instanceof Unconfirmed;
@@ -201,15 +208,18 @@ const createProfile: Effect = async ({ data }, api) => {
   });
   underWay.delete(record);
   if (next.params.success) await finish(api, record);
+  else if (api.getState().ekycActivation.data !== record) forgetPerson(api, record);
 
-  const isWaiting = navigator?.current()?.key === wait;
-  if (wait && navigator?.isOpen(wait)) navigator.back(wait);
-  if (isWaiting) NavigationService.navigate(next.route, next.params);
-  else await tellElsewhere(next, api.getState().ekycSimSerial.data === sim);
+  if (navigator?.current()?.key === wait) {
+    if (wait) navigator?.back(wait);
+    return NavigationService.navigate(next.route, next.params);
+  }
+  // A link may have covered the wait and the steps below it.
+  if (wait && navigator?.isOpen(wait)) navigator.leave('ekyc');
+  await tellElsewhere(next);
 };
 
-/** `isLatest`: no other SIM card has been begun since, so steps that are open belong to this one. */
-async function tellElsewhere({ route, params }: Next, isLatest: boolean) {
+async function tellElsewhere({ route, params }: Next) {
   const { success, successMessage, errorMessage } = params as Record<string, string>;
   if (route === 'FaceRecognition') {
     const buttons: [string, string] = [translate('Continue'), translate('Back')];
@@ -224,9 +234,6 @@ async function tellElsewhere({ route, params }: Next, isLatest: boolean) {
     if (pressed === 0) NavigationService.navigate(route, params);
     return;
   }
-  if (success && isLatest && NavigationService.held()?.isIn('ekyc')) {
-    NavigationService.navigate('HomeSuperApp');
-  }
   await ask({
     status: success ? 1 : 0,
     title: translate(success ? 'ActivationSuccessful' : 'Error'),
@@ -236,7 +243,10 @@ async function tellElsewhere({ route, params }: Next, isLatest: boolean) {
 }
 
 const activateStudentSim: Effect = (action, api) => {
-  const record = api.getState().ekycActivation.data;
+  const { ekycActivation, ekycSimSerial } = api.getState();
+  // A student who comes to the face match late may have begun with the next SIM card.
+  const isLatest = ekycSimSerial.data?.idorder === (action.data as StudentForm).iccid;
+  const record = isLatest ? ekycActivation.data : null;
   return handler(
     (form: StudentForm) => persist(() => spoken(ekycApi.activateStudentSim)(form), patiently),
     actions.lectraActivateSIMFail,

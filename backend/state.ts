@@ -56,6 +56,8 @@ export class State {
   readonly addOns: AddOn[];
   /** The lines that may still take a welcome deal. */
   readonly welcomeDeals = new Set(['60112223344', '60139876543']);
+  /** The one-time deals that lines have taken, as "number deal". */
+  readonly takenDeals = new Set<string>();
   /** The new numbers that the online store has sold. */
   readonly soldNumbers = new Set<string>();
   /** The cards that pay the bills of lines, by number. */

@@ -126,7 +126,10 @@ const oneTimeDeal: Purchase = {
     const deal = oneTimeDeals.find(({ id }) => id === product);
     return deal && Number(deal.price);
   },
-  settle({ person, product }, _, line) {
+  refuse: ({ state, msisdn, product }) =>
+    state.takenDeals.has(`${msisdn} ${product}`) ? 'This deal is no longer available.' : undefined,
+  settle({ state, person, msisdn, product }, _, line) {
+    state.takenDeals.add(`${msisdn} ${product}`);
     const { name = '', deal } = oneTimeDeals.find(({ id }) => id === product) ?? {};
     addQuota(line, { data: deal?.data ?? 0 });
     if (deal?.data || !person) return;

@@ -104,8 +104,11 @@ export const dataplan: Implementation<DataPlanService> = {
     status: true,
     data: { DataList: subscriptions },
   }),
-  oneTimeDealList: (call) =>
-    call.person ? { code: 15007, status: true, data: oneTimeDeals } : { code: 15008 },
+  oneTimeDealList({ state, person }) {
+    if (!person) return { code: 15008 };
+    const isTaken = (id: string) => state.takenDeals.has(`${person.lines[0]} ${id}`);
+    return { code: 15007, status: true, data: oneTimeDeals.filter(({ id }) => !isTaken(id)) };
+  },
 
   welcomeDealsGetList(call, { msisdn }) {
     call.ownLine(msisdn);

@@ -1,6 +1,5 @@
 import { onlineStoreApi } from '#/api/onlineStoreApi';
 import { Button } from '#/components/Button';
-import { MethodSelect } from '#/components/fields/MethodSelect';
 import { Select } from '#/components/fields/Select';
 import { TextField } from '#/components/fields/TextField';
 import { LoadFailed } from '#/components/lists/LoadFailed';
@@ -115,8 +114,10 @@ export function DeliveryDetail() {
         onChange={(preferrredLang) => change({ preferrredLang })}
         error={problems.preferrredLang}
       />
-      <MethodSelect
-        offers={methodsFor({})}
+      <Select
+        title="Payment Method *"
+        placeholder="Select Payment Method"
+        choices={methodsFor({})}
         value={form.paymentMethod}
         onChange={(paymentMethod) => change({ paymentMethod })}
         error={problems.paymentMethod}

@@ -5,6 +5,7 @@ import { onlineStoreApi, type OnlineStoreOrderPayload } from '#/api/onlineStoreA
 import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { CheckBox } from '#/components/fields/CheckBox';
+import { MethodSelect } from '#/components/fields/MethodSelect';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
@@ -13,6 +14,7 @@ import { useGateway } from '#/hooks/useGateway';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { type Method, methodsFor } from '#/utils/paymentMethods';
 import { isYes, money, rm } from '#/utils/values';
 import { itemsOf, type OnlineStoreOrder, payloadOf, totalOf } from './storeOrder';
 import { StoreScreen } from './StoreScreen';
@@ -40,13 +42,17 @@ export function OrderSummary() {
   const gateway = useGateway();
   const [agreed, setAgreed] = useState(false);
   const isComplete = !!order.plan && !!order.msisdn;
+  const [paymentMethod, setPaymentMethod] = useState<Method | undefined>(order.paymentMethod);
   const leave = () => router.open('OnlineStoreHome');
 
-  const [checkOut] = useTask(async () => {
-    const { outcome } = await gateway.order(payloadOf(order), { send, paidWhen: ['true'] });
-    if (outcome === 'paid') await succeed('Payment Successful');
-    // Where nothing was paid, the order and all that was typed for it stay for another try.
-    if (outcome === 'paid' || outcome === 'unknown') leave();
+  const [checkOut] = useTask(async (method: Method) => {
+    const payload = payloadOf({ ...order, paymentMethod: method });
+    const { outcome } = await gateway.order(payload, { send, paidWhen: ['true'] });
+    if (outcome === 'unknown') setPaymentMethod(undefined);
+    // The order and all that was typed for it stay for another try.
+    if (outcome !== 'paid') return;
+    await succeed('Payment Successful');
+    leave();
   });
 
   return (
@@ -56,7 +62,11 @@ export function OrderSummary() {
       busy={gateway.busy}
       footer={
         <>
-          <Button text="Checkout" disabled={!agreed || !isComplete} onPress={checkOut} />
+          <Button
+            text="Checkout"
+            disabled={!agreed || !isComplete || paymentMethod === undefined}
+            onPress={() => paymentMethod !== undefined && void checkOut(paymentMethod)}
+          />
           <Button tx="Cancel" preset="secondary" onPress={leave} />
         </>
       }
@@ -75,6 +85,7 @@ export function OrderSummary() {
               <Text preset="figure">{rm(totalOf(order))}</Text>
             </View>
           </Card>
+          <MethodSelect value={paymentMethod} onChange={setPaymentMethod} offers={methodsFor({})} />
           <CheckBox label={declaration} checked={agreed} onChange={setAgreed}>
             <Text preset="small">{declaration}</Text>
           </CheckBox>

@@ -1,12 +1,31 @@
-import { SamplePage } from '#/components/frames/SamplePage';
+import { useState } from 'react';
+
+import { Button, IconButton } from '#/components/Button';
+import { TextField } from '#/components/fields/TextField';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Text } from '#/components/Text';
 import { useText } from '#/hooks/useText';
 
-/** The management of SIM cards that is to come. */
-export const SimCards = () => (
-  <SamplePage
-    tx="SimCardManagement"
-    text={useText()('MNPMessage')}
-    fields={[{ tx: 'Trackyourorder', hint: 'Enter Order ID here' }]}
-    buttons={[{ tx: 'PURCHASESIMCARD' }, { tx: 'ACTIVATESIMCARD' }, { tx: 'MNPPortin' }]}
-  />
-);
+/** The management of SIM cards that is to come: it shows, and does nothing. */
+export function SimCards() {
+  const translate = useText();
+  const [order, setOrder] = useState('');
+  return (
+    <Screen header={<Header tx="SimCardManagement" />}>
+      <TextField
+        tx="Trackyourorder"
+        placeholder="Enter Order ID here"
+        value={order}
+        onChangeText={setOrder}
+        right={<IconButton icon="search" label={translate('Search')} disabled />}
+      />
+      <Text tx="PurchaseActivate" preset="heading" role="heading" />
+      <Button tx="PURCHASESIMCARD" disabled />
+      <Button tx="ACTIVATESIMCARD" disabled />
+      <Text tx="Otheroptions" preset="heading" role="heading" />
+      <Button tx="MNPPortin" disabled />
+      <Text tx="MNPMessage" preset="small" />
+    </Screen>
+  );
+}

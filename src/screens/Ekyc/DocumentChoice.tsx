@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import type { Country } from '#/api/ekycApi';
+import { ekycApi } from '#/api/ekycApi';
 import { Button } from '#/components/Button';
 import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
 import { Select } from '#/components/fields/Select';
@@ -9,10 +9,8 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
-import { useOnOpen } from '#/hooks/useOnOpen';
+import { useContent } from '#/hooks/useContent';
 import { useChoices, useText } from '#/hooks/useText';
-import { countryRequest } from '#/store/actions';
 import type { ActivationRecord } from '#/store/activation';
 import { ActivationScreen } from './ActivationScreen';
 import { useActivation } from './useActivation';
@@ -22,12 +20,11 @@ const malaysia = { value: 'MY', label: 'Malaysia' };
 /** Where the new owner of the SIM card comes from, and with which document they prove who they are. */
 export function DocumentChoice() {
   const router = useRouter();
-  const dispatch = useAppDispatch();
   const translate = useText();
   const { fromLectra } = useParams<{ fromLectra: boolean }>();
   const { sim, save } = useActivation();
-  const listed = useAppSelector((state) => state.ekycCountries.data) as Country[] | null;
-  const loading = useAppSelector((state) => state.common.isLoading);
+  const [tries, setTries] = useState(0);
+  const listed = useContent(async () => (await ekycApi.getCountries()).data, tries);
   const others = listed?.filter(({ value, label }) => value && label && value !== malaysia.value);
   const countries = [malaysia, ...(others ?? [])];
 
@@ -37,9 +34,6 @@ export function DocumentChoice() {
   const isForeigner = country !== malaysia.value;
   const documents = useChoices(isForeigner ? 'DocumentTypesOtherCountry' : 'DocumentTypes');
   const visas = useChoices('VisaTypes');
-
-  const loadCountries = () => void dispatch(countryRequest());
-  useOnOpen(loadCountries);
 
   const next = () => {
     save({
@@ -70,7 +64,9 @@ export function DocumentChoice() {
         value={country}
         onChange={setCountry}
       />
-      {!listed && !loading && <Button tx="Retry" small preset="soft" onPress={loadCountries} />}
+      {listed === null && (
+        <Button tx="Retry" small preset="soft" onPress={() => setTries(tries + 1)} />
+      )}
       <View style={{ gap: space.s }}>
         <Text tx="DocumentType" preset="label" />
         <ChoiceGrid

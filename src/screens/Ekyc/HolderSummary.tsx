@@ -21,8 +21,15 @@ export function HolderSummary() {
   const refusal = useAppSelector((state) => state.alert.error.message)?.trim();
 
   const isBlacklisted = refusal === translate('JpnBlacklist').trim();
-  // Reading the document again would change nothing about these two.
-  const isFinal = isBlacklisted || refusal === translate('MaximumNumberReached').trim();
+  // Reading the document again would change nothing about these.
+  const isFinal =
+    isBlacklisted ||
+    refusal === translate('MaximumNumberReached').trim() ||
+    refusal === translate('ReachedMaxScan').trim();
+  // Without an answer nothing is known of the person.
+  const isLost =
+    !!refusal &&
+    [translate('NetworkError'), translate('Error500'), 'Request time out'].includes(refusal);
 
   return (
     <ActivationScreen
@@ -34,10 +41,10 @@ export function HolderSummary() {
           backdropPressToClose: true,
           buttonsYesNo: isFinal
             ? [{ title: translate('Back') }]
-            : [{ title: translate('No') }, { title: translate('Retry') }],
+            : [{ title: translate(isLost ? 'Back' : 'No') }, { title: translate('Retry') }],
           yesAction() {
             dispatch(unsetError());
-            if (!isBlacklisted) void giveUp();
+            if (!isBlacklisted && !isLost) void giveUp();
           },
           noAction() {
             dispatch(unsetError());

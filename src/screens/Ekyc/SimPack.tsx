@@ -34,7 +34,8 @@ export function SimPack() {
 }
 
 /** "6017-111 0021" */
-const grouped = (number = '') => number.replace(/(\d{4})(\d{3})(?=\d)/, '$1-$2 ');
+const grouped = (number: string | number = '') =>
+  String(number).replace(/(\d{4})(\d{3})(?=\d)/, '$1-$2 ');
 
 /** What a family's pack holds: a SIM card for each line. */
 export function FamilySimPack() {
@@ -53,7 +54,7 @@ export function FamilySimPack() {
             <View>
               <Text preset="heading">{grouped(msisdn)}</Text>
               <Text preset="small" style={styles.kind}>
-                {lineorder === '1' ? 'Principal Line' : 'Supplementary Line'}
+                {String(lineorder) === '1' ? 'Principal Line' : 'Supplementary Line'}
               </Text>
             </View>
             <Text preset="small" selectable style={styles.serial}>

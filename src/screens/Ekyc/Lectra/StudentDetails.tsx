@@ -55,7 +55,7 @@ export function StudentDetails() {
   useOnOpen(() => void dispatch(stateRequest()));
 
   const chooseState = (idstate: string | number) => {
-    change({ state: states.find((entry) => entry.idstate === idstate) });
+    change({ state: states.find((entry) => entry.idstate === idstate), university: undefined });
     dispatch(univRequest({ idstate }));
   };
 

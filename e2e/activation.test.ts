@@ -1,38 +1,98 @@
-import { expect, test } from './app';
+import { type App, expect, test } from './app';
 
-test('somebody without an account brings a SIM card to life', async ({ app }) => {
-  const { page, button, text } = app;
+interface Owner {
+  serial: string;
+  name: string;
+  idNumber: string;
+  email: string;
+}
+
+const siti = {
+  serial: '8960 1926 0000 0000 11',
+  name: 'Siti binti Ali',
+  idNumber: '950131105566',
+  email: 'siti@example.com',
+};
+const adam = {
+  serial: '896019260000000060',
+  name: 'Adam bin Ali',
+  idNumber: '960131105567',
+  email: 'adam@example.com',
+};
+
+/** From the consent to what the document says of its holder. */
+async function begin({ page, button, text }: App, { serial, name, idNumber }: Owner) {
   const next = () => button('Next').last().click();
-  await app.open();
-  await app.tab('Profile').click();
   await button('Received new SIM Card?').click();
   await button('Activate New SIM').click();
   await expect(button('Activate SIM')).toBeDisabled();
   await page.getByRole('checkbox').click();
   await button('Activate SIM').click();
 
-  await page.getByLabel('Serial No').fill('8960 1926 0000 0000 11');
+  await page.getByLabel('Serial No').fill(serial);
   await next();
-  await expect(text('60171110011')).toBeVisible();
+  await expect(text(/^6017111/)).toBeVisible();
   await next();
   await page.getByRole('radio', { name: 'MyKad' }).click();
   await next();
-  await page.getByLabel('Full Name').fill('Siti binti Ali');
-  await page.getByLabel('NRIC Number').fill('950131105566');
+  await page.getByLabel('Full Name').fill(name);
+  await page.getByLabel('NRIC Number').fill(idNumber);
   await next();
-  await expect(text('1995-01-31')).toBeVisible();
+  await expect(text('Date Of Birth')).toBeVisible();
+}
+
+/** From there to the site that identifies people. */
+async function goOn({ page, button, text }: App, { name, email }: Owner) {
+  const next = () => button('Next').last().click();
   await next();
-  await page.getByLabel('Email Address').fill('siti@example.com');
+  await page.getByLabel('Email Address').fill(email);
   await page.getByLabel("Mother's Maiden Name").fill('Aminah');
   await next();
-  await expect(text('ORVIA35').last()).toBeVisible();
+  await expect(text(email).last()).toBeVisible();
+  await expect(text(name).last()).toBeVisible();
   await next();
-
-  const site = page.frameLocator('iframe');
   await button('Begin Now').click();
-  await site.getByRole('button', { name: 'Passed', exact: true }).click();
-  await expect(text('Activation Successful')).toBeVisible();
+}
+
+const pass = ({ page }: App) =>
+  page.frameLocator('iframe').getByRole('button', { name: 'Passed', exact: true }).click();
+
+test('somebody without an account brings a SIM card to life', async ({ app }) => {
+  await app.open();
+  await app.tab('Profile').click();
+  await begin(app, siti);
+  await expect(app.text('1995-01-31')).toBeVisible();
+  await goOn(app, siti);
+  await pass(app);
+  await expect(app.text('Activation Successful')).toBeVisible();
   expect(app.backend.state.sims.get('896019260000000011')!.isActive).toBe(true);
-  await button('Done').click();
+  await app.button('Done').click();
   await expect(app.tab('Home')).toBeVisible();
+});
+
+test('an activation outlives a lost network and its wait, and leaves the next one alone', async ({
+  app,
+}) => {
+  const { page, button, text } = app;
+  await app.open();
+  await app.tab('Profile').click();
+  await begin(app, siti);
+  await goOn(app, siti);
+  await page.route('**/createProfile', (route) => route.abort());
+  await pass(app);
+  await expect(text('Please be patient.')).toBeVisible();
+  await button('Back').last().click();
+
+  await begin(app, adam);
+  await page.unroute('**/createProfile');
+  await expect(text('Activation Successful')).toBeVisible();
+  await button('OK').click();
+  await goOn(app, adam);
+  await pass(app);
+  await expect(text('Activation Successful')).toBeVisible();
+  const { sims } = app.backend.state;
+  expect(['896019260000000011', adam.serial].map((serial) => sims.get(serial)!.isActive)).toEqual([
+    true,
+    true,
+  ]);
 });

@@ -37,7 +37,7 @@ interface Options<Order> {
   paidWhen?: readonly string[];
   /** Leaves the dialogs to the screen, but for the one after an unknown end. */
   silent?: boolean;
-  /** Stands in for the service's words when it takes no order and has none. */
+  /** Stands in for the service's words when it takes no order and has none; said of a refused payment, too. */
   refused?: string;
   /** Said when the order has had no answer, in place of why. */
   lost?: string;
@@ -100,7 +100,7 @@ export function useGateway() {
   };
 
   /** Says so when a payment was not made, or may not have been. */
-  const tell = async (payment: Payment, { silent }: Options<never> = {}) => {
+  const tell = async (payment: Payment, { silent, refused }: Options<never> = {}) => {
     // The person sees where they are back at before anything is read or said.
     await drawn();
     const { dispatch, getState } = getStore()!;
@@ -114,7 +114,8 @@ export function useGateway() {
       await ask({ status: 4, title: translate('PaymentNotConfirmed'), text, buttons });
       if (signedIn) void readUncertainLines();
     } else if (outcome !== 'paid' && !silent) {
-      await ask({ status: 4, title: translate(title[outcome]), buttons });
+      const text = outcome === 'refused' ? refused : undefined;
+      await ask({ status: 4, title: translate(title[outcome]), text, buttons });
     }
     return payment;
   };

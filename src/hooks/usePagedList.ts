@@ -9,6 +9,8 @@ interface Page<Row> {
   rows: Row[];
   /** More pages follow. */
   more: boolean;
+  /** Why some of its rows have not come. */
+  failure?: unknown;
 }
 
 export type ReadPage<Row> = (page: number) => Promise<Page<Row> | undefined>;
@@ -46,13 +48,14 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
     let failure: unknown;
     try {
       answer = await load(page + 1);
+      failure = answer?.failure;
     } catch (thrown) {
       failure = thrown ?? new Error();
     }
     if (turn !== run.current.turn) return;
     run.current = {
       turn,
-      page: page + (answer ? 1 : 0),
+      page: page + (answer && !failure ? 1 : 0),
       more: answer?.more ?? false,
       busy: false,
     };

@@ -1,11 +1,18 @@
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 
 /**
- * A list that comes whole, and without which the screen has nothing to offer: its failure is told at
- * once. It begins again when it is `about` something else.
+ * Lists that come whole, as one; without them the screen has nothing to offer, so that a failure is told at
+ * once. What has come can be chosen all the same.
  */
-export function useOffers<Offer>(load: () => Promise<Offer[]>, about?: string) {
-  const list = usePagedList(async () => ({ rows: await load(), more: false }), about);
+export function useOffers<Offer>(reads: readonly (() => Promise<Offer[]>)[]) {
+  const list = usePagedList(async () => {
+    const answers = await Promise.allSettled(reads.map((read) => read()));
+    return {
+      rows: answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : [])),
+      more: false,
+      failure: answers.find((answer) => answer.status === 'rejected')?.reason as unknown,
+    };
+  });
   useListDialog(list);
   return list;
 }

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import type { FamilyAddonPack, PlanChangeOffer } from '#/api/planChangeApi';
 import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
@@ -11,7 +9,6 @@ import { Facts } from '#/components/lists/Facts';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { lineView } from '#/utils/lineView';
-import { type Method, methods } from '#/utils/paymentMethods';
 import { aboutLine } from './aboutLine';
 import { methodsOf, offerOf } from './choices';
 import { usePlanPurchase } from './usePlanPurchase';
@@ -21,8 +18,7 @@ export const ChangePlan = aboutLine(({ line }) => {
   const { selectedPlan } = useParams<{ selectedPlan: PlanChangeOffer | FamilyAddonPack }>();
   const router = useRouter();
   const translate = useText();
-  const [method, setMethod] = useState<Method>(methods.card);
-  const { purchase, purchasing } = usePlanPurchase(line, method);
+  const { purchase, purchasing, method, setMethod } = usePlanPurchase(line);
   const offer = selectedPlan && offerOf(selectedPlan, translate);
   const { number, plan, isFamily } = lineView(line);
 
@@ -34,7 +30,7 @@ export const ChangePlan = aboutLine(({ line }) => {
         <Button
           tx="Purchase"
           icon="arrowRight"
-          disabled={!selectedPlan}
+          disabled={!selectedPlan || method === undefined}
           onPress={() => selectedPlan && purchase(selectedPlan)}
         />
       }

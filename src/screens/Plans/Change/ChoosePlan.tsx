@@ -15,14 +15,15 @@ import { space } from '#/components/theme';
 import { AppConfig } from '#/config/appConfig';
 import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
-import { useOnOpen } from '#/hooks/useOnOpen';
+import { listFailure } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { dataOf, failureText } from '#/utils/answers';
+import { dataOf } from '#/utils/answers';
 import { lineView } from '#/utils/lineView';
 import { isYes } from '#/utils/values';
 import { carriedOut } from '../purchase';
+import { useOffers } from '../useOffers';
 import { aboutLine } from './aboutLine';
 import { type Choice, isPack, isPlan, offerOf, plansFor } from './choices';
 
@@ -58,26 +59,9 @@ export const ChoosePlan = aboutLine(({ line }) => {
   const translate = useText();
   const succeed = useSuccess();
   const { number, plan, isFamily, isPrepaid } = lineView(line);
-  /** None before the first reading; a list that did not come is undefined. */
-  const [lists, setLists] = useState<(Choice[] | undefined)[]>([]);
+  const list = useOffers(listsFor(line));
   const [index, setIndex] = useState(0);
-  const [failure, setFailure] = useState<string>();
-  const choices = lists.flatMap((list) => list ?? []);
-  const choice = choices[index];
-
-  const [load, loading] = useTask(
-    async () => {
-      const answers = await Promise.allSettled(listsFor(line).map((read) => read()));
-      setLists((before) =>
-        answers.map((list, at) => (list.status === 'fulfilled' ? list.value : before[at])),
-      );
-      const lost = answers.find((list) => list.status === 'rejected');
-      setFailure(lost && failureText(lost.reason));
-      if (lost) throw lost.reason;
-    },
-    { onFailure: 'retry' },
-  );
-  useOnOpen(load);
+  const choice = list.rows[index];
 
   const [changeWithinPrepaid, changing] = useTask(async ({ name }: LuloPlanOffer) => {
     const pressed = await ask({
@@ -118,7 +102,7 @@ export const ChoosePlan = aboutLine(({ line }) => {
         )
       }
       padded={false}
-      busy={loading || changing}
+      busy={list.busy || changing}
       footer={
         choice && (
           <Button
@@ -131,17 +115,19 @@ export const ChoosePlan = aboutLine(({ line }) => {
       <Text preset="label" center style={styles.line}>
         {[number, plan].filter(Boolean).join(' · ')}
       </Text>
-      {choices.length > 0 ? (
+      {list.rows.length > 0 && (
         <OfferCarousel
           label={translate('ChoosePlan')}
-          offers={choices.map((each) => offerOf(each, translate))}
+          offers={list.rows.map((each) => offerOf(each, translate))}
           index={index}
           onSnap={setIndex}
         />
-      ) : failure ? (
-        <LoadFailed text={failure} onRetry={load} />
+      )}
+      {list.failed ? (
+        <LoadFailed text={listFailure(list)} onRetry={() => void list.retry()} />
       ) : (
-        lists.length > 0 && <EmptyState icon="sim" title={translate('NothingHere')} />
+        list.loaded &&
+        !list.rows.length && <EmptyState icon="sim" title={translate('NothingHere')} />
       )}
     </Screen>
   );

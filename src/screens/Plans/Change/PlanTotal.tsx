@@ -1,11 +1,12 @@
 import type { PlanChangeOffer, PlanChangeQuotation } from '#/api/planChangeApi';
 import { Button } from '#/components/Button';
+import { MethodSelect } from '#/components/fields/MethodSelect';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { AppConstants } from '#/config/appConstants';
 import { useParams } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
-import { type Method, methods } from '#/utils/paymentMethods';
+import { type Method, methodsFor } from '#/utils/paymentMethods';
 import { rm, sumOf } from '#/utils/values';
 import { aboutLine } from './aboutLine';
 import { ChangeSummary } from './ChangeSummary';
@@ -14,16 +15,16 @@ import { useChangePayment } from './useChangePayment';
 interface Params {
   selectedPlan: PlanChangeOffer;
   selectedPayment: Method;
-  quotation: PlanChangeQuotation;
+  ipay88Payload: { changePlanQuotation: PlanChangeQuotation };
 }
 
 /** What a postpaid line pays for another plan, in parts and in all, before it is paid. */
 export const PlanTotal = aboutLine(({ line }) => {
-  const { selectedPlan, selectedPayment = methods.card, quotation } = useParams<Params>();
+  const { selectedPlan, selectedPayment, ipay88Payload } = useParams<Params>();
   const translate = useText();
-  const { pay, paying, order } = useChangePayment(line, selectedPayment);
+  const { pay, paying, order, method, setMethod } = useChangePayment(line, selectedPayment);
   const plan = selectedPlan?.PlanInfo ?? '';
-  const { amountDue, currentCommitment, deposit } = quotation ?? {};
+  const { amountDue, currentCommitment, deposit } = ipay88Payload?.changePlanQuotation ?? {};
   const total = sumOf(amountDue, currentCommitment, deposit);
 
   const proceed = () =>
@@ -59,7 +60,7 @@ export const PlanTotal = aboutLine(({ line }) => {
         <Button
           tx="Proceed"
           icon="arrowRight"
-          disabled={!plan || Number.isNaN(total)}
+          disabled={!plan || Number.isNaN(total) || method === undefined}
           onPress={proceed}
         />
       }
@@ -74,6 +75,7 @@ export const PlanTotal = aboutLine(({ line }) => {
         ]}
         total={total}
       />
+      <MethodSelect value={method} onChange={setMethod} offers={methodsFor({})} />
     </Screen>
   );
 });

@@ -17,7 +17,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { refreshLines } from '#/store/lines';
-import { type Method, methods, methodsFor } from '#/utils/paymentMethods';
+import { methodsFor } from '#/utils/paymentMethods';
 import { isYes, rm } from '#/utils/values';
 import { carriedOut } from '../purchase';
 import { useOffers } from '../useOffers';
@@ -36,14 +36,15 @@ export const ToPrepaid = aboutLine(({ line }) => {
   const succeed = useSuccess();
   const [consent, ...terms] = translate('DowngradeToPrepaidTnC').split('\n\n');
   const [agreed, setAgreed] = useState(false);
-  const [method, setMethod] = useState<Method>(methods.card);
-  const { pay, paying, order, leave } = useChangePayment(line, method);
+  const { pay, paying, order, leave, method, setMethod } = useChangePayment(line);
   const { msisdn, paymentMethod } = order;
 
-  const quotations = useOffers(async () => {
-    const request = planChangeApi.downgradeToPrepaidQuotation({ msisdn, planInfo: name });
-    return [dataOf(await request)];
-  });
+  const quotations = useOffers([
+    async () => {
+      const request = planChangeApi.downgradeToPrepaidQuotation({ msisdn, planInfo: name });
+      return [dataOf(await request)];
+    },
+  ]);
   const quotation = quotations.rows[0];
 
   const { OutstandingAmount: due, ActualOutstandingAmount: owed } = quotation ?? {};
@@ -92,7 +93,12 @@ export const ToPrepaid = aboutLine(({ line }) => {
       header={<Header tx="ChangePlanTotalPayment" />}
       busy={quotations.busy || paying || changing}
       footer={
-        <Button tx="Proceed" icon="arrowRight" disabled={!quotation || !agreed} onPress={proceed} />
+        <Button
+          tx="Proceed"
+          icon="arrowRight"
+          disabled={!quotation || !agreed || method === undefined}
+          onPress={proceed}
+        />
       }
     >
       {quotation && (

@@ -1,18 +1,28 @@
+import { useState } from 'react';
+
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { AppConstants } from '#/config/appConstants';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { usePayment } from '#/hooks/usePayment';
 import { currentUser } from '#/store/selectors';
-import { channelOf, type Method } from '#/utils/paymentMethods';
+import { channelOf, type Method, methods } from '#/utils/paymentMethods';
 
-/** Pays for a change of plan at the gateway. Once it is paid, the way leads back to the line's account. */
-export function useChangePayment(line: SubscriberLine, method: Method) {
+/**
+ * The way to pay for a change of plan, and its payment at the gateway. Once it is paid, the way leads back to
+ * the line's account; where nobody knows whether it is, the method is chosen anew.
+ */
+export function useChangePayment(line: SubscriberLine, chosen: Method = methods.card) {
+  const [method, setMethod] = useState<Method | undefined>(chosen);
   const router = useRouter();
   const { firstName = '', lastName = '' } = useAppSelector(currentUser) ?? {};
   const leave = () => router.open('lineAccount');
+  const clear = () => setMethod(undefined);
   return {
-    ...usePayment({ onPaid: leave, onFailure: 'retry' }),
+    ...usePayment({ clear, onPaid: leave, onFailure: 'retry' }),
+    method,
+    setMethod,
+    clear,
     leave,
     /** What every order for a change says. */
     order: {

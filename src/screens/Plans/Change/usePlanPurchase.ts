@@ -11,10 +11,10 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
-import { accepted, Refusal } from '#/utils/answers';
+import { accepted, Refusal, Unconfirmed } from '#/utils/answers';
 import { lineView } from '#/utils/lineView';
 import { refusalOf, refusalText } from '#/utils/messages';
-import { type Method, methods } from '#/utils/paymentMethods';
+import { methods } from '#/utils/paymentMethods';
 import { isYes } from '#/utils/values';
 import { carriedOut, readBalances } from '../purchase';
 import { useChangePayment } from './useChangePayment';
@@ -25,13 +25,13 @@ const { actionCodes, orderType } = AppConstants;
  * Buys a plan, or data for a family, and then leads back to the line's account. Which road it takes
  * depends on the line and on what pays; a postpaid line sees a quotation before it pays at the gateway.
  */
-export function usePlanPurchase(line: SubscriberLine, method: Method) {
+export function usePlanPurchase(line: SubscriberLine) {
   const router = useRouter();
   const translate = useText();
   const succeed = useSuccess();
   const gateway = useGateway();
   const person = useAppSelector(currentUser);
-  const { pay, paying, order, leave } = useChangePayment(line, method);
+  const { pay, paying, order, leave, clear, method, setMethod } = useChangePayment(line);
   const { msisdn, orderFrom, paymentMethod } = order;
   const { isPrepaid } = lineView(line);
   const byAirtime = method === methods.airtime;
@@ -89,7 +89,7 @@ export function usePlanPurchase(line: SubscriberLine, method: Method) {
       accountData: line,
       selectedPlan: plan,
       selectedPayment: method,
-      quotation: answer.data,
+      ipay88Payload: { changePlanQuotation: answer.data },
     });
   };
 
@@ -131,17 +131,23 @@ export function usePlanPurchase(line: SubscriberLine, method: Method) {
       },
       { send: paymentApi.ePaymentCreateOrderAddon },
     );
+    if (outcome === 'unknown') clear();
     if (outcome === 'paid') await finish('Payment Successful');
   };
 
   const [purchase, purchasing] = useTask(
     async (choice: PlanChangeOffer | FamilyAddonPack) => {
-      if ('code' in choice) return buyPack(choice);
-      if (byAirtime) return changeByAirtime(choice);
-      return isPrepaid ? leavePrepaid(choice) : quote(choice);
+      try {
+        if ('code' in choice) await buyPack(choice);
+        else if (byAirtime) await changeByAirtime(choice);
+        else await (isPrepaid ? leavePrepaid(choice) : quote(choice));
+      } catch (failure) {
+        if (failure instanceof Unconfirmed) clear();
+        throw failure;
+      }
     },
     { onFailure: 'retry' },
   );
 
-  return { purchase, purchasing: purchasing || paying };
+  return { purchase, purchasing: purchasing || paying, method, setMethod };
 }

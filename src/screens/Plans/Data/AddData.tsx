@@ -18,7 +18,7 @@ import { useText } from '#/hooks/useText';
 import { selectedLine } from '#/store/selectors';
 import { type Method, methods, methodsFor } from '#/utils/paymentMethods';
 import { sameNumber } from '#/utils/values';
-import { type AddOn, loadAddOns, priceText } from './addOns';
+import { type AddOn, addOnsFor, priceText } from './addOns';
 import { useAddOnPurchase } from './useAddOnPurchase';
 import { useOffers } from '../useOffers';
 
@@ -66,9 +66,9 @@ function AddOnForm({ msisdn, isPrepaid, points }: Props) {
   const router = useRouter();
   const translate = useText();
   const [addOn, setAddOn] = useState<AddOn>();
-  const [method, setMethod] = useState<Method>(methods.card);
-  const [buy, buying] = useAddOnPurchase(msisdn, isPrepaid);
-  const list = useOffers(() => loadAddOns(msisdn, isPrepaid));
+  const [method, setMethod] = useState<Method | undefined>(methods.card);
+  const [buy, buying] = useAddOnPurchase(msisdn, isPrepaid, () => setMethod(undefined));
+  const list = useOffers(addOnsFor(msisdn, isPrepaid));
 
   const packs = (kind: AddOn['kind']) => ({
     packs: list.rows.filter((row) => row.kind === kind),
@@ -104,7 +104,6 @@ function AddOnForm({ msisdn, isPrepaid, points }: Props) {
         <Text tx="RecipientNumber" preset="small" />
         <Text preset="title">{msisdn}</Text>
       </Card>
-      {list.failed && <LoadFailed text={listFailure(list)} onRetry={() => void list.retry()} />}
       <Packs title={translate('DataAddOnPackage')} {...packs('data')} />
       <Packs
         title={`${translate('SelectPackage')} (${translate('ViaLoyaltyPoints')})`}
@@ -115,6 +114,7 @@ function AddOnForm({ msisdn, isPrepaid, points }: Props) {
         note={translate('ViaGrmDataExp')}
         {...packs('daily')}
       />
+      {list.failed && <LoadFailed text={listFailure(list)} onRetry={() => void list.retry()} />}
       {byPoints.packs.length > 0 && (
         <Card style={styles.row}>
           <Text preset="strong" style={styles.button}>

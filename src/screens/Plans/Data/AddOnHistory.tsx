@@ -19,12 +19,14 @@ import { useOffers } from '../useOffers';
 export function AddOnHistory() {
   const { msisdn } = useParams<{ msisdn: string }>();
   const translate = useText();
-  const list = useOffers(async () => {
-    const answer = await dataPlanApi.dataPurchaseHistoryList({ msisdn: msisdn! });
-    if (isYes(answer.status)) return answer.data ?? [];
-    if (answer.message === 'No Record Found') return [];
-    throw new Refusal(refusalText(answer));
-  }, msisdn);
+  const list = useOffers([
+    async () => {
+      const answer = await dataPlanApi.dataPurchaseHistoryList({ msisdn: msisdn! });
+      if (isYes(answer.status)) return answer.data ?? [];
+      if (answer.message === 'No Record Found') return [];
+      throw new Refusal(refusalText(answer));
+    },
+  ]);
 
   return (
     <ListScreen

@@ -39,7 +39,7 @@ export function OneTimeDealPurchase() {
   const access_token = useAppSelector((state) => state.auth.token?.accessToken);
   const profile_id = useAppSelector(accountProfileId);
   const line = useAppSelector(mainAccount);
-  const [method, setMethod] = useState<Method>(methods.card);
+  const [method, setMethod] = useState<Method | undefined>(methods.card);
 
   const [buy, buying] = useTask(
     async (
@@ -78,6 +78,7 @@ export function OneTimeDealPurchase() {
         user: (await knownPerson())?.id,
       };
       const { outcome, page } = await gateway.order(order, { paidWhen: ['true'] });
+      if (outcome === 'unknown') setMethod(undefined);
       if (outcome !== 'paid') return;
       void refreshLines();
       if (page?.reward) {
@@ -100,7 +101,11 @@ export function OneTimeDealPurchase() {
       header={<Header tx="OneTimeDeal" />}
       busy={buying}
       footer={
-        <Button tx="Purchase" disabled={!deal} onPress={() => deal && void buy(deal, line)} />
+        <Button
+          tx="Purchase"
+          disabled={!deal || method === undefined}
+          onPress={() => deal && void buy(deal, line)}
+        />
       }
     >
       <Card>

@@ -11,7 +11,7 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Text } from '#/components/Text';
 import { ask } from '#/utils/dialog';
-import { useParams, useRouter } from '#/hooks/navigation';
+import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useGameOffer } from '#/hooks/useGameOffer';
 import { listFailure } from '#/hooks/usePagedList';
@@ -25,7 +25,13 @@ import { gameDataOf } from '#/utils/queries';
 import { hasCode, isYes, rm } from '#/utils/values';
 import { carriedOut, readBalances } from '../purchase';
 import { SubscriberCard } from './SubscriberCard';
-import { type DataSubscriptionCard, groupPacks, type PackGroup } from './subscriptionPacks';
+import {
+  cardOf,
+  type DataSubscriptionCard,
+  groupPacks,
+  isPaidFromPass,
+  type PackGroup,
+} from './subscriptionPacks';
 import { useOffers } from '../useOffers';
 import { useSubscriber } from './useSubscriber';
 
@@ -33,12 +39,6 @@ const groups: PackGroup[] = ['MonthlyWeekly', 'XTRA', 'Daily'];
 
 /** Buys data that comes anew each month, week or day for a prepaid line. */
 export function Subscriptions() {
-  // A link may ask for another line while this one's packs are open.
-  const { msisdn } = useParams<{ msisdn: string }>();
-  return <SubscriptionForm key={msisdn} />;
-}
-
-function SubscriptionForm() {
   const router = useRouter();
   const translate = useText();
   const success = useSuccess();
@@ -49,14 +49,17 @@ function SubscriptionForm() {
   const [card, setCard] = useState<DataSubscriptionCard>();
   const [daily, setDaily] = useState<string>();
 
-  const list = useOffers<DataSubscriptionProduct>(async () => {
-    const answer = await dataPlanApi.dataSusbcriptionProductList({ msisdn });
-    accepted(answer, answer.message === 'success' && isYes(answer.status));
-    await storage.write('reloadLines', 'true');
-    return (answer.data?.DataList ?? []).filter(({ code }) => code);
-  });
+  const list = useOffers<DataSubscriptionProduct>([
+    async () => {
+      const answer = await dataPlanApi.dataSusbcriptionProductList({ msisdn });
+      accepted(answer, answer.message === 'success' && isYes(answer.status));
+      await storage.write('reloadLines', 'true');
+      return (answer.data?.DataList ?? []).filter(({ code }) => code);
+    },
+  ]);
   const packs = groupPacks(list.rows)[group];
   const chosen = group === 'Daily' ? daily : card?.code;
+  const pack = list.rows.find(({ code }) => code === chosen);
 
   const choose = async () => {
     const result = await router.openForResult<{ data: DataSubscriptionCard }>(
@@ -66,12 +69,12 @@ function SubscriptionForm() {
     if (result) setCard(result.data);
   };
 
-  const [buy, buying] = useTask(async (code: string) => {
+  const [buy, buying] = useTask(async ({ code, price }: DataSubscriptionProduct) => {
     const { data } = await carriedOut(
       msisdn,
       () =>
         dataPlanApi.dataPrepaidPurchase({
-          amount: list.rows.find((pack) => pack.code === code)?.price ?? 0,
+          amount: price,
           currency: 'MYR',
           dataPack: code,
           description: `Data Subscription - ${code} (${msisdn})`,
@@ -89,26 +92,28 @@ function SubscriptionForm() {
   });
 
   const subscribe = async () => {
-    const { volume, price } = list.rows.find(({ code }) => code === chosen) ?? {};
+    if (!pack) return;
+    const pass = isFavourite ? 'FromTheirSeasonPass' : 'FromSeasonPass';
+    const payer = isPaidFromPass(cardOf(pack), line) ? translate(pass) : rm(pack.price);
     const answer = await ask({
       title: translate('Confirm'),
       text: [
         translate('ConfirmDataSubscriptionPurchase'),
-        `${chosen}\n`,
-        `${volume} MB - ${rm(price)}`,
+        `${pack.code}\n`,
+        `${pack.volume} MB - ${payer}`,
         // A link may have brought the person here for a number that is not theirs.
         `${translate('MobileNumber')}: ${msisdn}`,
       ].join('\n'),
       buttons: [translate('Continue'), translate('Cancel')],
     });
-    if (answer === 0 && chosen) void buy(chosen);
+    if (answer === 0) void buy(pack);
   };
 
   return (
     <Screen
       header={<Header tx="DataSubscribe" />}
       busy={list.busy || buying}
-      footer={<Button tx="SubscribeNow" disabled={!chosen} onPress={() => void subscribe()} />}
+      footer={<Button tx="SubscribeNow" disabled={!pack} onPress={() => void subscribe()} />}
     >
       {line && <SubscriberCard line={line} />}
       <SegmentSwitch

@@ -45,17 +45,18 @@ async function loadLoyaltyPacks(): Promise<AddOn[]> {
     }));
 }
 
-/** All that a line can add. */
-export async function loadAddOns(msisdn: string, isPrepaid: boolean) {
-  const lists = await Promise.all([
-    isPrepaid
-      ? dataPlanApi.dataPrepaidAddOnProductList({ msisdn }).then((answer) => read('data', answer))
-      : dataPlanApi.dataPostpaidAddOnProductList().then((answer) => read('data', answer)),
-    isPrepaid ? loadLoyaltyPacks() : [],
-    dataPlanApi.dataGetGrmProductList().then((answer) => read('daily', answer)),
-  ]);
-  return lists.flat();
-}
+/** The lists of what a line can add. */
+export const addOnsFor = (msisdn: string, isPrepaid: boolean) => [
+  async () =>
+    read(
+      'data',
+      await (isPrepaid
+        ? dataPlanApi.dataPrepaidAddOnProductList({ msisdn })
+        : dataPlanApi.dataPostpaidAddOnProductList()),
+    ),
+  ...(isPrepaid ? [loadLoyaltyPacks] : []),
+  async () => read('daily', await dataPlanApi.dataGetGrmProductList()),
+];
 
 interface Purchase {
   addOn: AddOn;
@@ -98,7 +99,7 @@ export function buyFromLine(purchase: Purchase, subName?: string) {
         purchaseUsing: 'airtime',
         subName: subName ?? '',
       }),
-    ({ status, data }) => !!data && (isYes(status) || isYes(data.status)),
+    ({ status, data }) => isYes(status) || isYes(data?.status),
   );
 }
 

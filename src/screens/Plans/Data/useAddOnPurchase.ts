@@ -14,8 +14,11 @@ import { gameDataOf } from '#/utils/queries';
 import { type AddOn, buyFromLine, orderFor, priceText, redeem, successOf } from './addOns';
 import { readBalances } from '../purchase';
 
-/** Buys what was chosen for a line, once the person has agreed: `const [buy, buying] = …`. */
-export function useAddOnPurchase(msisdn: string, isPrepaid: boolean) {
+/**
+ * Buys what was chosen for a line, once the person has agreed: `const [buy, buying] = …`. After a payment of
+ * which nobody knows how it ended, `clear` lets the method be chosen anew.
+ */
+export function useAddOnPurchase(msisdn: string, isPrepaid: boolean, clear: () => void) {
   const translate = useText();
   const gateway = useGateway();
   const success = useSuccess();
@@ -25,9 +28,10 @@ export function useAddOnPurchase(msisdn: string, isPrepaid: boolean) {
     ({ root }) => root.lineNumberProfile[0]?.data?.SubscriberInfo?.name,
   );
 
-  return useTask(async (addOn: AddOn | undefined, method: Method) => {
+  return useTask(async (addOn: AddOn | undefined, method: Method | undefined) => {
     if (!/^\d+$/.test(msisdn)) throw new Refusal(`• ${translate('InvalidRecipientNumber')}`);
     if (!addOn) throw new Refusal(`• ${translate('EmptyPackage')}`);
+    if (method === undefined) throw new Refusal(`• ${translate('SelectPayment')}`);
     const answer = await ask({
       title: translate('Confirm'),
       text: `${translate('ConfirmAddOnMessage')}\n\n${addOn.label} - ${priceText(addOn, translate)}`,
@@ -38,7 +42,11 @@ export function useAddOnPurchase(msisdn: string, isPrepaid: boolean) {
 
     if (!isPrepaid && method !== methods.airtime) {
       const order = orderFor(purchase, method, `${firstName} ${lastName}`);
-      const { outcome } = await gateway.order(order, { paidWhen: ['true'] });
+      const { outcome } = await gateway.order(order, {
+        paidWhen: ['true'],
+        refused: translate('AddOnFailed'),
+      });
+      if (outcome === 'unknown') clear();
       if (outcome !== 'paid') return;
       void refreshLines();
       return void (await success(successOf(purchase), 'Back'));

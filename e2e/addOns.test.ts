@@ -1,0 +1,41 @@
+import { expect, test } from './app';
+
+const aisyah = '60123456789';
+const prepaid = '60139876543';
+
+test('one press buys once, though the request comes twice and the person looks elsewhere', async ({
+  app,
+}) => {
+  const { page, button, text } = app;
+  const { SubscriberInfo: line } = app.backend.state.lines.get(prepaid)!;
+  const follow = (link: string) =>
+    page.evaluate((hash) => (location.hash = hash), `kestreltarvo://${link}`);
+  const buy = async () => {
+    await page.getByRole('radio', { name: /^1GB.*5\.00/ }).click();
+    await button('Add On').click();
+    await button('Yes').click();
+  };
+  await app.open();
+  await app.signIn(aisyah);
+  await expect(text('Account Management')).toBeVisible();
+  await follow(`addon/${prepaid}`);
+
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/dataPrepaidPurchase', async (route) => {
+    // A browser sends a request anew when its connection breaks before the answer.
+    await route.fetch();
+    await late;
+    await route.continue();
+  });
+  await buy();
+  await follow(`addon/${aisyah}`);
+  await expect(text('Payment Method')).toBeVisible();
+  await follow(`addon/${prepaid}`);
+  await buy();
+  await expect(text('Another payment is still open')).toBeVisible();
+  await button('Back').last().click();
+  answer();
+  await expect(text(/is successful!/)).toBeVisible();
+  expect(line!.DA! + line!.MA!).toBeCloseTo(18.2);
+});

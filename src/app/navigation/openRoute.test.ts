@@ -117,6 +117,12 @@ test('a push opens the same route once more', () => {
   expect(twice.routes.map(({ name }) => name)).toEqual(['SuperApp', 'PIN', 'PIN']);
 });
 
+test('a push opens over the caller what a tab holds, too', () => {
+  const state = pushRoute(tree, go('PIN'), undefined, 'Activity')!;
+  expect(state.routes.map(({ name }) => name)).toEqual(['SuperApp', 'PIN', 'MyKestrel']);
+  expect(shown(state)).toBe('MyKestrel > Activity');
+});
+
 test('a step of a flow can close those that led to it', () => {
   const state = go('PIN', 'SelectList', ['Auth', {}]);
   const inner = state.routes[3]!.key!;

@@ -24,6 +24,8 @@ export const auth = {
         SuperAppLoginScreen: () => require('./SignIn').SignIn,
         SuperAppLoginPasswordScreen: () => require('./PasswordStep').PasswordStep,
         SuperAppOTP: () => require('./Otp').Otp,
+        // Opened from the sign-in, it lies between that and its next steps.
+        SignUpSuperApp: () => require('./SignUp').SignUp,
         SignUpSetPassword: () => require('./SignUpPassword').SignUpPassword,
         ForgotPassword: () => require('./ResetCode').ResetCode,
         ResetPasswordOtp: () => require('./ResetCode').ResetCode,

@@ -122,6 +122,7 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
   const kumar = 'KUMAR A/L RAJAN';
   const farid = 'FARID BIN OSMAN';
   const hana = 'HANA LEE MIN';
+  const ravi = 'RAVI A/L SURESH';
   const lines = [
     postpaid({ msisdn: '60123456789', name: aisyah, plan: 'K89DB', due: 128.5, wallet: 150 }),
     prepaid({ msisdn: '60139876543', name: aisyah, DA: 8.2, MA: 15, wallet: 35.6 }),
@@ -173,6 +174,10 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
       free: true,
     }),
     prepaid({ msisdn: '60183004455', name: hana, DA: 0, MA: 9.9, wallet: 20 }),
+    {
+      ...prepaid({ msisdn: '60132221100', name: ravi, DA: 0, MA: 0, wallet: 0, status: 'Blocked' }),
+      State: 'Purged',
+    },
   ];
   for (const line of lines) line.subscriberId = identity[line.SubscriberInfo!.name!];
 
@@ -309,6 +314,18 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
       },
       { password: 'Kestrel123' },
     ),
+    person(
+      '1008',
+      {
+        MSISDN: '60132221100',
+        email: 'ravi@example.com',
+        firstName: 'Ravi',
+        lastName: 'Suresh',
+        isTarvoUser: true,
+        pinReset: false,
+      },
+      { password: 'Kestrel123', pin: '864209', lines: ['60132221100'] },
+    ),
   ];
   return { people, lines };
 }
@@ -319,4 +336,5 @@ const identity: Record<string, string> = {
   'KUMAR A/L RAJAN': '810823-08-6021',
   'FARID BIN OSMAN': '850617-01-5123',
   'HANA LEE MIN': '990924-07-5310',
+  'RAVI A/L SURESH': '880214-10-5029',
 };

@@ -52,6 +52,10 @@ export interface SubscriberLine {
   msisdn: string | number;
   userType: 'PREPAID' | 'POSTPAID';
   isFamily?: Flag;
+  /** "Purged" = the line is about to be taken back. */
+  State?: string;
+  /** "ENG" or "CHN". */
+  Language?: string;
   SubscriberInfo?: SubscriberInfo;
   SeasonPass?: { data?: string; minutes?: string; SMS?: string };
   DataBalance?: { balusage: string; enddate: string };

@@ -1,7 +1,8 @@
 import type { LoginSession } from '#/api/authApi';
+import type { SubscriberLine } from '#/api/dashboardApi';
 import { sessionApi } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
-import { translate } from '#/i18n/i18n';
+import { loadTexts, translate } from '#/i18n/i18n';
 import { appVersion } from '#/platform/device';
 import { extractExceptionMessage } from '#/utils/messages';
 import { NavigationService } from '#/utils/navigationService';
@@ -15,8 +16,26 @@ import { checkPermission } from './push';
 import { mainLine } from './selectors';
 import { handleZunoLogin, marketToken } from './signOns';
 import { storage } from './storage';
+import type { AppDispatch } from './store';
 
 const { keyChain } = AppConstants;
+
+/** Tells of a maintenance that is under way. */
+async function tellMaintenance(dispatch: AppDispatch) {
+  const { message, data } = await sessionApi.Maintenance();
+  if (hasCode(message, 9062)) dispatch(actions.setWarning(data?.message ?? ''));
+}
+
+const languages: Record<string, string> = { ENG: 'en', CHN: 'ch' };
+
+/** The person's own choice counts before the language of their line. */
+async function speakTheirs(line: SubscriberLine | undefined, dispatch: AppDispatch) {
+  const chosen = await storage.readJson<string>(keyChain.defaultLanguage);
+  const code = chosen ?? languages[line?.Language ?? ''];
+  if (!code) return;
+  await loadTexts(code);
+  dispatch(actions.root.updateLanguage(code));
+}
 
 async function openFirstScreen({ user }: LoginSession) {
   if (!(await storage.read(keyChain.wexo))) {
@@ -33,6 +52,7 @@ const handleAuthenticator: Effect = async ({ data: options }, { dispatch, getSta
     const token = await storage.readJson<string>(keyChain.tarvoId);
     if (!token) {
       dispatch(actions.authenticatorFail('No token stored.'));
+      await tellMaintenance(dispatch).catch(() => {});
       return NavigationService.navigate('SuperAppLoginScreen');
     }
     const kept = await storage.readJson<LoginSession>(keyChain.userSelfcare);
@@ -50,17 +70,21 @@ const handleAuthenticator: Effect = async ({ data: options }, { dispatch, getSta
     tell('Fetching Subcriber Profile ✔✔');
     await loadLines();
     // A line that is about to be taken back can only be helped by the care line.
-    if (mainLine(getState())?.data?.SubscriberInfo?.status === 'Purged') {
+    const line = mainLine(getState())?.data ?? undefined;
+    if (line?.State === 'Purged') {
       return void dispatch(actions.setError(translate('ErrorNumberInactive')));
     }
     tell('Authorizing Notification ✔✔✔');
     await checkPermission();
+    await speakTheirs(line, dispatch);
     dispatch(actions.getSavedCardsRequest({}));
     tell('Authorizing Minimarket ...');
     await marketToken();
     await startupBexaLogin(dispatch);
     await handleZunoLogin(session, dispatch);
-    if (!signal.aborted) await openFirstScreen(session);
+    if (signal.aborted) return;
+    dispatch(actions.authenticatorSuccess({ token: getState().auth.token!, login: session }));
+    await openFirstScreen(session);
   } catch (failure) {
     const text = extractExceptionMessage(failure);
     dispatch(actions.authenticatorFail(text));

@@ -6,13 +6,14 @@ import { Screen } from '#/components/frames/Screen';
 import type { StoreAlertsProps } from '#/components/dialogs/StoreAlerts';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
+import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 
 interface Props extends StoreAlertsProps {
   tx?: TextKey;
   title?: string;
   back?: false | (() => void);
-  heading?: TextKey;
+  heading?: TextKey | (string & {});
   /** What to type, and where it was sent to. */
   text: string;
   target?: string;
@@ -27,6 +28,7 @@ interface Props extends StoreAlertsProps {
 export function CodeScreen(props: Props) {
   const { tx, title, back, heading, text, target, busy, field, footer, children, ...alerts } =
     props;
+  const translate = useText();
   return (
     <Screen
       header={<Header tx={tx} title={title} back={back} />}
@@ -34,7 +36,11 @@ export function CodeScreen(props: Props) {
       {...{ busy, footer, alerts }}
     >
       <View style={styles.texts}>
-        {heading && <Text tx={heading} preset="title" center />}
+        {heading && (
+          <Text preset="title" center>
+            {translate(heading)}
+          </Text>
+        )}
         {!!text && (
           <Text color={colors.inkSoft} center>
             {text} {target && <Text preset="strong">{target}</Text>}

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { BackHandler } from 'react-native';
+import { BackHandler, Platform } from 'react-native';
 
 import { type AppUpdate, sessionApi } from '#/api/sessionApi';
 import { StoreAlerts } from '#/components/dialogs/StoreAlerts';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useBackKey } from '#/hooks/useBackKey';
+import { useOnFocus } from '#/hooks/useOnFocus';
 import { useText } from '#/hooks/useText';
 import { authenticatorLoad, loginReset, root, unsetError } from '#/store/actions';
 import { storage } from '#/store/storage';
@@ -36,6 +37,11 @@ export function EarlierStart() {
     dispatch(authenticatorLoad({ skipVersion }));
   }, [dispatch, skipVersion]);
 
+  useOnFocus(() => {
+    dispatch(root.updateIsFloatingEventIconShowGlobal(false));
+    dispatch(root.updateIsLiveChatShowGlobal(false));
+  });
+
   const restart = () => dispatch(authenticatorLoad({ skipVersion: true }));
 
   return (
@@ -60,6 +66,11 @@ export function EarlierStart() {
             dispatch(unsetError());
             setTimeout(() => dispatch(loginReset()), 1000);
           },
+        }}
+        // Only Android lets an app close itself.
+        warning={{
+          buttonsYesNo: Platform.OS === 'android' ? [{ title: translate('OK') }] : [],
+          yesAction: () => BackHandler.exitApp(),
         }}
       />
     </>

@@ -37,6 +37,7 @@ export function EarlierSignIn() {
   const dispatch = useAppDispatch();
   const { appVersion, osType } = useDevice();
   const busy = useAppSelector((state) => state.common.isLoading);
+  const locale = useAppSelector((state) => state.root.locale);
   const [byEmail, setByEmail] = useState(false);
   const [msisdn, setMsisdn] = useState('');
   const [email, setEmail] = useState('');
@@ -119,7 +120,13 @@ export function EarlierSignIn() {
         tx="receivedNewSimCard"
         onPress={() => router.open('EKYCSimManagement')}
       />
-      <Button preset="plain" tx="languages" onPress={() => router.open('Language')} />
+      <Button
+        preset="plain"
+        icon="globe"
+        text={locale.toUpperCase()}
+        aria-label={`${translate('languages')}: ${locale.toUpperCase()}`}
+        onPress={() => router.open('Language')}
+      />
       <ResetDialog open={resetting} onClose={() => setResetting(false)} />
       <UpdateDialog update={update} onLater={() => setUpdate(undefined)} />
     </Screen>

@@ -13,6 +13,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { accepted, Refusal } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
+import { RegistrationEnd } from './RegistrationEnd';
 import { RegistrationFields } from './RegistrationFields';
 import { useRegistration } from './useRegistration';
 
@@ -24,12 +25,13 @@ export function EarlierSignUp() {
   const translate = useText();
   const succeed = useSuccess();
   const { changeTo } = useParams<{ changeTo: 'SignUp' | 'SelfCareReg' }>();
+  const selfCare = changeTo === 'SelfCareReg';
   const registration = useRegistration();
   const { form, refusal, agreed } = registration;
   const [newsletter, setNewsletter] = useState(false);
 
   const [submit, sending] = useTask(async () => {
-    const wrong = refusal();
+    const wrong = refusal(!selfCare);
     if (wrong) throw new Refusal(translate(wrong));
     if (changeTo !== 'SignUp') return;
 
@@ -53,15 +55,20 @@ export function EarlierSignUp() {
 
   return (
     <Screen
-      header={<Header tx={changeTo === 'SelfCareReg' ? 'SelfCareRegistration' : 'SignUp'} />}
+      header={<Header tx={selfCare ? 'SelfCareRegistration' : 'SignUp'} />}
       background={colors.surface}
       busy={sending}
-      footer={<Button tx="Submit" onPress={() => void submit()} />}
     >
       <RegistrationFields {...registration} />
-      <CheckBox label={translate('newsletter')} checked={newsletter} onChange={setNewsletter}>
-        <Text tx="newsletter" />
-      </CheckBox>
+      {selfCare ? (
+        <Button text="Verify" icon="arrowRight" onPress={() => void submit()} />
+      ) : (
+        <RegistrationEnd {...registration} signIn="LoginAuth" onSubmit={() => void submit()}>
+          <CheckBox label={translate('newsletter')} checked={newsletter} onChange={setNewsletter}>
+            <Text tx="newsletter" />
+          </CheckBox>
+        </RegistrationEnd>
+      )}
     </Screen>
   );
 }

@@ -1,9 +1,5 @@
-import { CheckBox } from '#/components/fields/CheckBox';
 import { PhoneField } from '#/components/fields/PhoneField';
 import { PasswordField, TextField } from '#/components/fields/TextField';
-import { Text } from '#/components/Text';
-import { colors } from '#/components/theme';
-import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import type { RegistrationForm, useRegistration } from './useRegistration';
 
@@ -12,10 +8,9 @@ type Props = ReturnType<typeof useRegistration> & {
   fixedNumber?: boolean;
 };
 
-/** The six fields and the consent of both registrations of the first generation. */
+/** The six fields of both registrations of the first generation. */
 export function RegistrationFields(props: Props) {
-  const { form, setForm, warnings, agreed, setAgreed, fixedNumber } = props;
-  const router = useRouter();
+  const { form, setForm, warnings, fixedNumber } = props;
   const translate = useText();
   const field = (name: keyof RegistrationForm) => ({
     value: form[name],
@@ -53,17 +48,6 @@ export function RegistrationFields(props: Props) {
         {...field('repeated')}
       />
       <PhoneField tx="MobileNumber" readOnly={fixedNumber} {...field('msisdn')} />
-      <CheckBox label={translate('agreeStatement')} checked={agreed} onChange={setAgreed}>
-        <Text>
-          {translate('agreeStatement')}
-          <Text
-            tx="tnc"
-            color={colors.accent}
-            role="link"
-            onPress={() => router.open('TermsConditions')}
-          />
-        </Text>
-      </CheckBox>
     </>
   );
 }

@@ -1,5 +1,4 @@
 import { superAppApi } from '#/api/superAppApi';
-import { Button } from '#/components/Button';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
@@ -11,6 +10,7 @@ import { registrationRequest, requestTacRequest } from '#/store/actions';
 import { Refusal } from '#/utils/answers';
 import { NavigationService } from '#/utils/navigationService';
 import { isYes } from '#/utils/values';
+import { RegistrationEnd } from './RegistrationEnd';
 import { RegistrationFields } from './RegistrationFields';
 import { useRegistration } from './useRegistration';
 
@@ -64,9 +64,9 @@ export function SelfcareRegistration() {
         if (byPassTAC) NavigationService.goBack();
         NavigationService.goBack();
       }}
-      footer={<Button tx="Submit" onPress={() => void submit()} />}
     >
       <RegistrationFields {...registration} fixedNumber={bypass} />
+      <RegistrationEnd {...registration} signIn="Login" onSubmit={() => void submit()} />
     </Screen>
   );
 }

@@ -34,10 +34,11 @@ export function useRegistration(start?: Partial<RegistrationForm>) {
   const [agreed, setAgreed] = useState(false);
 
   /** The text for the first thing that keeps the form from being sent. */
-  const refusal = (): TextKey | undefined => {
+  const refusal = (asksConsent = true): TextKey | undefined => {
     const found = warningsOf(form);
     setWarnings(found ?? {});
-    return found ? 'FillUpAllFields' : agreed ? undefined : 'ShouldAgreePDPA';
+    if (found) return 'FillUpAllFields';
+    return asksConsent && !agreed ? 'ShouldAgreePDPA' : undefined;
   };
   return { form, setForm, warnings, agreed, setAgreed, refusal };
 }

@@ -12,10 +12,8 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { Refusal } from '#/utils/answers';
-import { codeText } from '#/utils/messages';
+import { granted, refuse } from '#/utils/answers';
 import { isStrongPassword } from '#/utils/password';
-import { hasCode } from '#/utils/values';
 import { useEarlierSignOut } from './useEarlierSignOut';
 
 type Field = 'current' | 'next' | 'repeated';
@@ -47,11 +45,12 @@ export function PasswordForm() {
   const [signOut, signingOut] = useEarlierSignOut();
 
   const [change, changing] = useTask(async () => {
-    const { message } = await authApi.resetUserPassword({
+    const answer = await authApi.resetUserPassword({
       oldPassword: typed.current,
       newPassword: typed.next,
     });
-    if (!hasCode(message, 7037)) throw new Refusal(codeText(message));
+    refuse(answer.message, { 7013: 'OLDPASSWORDINCORRECT', 7044: 'BOTHPASSWORDSSAME' });
+    granted(answer, 7037);
     await succeed('USERUPDATED', 'Continue');
     if (session?.user.status === 1) router.back();
     else await signOut();

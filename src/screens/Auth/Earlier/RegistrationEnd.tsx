@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+
+import { Button } from '#/components/Button';
+import { CheckBox } from '#/components/fields/CheckBox';
+import { Text } from '#/components/Text';
+import { colors } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useText } from '#/hooks/useText';
+import { CircleArrowButton } from './CircleArrowButton';
+import type { useRegistration } from './useRegistration';
+
+interface Props extends Pick<ReturnType<typeof useRegistration>, 'agreed' | 'setAgreed'> {
+  /** The sign-in of people who have such an account. */
+  signIn: 'Login' | 'LoginAuth';
+  onSubmit: () => void;
+  /** Another choice before the consent. */
+  children?: ReactNode;
+}
+
+/** What follows the fields of a registration: the consent, the arrow that sends it, the way to the sign-in. */
+export function RegistrationEnd({ agreed, setAgreed, signIn, onSubmit, children }: Props) {
+  const router = useRouter();
+  const translate = useText();
+  return (
+    <>
+      {children}
+      <CheckBox label={translate('agreeStatement')} checked={agreed} onChange={setAgreed}>
+        <Text>
+          {translate('agreeStatement')}
+          <Text
+            tx="tnc"
+            color={colors.accent}
+            role="link"
+            onPress={() => router.open('TermsConditions')}
+          />
+        </Text>
+      </CheckBox>
+      <CircleArrowButton label={translate('Submit')} onPress={onSubmit} />
+      <Button
+        preset="plain"
+        text={['Alreadyregistered', signIn, 'now'].map((key) => translate(key)).join(' ')}
+        onPress={() => router.replace(signIn)}
+      />
+    </>
+  );
+}

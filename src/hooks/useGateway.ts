@@ -7,6 +7,7 @@ import {
   type PaymentResult,
 } from '#/api/paymentApi';
 import { AppConfig } from '#/config/appConfig';
+import type { TextKey } from '#/i18n/types';
 import { readablePage, returnPage } from '#/platform/returnPage';
 import { getSavedCardsRequest } from '#/store/actions';
 import { readUncertainLines } from '#/store/lines';
@@ -100,7 +101,11 @@ export function useGateway() {
   };
 
   /** Says so when a payment was not made, or may not have been. */
-  const tell = async (payment: Payment, { silent, refused }: Options<never> = {}) => {
+  const tell = async (
+    payment: Payment,
+    { silent, refused }: Options<never> = {},
+    advice: TextKey = 'CheckBeforePayingAgain',
+  ) => {
     // The person sees where they are back at before anything is read or said.
     await drawn();
     const { dispatch, getState } = getStore()!;
@@ -110,8 +115,8 @@ export function useGateway() {
     const buttons: [string] = [translate('Back')];
     const { outcome } = payment;
     if (outcome === 'unknown') {
-      const text = translate('CheckBeforePayingAgain');
-      await ask({ status: 4, title: translate('PaymentNotConfirmed'), text, buttons });
+      const title = translate('PaymentNotConfirmed');
+      await ask({ status: 4, title, text: translate(advice), buttons });
       if (signedIn) void readUncertainLines();
     } else if (outcome !== 'paid' && !silent) {
       const text = outcome === 'refused' ? refused : undefined;
@@ -127,7 +132,8 @@ export function useGateway() {
     tell,
     order: async <Order extends object = PaymentOrder>(order: Order, options?: Options<Order>) =>
       tell(await alone(() => create(order, options)), options as Options<never>),
+    /** Pays an order of the markets, which shows among the orders and in no balance. */
     visit: async (page: GatewayVisit, options?: Options<never>) =>
-      tell(await alone(() => open(page, options)), options),
+      tell(await alone(() => open(page, options)), options, 'CheckOrdersBeforePayingAgain'),
   };
 }

@@ -48,6 +48,7 @@ export const ch = {
   CouldNotConfirm: '我们无法确认操作是否成功。请先查看，再重试。',
   PaymentNotConfirmed: '付款未确认',
   CheckBeforePayingAgain: '如果您已付款，请先查看余额再重新付款。',
+  CheckOrdersBeforePayingAgain: '如果您已付款，请先查看您的订单再重新付款。',
   WalletTooLow: '您的电子钱包余额不足以支付此款项。',
   WalletNotConfirmed: '我们无法确认您的付款是否成功。请先查看电子钱包余额，再重新付款。',
   PaymentStillOpen: '另一笔付款尚未完成。请先完成该付款。',

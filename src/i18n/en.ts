@@ -40,6 +40,8 @@ export const en = {
   PaymentNotConfirmed: 'Payment not confirmed',
   CheckBeforePayingAgain:
     'If you have already paid, please check the balance before you pay again.',
+  CheckOrdersBeforePayingAgain:
+    'If you have already paid, please check your orders before you pay again.',
   WalletTooLow: 'Your e-wallet balance is not enough for this payment.',
   WalletNotConfirmed:
     'We could not confirm your payment. Please check your e-wallet balance before you pay again.',

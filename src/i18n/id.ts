@@ -42,6 +42,8 @@ export const id = {
     'Kami tidak dapat memastikan apakah ini berhasil. Silakan periksa sebelum mencoba lagi.',
   PaymentNotConfirmed: 'Pembayaran belum dikonfirmasi',
   CheckBeforePayingAgain: 'Jika Anda sudah membayar, periksa saldo sebelum membayar lagi.',
+  CheckOrdersBeforePayingAgain:
+    'Jika Anda sudah membayar, periksa pesanan Anda sebelum membayar lagi.',
   WalletTooLow: 'Saldo Dompet Elektronik Anda tidak cukup untuk pembayaran ini.',
   WalletNotConfirmed:
     'Kami tidak dapat memastikan pembayaran Anda. Periksa saldo Dompet Elektronik Anda sebelum membayar lagi.',

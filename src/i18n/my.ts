@@ -43,6 +43,8 @@ export const my = {
     'Kami tidak dapat mengesahkan sama ada ini berjaya. Sila semak sebelum anda mencuba lagi.',
   PaymentNotConfirmed: 'Bayaran belum disahkan',
   CheckBeforePayingAgain: 'Jika anda sudah membayar, sila semak baki sebelum membayar lagi.',
+  CheckOrdersBeforePayingAgain:
+    'Jika anda sudah membayar, sila semak pesanan anda sebelum membayar lagi.',
   WalletTooLow: 'Baki e-Wallet anda tidak mencukupi untuk bayaran ini.',
   WalletNotConfirmed:
     'Kami tidak dapat mengesahkan bayaran anda. Sila semak baki e-Wallet anda sebelum membayar lagi.',

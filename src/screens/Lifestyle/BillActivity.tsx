@@ -10,7 +10,7 @@ import { PagedList } from '#/components/lists/PagedList';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
 import { AccountProductTab, ActivityStatusList } from '#/config/lifestyle';
-import { usePagedList } from '#/hooks/usePagedList';
+import { useFreshList, usePagedList } from '#/hooks/usePagedList';
 import { NoActivity } from '#/images/Illustrations';
 import { dateParser } from '#/utils/dates';
 import { ActionNeededItem } from './ActionNeededItem';
@@ -39,6 +39,7 @@ function Activity() {
     });
     return { rows: itemsOf(answer), more: page < Number(answer.data?.pagination?.totalPages) };
   }, `${product} ${state}`);
+  useFreshList(list);
   const failed = list.rows.filter(({ status }) => status === 'Process Failed');
 
   return (
@@ -69,7 +70,7 @@ function Activity() {
         }
         renderRow={(order) => (
           <View style={styles.entry}>
-            <Rule title={dateParser(order.createdAt, 'MMMM, D')} />
+            <Rule title={dateParser(order.createdAt ?? null, 'MMMM, D')} />
             <Box order={order}>
               <ActivityItemHeader order={order} />
             </Box>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import type { RequestFailure } from '#/api/client';
 import { type BillerAccount, lifestyleApi } from '#/api/lifestyleApi';
 import { Button } from '#/components/Button';
 import { Chips } from '#/components/fields/Chips';
@@ -50,9 +51,10 @@ function Accounts() {
       close: true,
     });
     if (pressed !== 0) return;
+    // What is gone already is as it was asked for.
     const isGone = await lifestyleApi.deleteFavouriteAccount({ ID }).then(
       (answer) => !answer,
-      () => false,
+      (failure: RequestFailure) => failure.response?.status === 404,
     );
     await ask({
       status: isGone ? 1 : 0,

@@ -74,7 +74,9 @@ export function Checkout() {
     { onFailure: 'retry', leave: checkout ? undefined : router.back },
   );
   const [change, changing] = useTask(async (request: () => Promise<ApiAnswer>) => {
-    expectCode(await request(), 1426);
+    const answer = await request();
+    if (hasCode(answer.message, 1425)) return leaveClosed();
+    expectCode(answer, 1426);
     await read();
   });
   const [placeOrder, placing] = usePlaceOrder(load, () => setPayment(undefined));

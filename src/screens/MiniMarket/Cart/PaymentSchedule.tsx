@@ -88,7 +88,7 @@ export function PaymentSchedule() {
             {paymentTable.map(({ amount, dueDate }, at) => (
               <Card key={at} style={styles.part}>
                 <Text preset="title">{rm(amount / 100)}</Text>
-                <Text preset="small">{`Pay By ${dateParser(dueDate)}`}</Text>
+                <Text preset="small">{`Pay By ${dateParser(dueDate ?? null)}`}</Text>
               </Card>
             ))}
           </View>

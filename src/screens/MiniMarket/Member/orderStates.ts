@@ -18,8 +18,8 @@ export const orderStates: OrderState[] = [
 /** No tab leads to these. */
 export const cancelled: OrderState = { shippingStatus: 1, tx: 'Cancelled', color: '#EB5151' };
 
-/** "05 Mar 2021 3:07pm" */
-export const orderedAt = (createdAt: string) => dateParser(createdAt, 'DD MMM YYYY h:mma');
+/** "05 Mar 2021 3:07pm"; without a date a dash, not today's. */
+export const orderedAt = (createdAt?: string) => dateParser(createdAt ?? null, 'DD MMM YYYY h:mma');
 
 /** Where a parcel can be followed: its courier's own page, or one for all the others. */
 export function trackingPage(number: string) {

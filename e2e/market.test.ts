@@ -40,3 +40,59 @@ test('an order goes to the address on the page, costs what it says there, and is
   expect(member.cart).toHaveLength(3);
   expect(member.checkout).toBeUndefined();
 });
+
+test('a cart keeps each tap, and an entry until another has its place, on a bad network', async ({
+  app,
+}) => {
+  const { page, button, tab } = app;
+  const { shops, people } = app.backend.state;
+  const member = shops.miniMarket.member(people[0]!);
+  const entryOf = (slug: string) => member.cart.find(({ goods }) => goods.slug === slug);
+  await app.open();
+  await app.signIn(aisyah);
+  await button('Kestrel Market').click();
+  await tab('Cart').click();
+
+  // Each answer takes longer than the next tap.
+  await page.route('**/cart_item_*', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    await route.continue();
+  });
+  const more = button('More: Drift wireless earbuds');
+  for (let tap = 0; tap < 3; tap++) await more.click();
+  for (const name of [/^Drift/, /^Aero/]) await page.getByRole('checkbox', { name }).click();
+  await expect(button('Checkout (6)')).toBeEnabled();
+  expect(entryOf('drift-earbuds')).toMatchObject({ quantity: 4, selected: true });
+
+  const faults: [path: string, isCarriedOut: boolean, colour: string][] = [
+    ['remove_cart_item', false, 'midnight'],
+    ['remove_cart_item', true, 'midnight'],
+    ['add_product_to_cart', false, 'midnight'],
+    ['add_product_to_cart', true, 'silver'],
+  ];
+  for (const [path, isCarriedOut, colour] of faults) {
+    await page.route(
+      `**/${path}`,
+      async (route) => {
+        if (isCarriedOut) await route.fetch();
+        await route.abort();
+      },
+      { times: 1 },
+    );
+    await button(/^Variant: Midnight/).click();
+    await page.getByRole('radio', { name: 'Silver' }).click();
+    await page.getByRole('radio', { name: '256 GB' }).click();
+    await button('Confirm').click();
+    if (colour === 'midnight') {
+      await expect(app.text(/network error/)).toBeVisible();
+      await button('Back').last().click();
+      await button('Close').click();
+    }
+    await expect(button(new RegExp(`^Variant: ${colour}`, 'i'))).toBeVisible();
+    expect(entryOf('aero-s5')).toMatchObject({
+      quantity: 2,
+      selected: true,
+      colour: { slug: colour },
+    });
+  }
+});

@@ -57,10 +57,11 @@ export function useOwnCart(market: Market) {
   const { swapEntry, settleSwap } = useCart(market);
   const [cart, setCart] = useState<MarketCart>();
   const [failed, setFailed] = useState(false);
-  /** Tapped and not sent yet; `shown` are those that the cart does not know of. */
+  /** Tapped and not sent yet. */
   const waiting = useRef<Change[]>([]);
+  /** Tapped since the cart was read. */
   const [shown, setShown] = useState<Change[]>([]);
-  /** An entry that has made way for another, or not: the next reading sees to it. */
+  /** An entry that was to make way for another: the next reading sees to it that one of them is there. */
   const open = useRef<Swap & { isDone: boolean }>(undefined);
   const reading = useRef<Promise<unknown>>(undefined);
 
@@ -108,7 +109,7 @@ export function useOwnCart(market: Market) {
   const [load, loading] = useTask(
     async () => {
       do {
-        for (let next; (next = waiting.current.shift());) await carryOut(next);
+        while (waiting.current.length) await carryOut(waiting.current.shift()!);
         await read();
       } while (waiting.current.length);
     },
@@ -154,6 +155,33 @@ export function useOwnCart(market: Market) {
     },
   );
 
+  const tick = (entries: CartItem[], on: boolean) => {
+    const send = on ? api.selectCartSingleItem : untick;
+    const ids = entries.map(({ _id }) => _id);
+    return change({
+      send: () => ids.map((itemId) => send({ itemId })),
+      done: on ? [1943] : [1957, 1998],
+      draw: (entry) => (ids.includes(entry._id) ? { ...entry, selected: on } : entry),
+    });
+  };
+  const tickMerchant = (merchantEmail: string, on: boolean) => {
+    const send = on ? api.selectCartMerchantProducts : untickMerchant;
+    return change({
+      send: () => [send({ merchantEmail })],
+      done: [1948],
+      draw: (entry) => (entry.merchantEmail === merchantEmail ? { ...entry, selected: on } : entry),
+    });
+  };
+  /** One more or one less; sent again after a lost answer, it could count twice. */
+  const count = ({ _id }: CartItem, by: 1 | -1) => {
+    const send = by > 0 ? api.cartItemIncreaseQuantity : api.cartItemDecreaseQuantity;
+    return change({
+      send: () => [confirmed(send({ itemId: _id }), () => {})],
+      done: [1436],
+      draw: (entry) => (entry._id === _id ? { ...entry, quantity: entry.quantity + by } : entry),
+    });
+  };
+
   return {
     /** Undefined until it is known. */
     cart: cart && shown.length ? drawn(cart, shown) : cart,
@@ -162,33 +190,9 @@ export function useOwnCart(market: Market) {
     load,
     /** Reads the cart alone, for what depends on it being as it is shown. */
     read,
-    tick(entries: CartItem[], on: boolean) {
-      const send = on ? api.selectCartSingleItem : untick;
-      const ids = entries.map(({ _id }) => _id);
-      return change({
-        send: () => ids.map((itemId) => send({ itemId })),
-        done: on ? [1943] : [1957, 1998],
-        draw: (entry) => (ids.includes(entry._id) ? { ...entry, selected: on } : entry),
-      });
-    },
-    tickMerchant(merchantEmail: string, on: boolean) {
-      const send = on ? api.selectCartMerchantProducts : untickMerchant;
-      return change({
-        send: () => [send({ merchantEmail })],
-        done: [1948],
-        draw: (entry) =>
-          entry.merchantEmail === merchantEmail ? { ...entry, selected: on } : entry,
-      });
-    },
-    /** One more or one less; sent again after a lost answer, it could count twice. */
-    count({ _id }: CartItem, by: 1 | -1) {
-      const send = by > 0 ? api.cartItemIncreaseQuantity : api.cartItemDecreaseQuantity;
-      return change({
-        send: () => [confirmed(send({ itemId: _id }), () => {})],
-        done: [1436],
-        draw: (entry) => (entry._id === _id ? { ...entry, quantity: entry.quantity + by } : entry),
-      });
-    },
+    tick,
+    tickMerchant,
+    count,
     remove,
     swap,
     /** "light" while only taps are on their way, which more may follow. */

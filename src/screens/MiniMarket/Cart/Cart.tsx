@@ -76,6 +76,9 @@ export function Cart() {
     void load();
   });
 
+  const { tick: tickEntries } = own;
+  const tick = (entry: CartItem, on: boolean) => void tickEntries([entry], on);
+  const vary = (entry: CartItem) => setVarying(choiceOf(entry));
   const tickAll = () => {
     const others = entries.filter(({ selected }) => !selected);
     return others.length ? own.tick(others, true) : own.tick(entries, false);
@@ -163,10 +166,10 @@ export function Cart() {
               <CartEntry
                 entry={entry}
                 editing={editing}
-                onOpen={() => open(entry)}
-                onTick={(on) => void own.tick([entry], on)}
-                onVary={() => setVarying(choiceOf(entry))}
-                onCount={(by) => void count(entry, by)}
+                onOpen={open}
+                onTick={tick}
+                onVary={vary}
+                onCount={count}
               />
             ) : (
               <MerchantHead group={group} editing={editing} onTick={own.tickMerchant} />

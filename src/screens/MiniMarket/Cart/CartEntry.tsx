@@ -15,10 +15,10 @@ interface Props {
   entry: CartItem;
   /** Ticks mean removal. */
   editing: boolean;
-  onOpen: () => void;
-  onTick: (on: boolean) => void;
-  onVary: () => void;
-  onCount: (by: 1 | -1) => void;
+  onOpen: (entry: CartItem) => void;
+  onTick: (entry: CartItem, on: boolean) => void;
+  onVary: (entry: CartItem) => void;
+  onCount: (entry: CartItem, by: 1 | -1) => void;
 }
 
 /** A product in the cart, in one colour and one specification. */
@@ -36,25 +36,29 @@ export function CartEntry({ entry, editing, ...on }: Props) {
           label={productName}
           checked={!!entry.selected}
           danger={editing}
-          onChange={on.onTick}
+          onChange={(ticked) => on.onTick(entry, ticked)}
         />
       }
       picture={marketPicture(entry.productImage)}
-      onPicture={on.onOpen}
+      onPicture={() => on.onOpen(entry)}
       name={productName}
       variant={`${translate('Variant')}: ${variantOf(entry) || '–'}`}
-      onVariant={on.onVary}
+      onVariant={() => on.onVary(entry)}
       price={priceIn(entry, priceAfterDiscount)}
       before={isReduced ? priceIn(entry, priceBeforeDiscount) : undefined}
     >
       <View style={styles.quantity}>
-        <IconButton icon="minus" label={`Less: ${productName}`} onPress={() => on.onCount(-1)} />
+        <IconButton
+          icon="minus"
+          label={`Less: ${productName}`}
+          onPress={() => on.onCount(entry, -1)}
+        />
         <Text preset="strong">{quantity}</Text>
         <IconButton
           icon="plus"
           label={`More: ${productName}`}
           disabled={!!most && quantity >= most}
-          onPress={() => on.onCount(1)}
+          onPress={() => on.onCount(entry, 1)}
         />
       </View>
       {quantity > stock && (

@@ -27,6 +27,14 @@ test('links and messages lead to their screens', async ({ app }) => {
   // A message that comes before the home has a dialog of its own.
   await app.button(/^(Close|OK)$/).click();
 
+  // Data is bought for one's own lines and favourites; other numbers are refused before the choice.
+  const follow = (link: string) => page.evaluate((hash) => void (location.hash = hash), link);
+  await follow('kestreltarvo://datasubscription/60165550001');
+  await expect(app.text('This number does not belong to your account.')).toBeVisible();
+  await app.button('Back').last().click();
+  await follow('kestreltarvo://dataunsubscribe/60112223344');
+  await expect(app.text('3.2 GB')).toBeVisible();
+
   await page.context().setOffline(true);
   await expect(app.text(/active internet connection/)).toBeVisible();
   await page.context().setOffline(false);

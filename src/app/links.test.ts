@@ -24,14 +24,14 @@ test.each([
   ['linemanagement/60123', to('lineAccount', { msisdn: prepaid })],
   ['validity', to('TopUp', { subRoute: 4 })],
   ['topup', to('TopUp', { subRoute: 1 })],
-  ['datasubscription/60999', to('DataSubscriptionDashboard', { msisdn: '60999' })],
-  ['dataunsubscribe/60999', to('ManageDataSubscriptionDashboard', { msisdn: '60999' })],
+  ['datasubscription/60123', to('DataSubscriptionDashboard', { msisdn: '60123' })],
+  ['dataunsubscribe/60123', to('ManageDataSubscriptionDashboard', { msisdn: '60123' })],
   ['rewards', to('Reward')],
   ['lineAccount/ChangePlans/60123', to('lineAccount', { msisdn: prepaid, action: 'ChangePlans' })],
   ['miniMarket', undefined],
   ['topup/?from=mail#now', to('TopUp', { subRoute: 1 })],
-  // A stranger's number opens nothing that could change or charge a line.
-  ['addon/60999', undefined],
+  // A stranger's number opens nothing that could change or charge a line; it may be a favourite.
+  ['addon/60999', { msisdn: '60999', open: expect.any(Function) }],
   ['lineAccount/ChangePlans/60999', undefined],
   ['linemanagement/60999', to('lineAccount', { msisdn: undefined })],
   // One of the person's lines, whose profile is still on its way.

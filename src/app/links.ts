@@ -1,8 +1,13 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
+import { findLine } from '#/hooks/findLine';
+import { askAgain } from '#/hooks/useTask';
 import { watchLinks } from '#/platform/links';
+import { root } from '#/store/actions';
+import { readFavourites } from '#/store/favourites';
 import { currentUser, isSignedIn } from '#/store/selectors';
 import { storage } from '#/store/storage';
 import { type AppState, getStore } from '#/store/store';
+import { Refusal } from '#/utils/answers';
 import { tellResult } from '#/utils/gameResult';
 import { NavigationService, type Params } from '#/utils/navigationService';
 import { decode } from '#/utils/queries';
@@ -22,22 +27,38 @@ interface Route {
   params?: Params;
 }
 
+/** A purchase for a number that is none of the person's lines. */
+interface ForOther {
+  msisdn: string;
+  open: (msisdn: string, line: SubscriberLine) => Route;
+}
+
 /** Where a link leads: to a screen, to the session check, or nowhere; some must wait for the lines. */
-type Target = Route | 'timer' | 'wait' | undefined;
+type Target = Route | ForOther | 'timer' | 'wait' | undefined;
 type Segments = Record<string, string>;
 
 const nowhere = () => undefined;
 const to = (name: string, params?: Params) => () => ({ name, params });
 
+/** Someone without a line has none to wait for. */
+const isSubscriber = (state: AppState) => {
+  const { isTarvoUser } = currentUser(state) ?? {};
+  return isTarvoUser === undefined || isYes(isTarvoUser);
+};
+
 /** A link about one of the person's lines waits until that line's profile is there. */
 const ofLine =
   (open: (line: SubscriberLine | undefined, segments: Segments) => Target) =>
-  (segments: Segments, { root: { lineNumbers, lineNumberProfile } }: AppState): Target => {
+  (segments: Segments, state: AppState): Target => {
+    const { lineNumbers, lineNumberProfile } = state.root;
     const isMeant = (number: unknown) => sameNumber(number, segments.msisdn);
     const entry = lineNumberProfile.find(({ data }) => isMeant(data?.msisdn));
-    if (!entry && (!lineNumbers || lineNumbers.some(isMeant))) return 'wait';
+    if (!entry && (lineNumbers ? lineNumbers.some(isMeant) : isSubscriber(state))) return 'wait';
     return open(entry?.data ?? undefined, segments);
   };
+
+const purchase = (open: ForOther['open']) =>
+  ofLine((line, { msisdn = '' }) => (line ? open(msisdn, line) : { msisdn, open }));
 
 const links: Record<string, (segments: Segments, state: AppState) => Target> = {
   '/test': nowhere,
@@ -47,17 +68,10 @@ const links: Record<string, (segments: Segments, state: AppState) => Target> = {
     openByName.includes(id) ? { name: id, params: { route: id } } : undefined,
   '/test/:id/details': nowhere,
   '/paybill': to('TopUp', { subRoute: 0 }),
-  '/addon/:msisdn': ofLine(
-    (line, { msisdn }) =>
-      line && {
-        name: 'addData',
-        params: {
-          accountType: (line.addInfo?.plan ?? line.userType) === 'PREPAID',
-          recipient: msisdn,
-          msisdn,
-        },
-      },
-  ),
+  '/addon/:msisdn': purchase((msisdn, { addInfo, userType }) => ({
+    name: 'addData',
+    params: { accountType: (addInfo?.plan ?? userType) === 'PREPAID', recipient: msisdn, msisdn },
+  })),
   '/sp': to('TopUp', { subRoute: 3 }),
   '/plan': to('SelectPackageScreen'),
   // With params, if none, the tab shows its first screen, whatever was left open in it.
@@ -70,14 +84,14 @@ const links: Record<string, (segments: Segments, state: AppState) => Target> = {
   })),
   '/validity': to('TopUp', { subRoute: 4 }),
   '/topup': to('TopUp', { subRoute: 1 }),
-  '/datasubscription/:msisdn': ({ msisdn }) => ({
+  '/datasubscription/:msisdn': purchase((msisdn) => ({
     name: 'DataSubscriptionDashboard',
     params: { msisdn },
-  }),
-  '/dataunsubscribe/:msisdn': ({ msisdn }) => ({
+  })),
+  '/dataunsubscribe/:msisdn': purchase((msisdn) => ({
     name: 'ManageDataSubscriptionDashboard',
     params: { msisdn },
-  }),
+  })),
   '/rewards': to('Reward'),
   // An action, such as a change of plan, must never fall on another line than the one named.
   '/lineAccount/:action/:msisdn': ofLine(
@@ -100,12 +114,6 @@ function match(pattern: string, path: string[]): Segments | undefined {
   return segments;
 }
 
-/** Someone without a line has none to wait for. */
-const isSubscriber = (state: AppState) => {
-  const { isTarvoUser } = currentUser(state) ?? {};
-  return isTarvoUser === undefined || isYes(isTarvoUser);
-};
-
 /** Where a link leads in this state of the app. Query and fragment say nothing about it. */
 export function routeOfLink(url: string, state: AppState): Target {
   if (!url.startsWith(scheme)) return undefined;
@@ -117,6 +125,24 @@ export function routeOfLink(url: string, state: AppState): Target {
     if (segments) return target(segments, state);
   }
   return undefined;
+}
+
+/** Opens a purchase for a favourite. Any other number is refused at once, as the service would in the end. */
+async function openForFavourite({ msisdn, open }: ForOther) {
+  const { dispatch } = getStore()!;
+  dispatch(root.updateLoading(true));
+  try {
+    const favourites = await readFavourites();
+    if (!favourites.some(({ SubLineMSISDN }) => sameNumber(SubLineMSISDN, msisdn))) {
+      throw new Refusal('This number does not belong to your account.');
+    }
+    const line = await findLine(msisdn, null);
+    const { name, params } = open(msisdn, line);
+    NavigationService.navigate(name, { ...params, isFavourite: true, prepaidData: { data: line } });
+  } catch (failure) {
+    void askAgain(failure, false);
+  }
+  dispatch(root.updateLoading(false));
 }
 
 /** How long a link may wait: later it would tear the person out of what they do. */
@@ -144,8 +170,11 @@ function followLink() {
   }
   const inTime = Date.now() - waiting.since < patience;
   const target = inTime ? routeOfLink(waiting.url, state) : undefined;
-  if (target === 'wait') return;
-  if (guest && typeof target === 'object' && !openByName.includes(target.name)) {
+  // The lines that it waits for never come to a guest.
+  if (target === 'wait' && !(guest && state.root.fullyLoadedApp)) return;
+  const isForAll =
+    typeof target === 'object' && 'name' in target && openByName.includes(target.name);
+  if (guest && target && target !== 'timer' && !isForAll) {
     waiting.signIn = true;
     // A sign-in that is under way goes on, with the code that has just been sent.
     if (!NavigationService.held()?.isOpen(signInScreen)) NavigationService.navigate(signInScreen);
@@ -153,7 +182,9 @@ function followLink() {
   }
   waiting = undefined;
   if (target === 'timer') runTimer();
-  else if (typeof target === 'object') NavigationService.navigate(target.name, target.params);
+  else if (typeof target !== 'object') return;
+  else if ('open' in target) void openForFavourite(target);
+  else NavigationService.navigate(target.name, target.params);
 }
 
 export function handleUrl({ url }: { url: string }) {

@@ -1,15 +1,13 @@
-import { type FavouriteNumber, lineApi } from '#/api/lineApi';
-import { accepted } from '#/utils/answers';
-import { isYes } from '#/utils/values';
+import type { FavouriteNumber } from '#/api/lineApi';
+import { readFavourites } from '#/store/favourites';
 import { useFreshList, usePagedList } from './usePagedList';
 
 /** The person's favourite numbers, read each time the screen comes to the front. */
 export function useFavourites() {
-  const list = usePagedList<FavouriteNumber>(async () => {
-    const answer = await lineApi.getSubline();
-    accepted(answer, isYes(answer.status) || answer.message === 'No subline found');
-    return { rows: [answer.data?.GetSublinesResult?.SUBLINES ?? []].flat(), more: false };
-  });
+  const list = usePagedList<FavouriteNumber>(async () => ({
+    rows: await readFavourites(),
+    more: false,
+  }));
   useFreshList(list);
   return list;
 }

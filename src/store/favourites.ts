@@ -1,20 +1,22 @@
 import { lineApi } from '#/api/lineApi';
-import { extractExceptionMessage, failedResponseMessage } from '#/utils/messages';
+import { accepted, failureText } from '#/utils/answers';
 import { isYes } from '#/utils/values';
 import { getSublineFail, getSublineSuccess, KESTREL_SUBLINE_GET } from './actions';
 import { type Effect, takeLatest } from './effects';
 
+/** The person's favourite numbers, as the service has them now. */
+export async function readFavourites() {
+  const answer = await lineApi.getSubline();
+  accepted(answer, isYes(answer.status) || answer.message === 'No subline found');
+  return [answer.data?.GetSublinesResult?.SUBLINES ?? []].flat();
+}
+
 const loadFavourites: Effect = async (_, { dispatch, signal }) => {
   try {
-    const answer = await lineApi.getSubline();
-    if (signal.aborted) return;
-    if (isYes(answer.status) || answer.message === 'No subline found') {
-      dispatch(getSublineSuccess([answer.data?.GetSublinesResult?.SUBLINES ?? []].flat()));
-    } else {
-      dispatch(getSublineFail({ message: failedResponseMessage(answer) }));
-    }
+    const favourites = await readFavourites();
+    if (!signal.aborted) dispatch(getSublineSuccess(favourites));
   } catch (failure) {
-    if (!signal.aborted) dispatch(getSublineFail({ message: extractExceptionMessage(failure) }));
+    if (!signal.aborted) dispatch(getSublineFail({ message: failureText(failure) }));
   }
 };
 

@@ -8,7 +8,10 @@ import type { PushMessage } from '#/platform/push';
 import { listenToPush, openPush } from '../push';
 import { DropIn } from './DropIn';
 
-/** Shows the push messages that come in while the app is in front, one after the other, and then the rest. */
+/**
+ * Shows the push messages that come in while the app is in front, one after the other. Other banners, its
+ * children, have the place while there is none.
+ */
 export function PushBanner({ children }: { children: ReactNode }) {
   const [messages, setMessages] = useState<PushMessage[]>([]);
   const [at, setAt] = useState(0);

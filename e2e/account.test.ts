@@ -51,7 +51,14 @@ test('a forgotten password is replaced, and only the new one signs in', async ({
   await typeCode(app, 'aisyah@example.com');
   await page.getByPlaceholder('New Password').fill('Kestrel!24');
   await page.getByPlaceholder('Confirm Password').fill('Kestrel!24');
+  await app.loseAnswer('changePassword');
   await button('Next').last().click();
+  await app.closeDialog();
+  // It counts, whatever is typed next.
+  await page.getByPlaceholder('New Password').fill('Kestrel!99');
+  await page.getByPlaceholder('Confirm Password').fill('Kestrel!99');
+  await button('Next').last().click();
+  await expect(text(/An earlier try went through/)).toBeVisible();
   await button('Continue').click();
 
   await page.getByPlaceholder('Mobile No. or Email').fill('aisyah@example.com');
@@ -81,6 +88,7 @@ test('after a change of number the codes go to the new one, as for a change of P
   await page.getByPlaceholder('Mobile No').last().fill('0139876543');
   await button('Next').last().click();
   await expect(text('60139876543').last()).toBeVisible();
+  await app.loseAnswer('verifyChangeMSISDN');
   await typeCode(app, '60139876543');
   await expect(text('NUMBER changed successfully')).toBeVisible();
   await button('OK').click();
@@ -97,4 +105,14 @@ test('after a change of number the codes go to the new one, as for a change of P
   await page.getByPlaceholder('Insert TAC').fill(app.code('60139876543'));
   await button('Proceed').click();
   await expect(text('Your PIN has been changed.')).toBeVisible();
+  await button('OK').click();
+
+  // The number is changed once more, on another phone.
+  app.backend.state.personByNumber('60139876543')!.user.MSISDN = '60123456789';
+  await button('Back').last().click();
+  await tab('Home').click();
+  await tab('Profile').click();
+  await button('Security').click();
+  await button(/6-digit PIN|Update your Kestrel App PIN/).click();
+  await expect(text('TAC will be sent to 60123456789')).toBeVisible();
 });

@@ -81,6 +81,19 @@ export class App {
     await mouse.up();
   }
 
+  /** The service carries out the next request to this function, and the app hears nothing of it. */
+  loseAnswer = (name: string) =>
+    this.page.route(
+      `**/${name}`,
+      async (route) => {
+        await route.fetch();
+        await route.abort();
+      },
+      { times: 1 },
+    );
+
+  closeDialog = () => this.page.getByRole('alertdialog').getByRole('button').first().click();
+
   /** The latest code "sent" to a number or an address. */
   code(to: string) {
     const message = this.backend.state.outbox.find((sent) => sent.to === to && sent.code);

@@ -1,5 +1,3 @@
-import type { Route } from '@playwright/test';
-
 import { expect, test } from './app';
 
 test('someone without a PIN sets one first, and nothing of them is left after signing out', async ({
@@ -77,13 +75,9 @@ test('a new password that was stored, though its answer was lost, is not refused
   await page.getByPlaceholder('New Password', { exact: true }).fill('Kestrel124!');
   await page.getByPlaceholder('Current Confirm Password').fill('Kestrel124!');
 
-  const answerIsLost = async (route: Route) => {
-    await route.fetch();
-    await route.abort();
-  };
-  await page.route('**/resetUserPassword', answerIsLost, { times: 1 });
+  await app.loseAnswer('resetUserPassword');
   await app.button('Reset').click();
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await app.closeDialog();
   await app.button('Reset').click();
   await expect(app.text('Password changed successfully')).toBeVisible();
 });

@@ -8,7 +8,7 @@ export interface TacOrder {
   registrationData?: Record<string, unknown>;
 }
 
-/** The TAC proves who may replace a PIN; the first one needs none. */
+/** A forgotten PIN is replaced with a TAC; the first one needs none. */
 export interface NewPin {
   newPinCode: string;
   msisdn?: string;

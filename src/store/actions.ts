@@ -11,6 +11,7 @@ import type { LineProfileEntry, NewsItem, SubscriberInfo } from '#/api/dashboard
 import type { SimSerialRecord } from '#/api/ekycApi';
 import type { MarketCategory } from '#/api/miniMarketApi';
 import type { SavedCard } from '#/api/paymentApi';
+import type { ChangedPin, NewPin } from '#/api/pinApi';
 import type { FnfChange } from '#/api/selfcareApi';
 import type { MaintenanceNotice, SpecialEvent } from '#/api/sessionApi';
 import type { ActivationRecord } from './activation';
@@ -275,18 +276,6 @@ export const REGISTRATION = makeActionTypes('REGISTRATION');
 export const registrationRequest = carry<Record<string, unknown>>(REGISTRATION.REQUEST);
 export const registrationSuccess = plain(REGISTRATION.SUCCESS);
 export const registrationFail = fail(REGISTRATION.FAILED);
-
-export interface NewPin {
-  newPinCode: string;
-  /** Only for a PIN that replaces a forgotten one. */
-  msisdn?: string;
-  tac?: string;
-}
-export interface ChangedPin {
-  newPinCode: string;
-  oldPinCode: string;
-  hash: string;
-}
 
 export const PIN = makeActionTypes('PIN');
 export const pinCreate = carry<NewPin>(PIN.CREATE);

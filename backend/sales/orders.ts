@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { PurchaseReward } from '#/api/paymentApi';
 import type { Call } from '../service';
+import type { State } from '../state';
 
 /** What the gateway's way back carries besides the outcome. */
 export interface Outcome {
@@ -39,6 +40,13 @@ export interface Order {
 export const leadsBack = (call: Call, address: string) =>
   /^https?:\/\/([^/:?#@\\]+)(:\d+)?\//.exec(address)?.[1] === new URL(call.origin).hostname;
 
+/** What is paid once is paid by the latest way alone: an order for it that still waits is called off. */
+export function callOff({ orders }: State, only?: string) {
+  for (const other of orders.values()) {
+    if (only && other.only === only) other.outcome ??= 'cancelled';
+  }
+}
+
 /** Opens the gateway page for an order; a text says why there is none. */
 export function openOrder(
   call: Call,
@@ -46,9 +54,7 @@ export function openOrder(
 ): { url: string } | string {
   if (order.channel !== 2 && order.channel !== 999) return 'This payment method is not available.';
   if (!leadsBack(call, order.returnUrl)) return 'The return address is not valid.';
-  for (const other of call.state.orders.values()) {
-    if (order.only && other.only === order.only) other.outcome ??= 'cancelled';
-  }
+  callOff(call.state, order.only);
   const id = randomUUID();
   call.state.orders.set(id, { paidAs: 'true', ...order, id });
   return { url: `${call.origin}/payment?order=${id}` };

@@ -81,6 +81,20 @@ describe('an order at the gateway', () => {
     expect(answer).toMatchObject({ message: 1052, data: { message: expect.any(String) } });
     expect(state.orders.size).toBe(0);
   });
+
+  test('waits no longer once its bill is being paid in another way', async () => {
+    const { state, session, call, info } = signIn();
+    const [first, second] = [order({ amount: 128.5 }), order({ amount: 128.5 })].map(
+      async (each) => (await payment.ePaymentCreateOrder(call, each)).url!,
+    );
+    expect(await send(state, await first!, 'choice=pay&source=0')).toBe('cancelled');
+
+    session.walletTacs.set(bill, Date.now());
+    const wallet = { msisdn: bill, amount: 128.5, currency: 'MYR', description: '' } as const;
+    await payment.WalletToOWn(call, { ...wallet, isPrepaid: false });
+    expect(await send(state, await second!, 'choice=pay&source=0')).toBe('cancelled');
+    expect(info(bill).amountDue).toBe(0);
+  });
 });
 
 test('a product costs what the list says, and brings what it holds', async () => {

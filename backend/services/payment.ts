@@ -11,7 +11,7 @@ import type { EarlierOrder } from '#/api/selfcareApi';
 import { AppConstants } from '#/config/appConstants';
 import { cents, sum } from '../lines/balances';
 import { winChance } from '../sales/games';
-import { openOrder } from '../sales/orders';
+import { callOff, openOrder } from '../sales/orders';
 import { type Asked, rowFor } from '../sales/purchases';
 import type { Call, Implementation } from '../service';
 import { isRecent } from '../state';
@@ -22,8 +22,9 @@ const { payBill, topUpPrepaid, autoDebit, bindCard, FamPlanData } = AppConstants
 /** A development build then pays RM 1.00 for whatever a dealer orders. */
 const isDevMode = process.env.EXPO_PUBLIC_DEV_MODE === 'true';
 
-/** A bill and a family's data are paid once, whichever of two open pages pays them. */
-const dueOnce: number[] = [payBill, FamPlanData];
+/** A bill and a family's data are paid once, whichever of two phones pays them. */
+const dueOnce = ({ action, msisdn }: Pick<Asked, 'action' | 'msisdn'>) =>
+  action === payBill || action === FamPlanData ? `${action} of ${msisdn}` : undefined;
 
 type AnyOrder = PaymentOrder | DealOrder | FamilyAddonPaymentOrder | EarlierOrder;
 
@@ -104,7 +105,7 @@ function create(
     channel,
     returnUrl: order.returnUrl,
     paidAs: binding ? '1' : 'true',
-    only: dueOnce.includes(asked.action) ? `${asked.action} of ${asked.msisdn}` : undefined,
+    only: dueOnce(asked),
     refuse: () => rowFor(asked)!.refuse?.(asked, call.state.lines.get(asked.msisdn)),
     pay: () => {
       const method = channel === 2 ? 'Credit Card' : 'Online Banking';
@@ -159,6 +160,7 @@ function payFromWallet(call: Call, payment: WalletPayment, msisdn: unknown): Wal
   if (typeof judged === 'string') return refuse(judged);
   const problem = takeFromWallet(call, payment.msisdn, judged.amount);
   if (problem) return refuse(problem);
+  callOff(call.state, dueOnce(asked));
   settle(asked, judged.amount, payment.description, 'e-Wallet');
   return true;
 }

@@ -39,3 +39,26 @@ test('one press buys once, though the request comes twice and the person looks e
   await expect(text(/is successful!/)).toBeVisible();
   expect(line!.DA! + line!.MA!).toBeCloseTo(18.2);
 });
+
+test('data can be bought though one list is missing, and not again by one tap when nobody knows how it went', async ({
+  app,
+}) => {
+  const { page, button, text } = app;
+  await app.open();
+  await app.signIn(aisyah);
+  await expect(text('Account Management')).toBeVisible();
+  await page.route('**/dataGetGrmProductList', (route) => route.abort());
+  await page.evaluate((hash) => (location.hash = hash), `kestreltarvo://addon/${aisyah}`);
+  await expect(text('A network error has occurred').last()).toBeVisible();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('radio', { name: /^1GB/ }).click();
+  await button('Add On').click();
+  await button('Yes').click();
+  await expect(app.payment).toBeVisible();
+  await button('Back').last().click();
+  await expect(text('Payment not confirmed')).toBeVisible();
+  await button('Back').last().click();
+
+  await button('Add On').click();
+  await expect(page.getByRole('alertdialog').getByText('Select Payment')).toBeVisible();
+});

@@ -63,7 +63,7 @@ const patiently: Patience = {
   goOn: async () =>
     (await ask({
       status: 0,
-      title: translate('Error'),
+      title: translate('SimActivation'),
       text: translate('NetworkError'),
       buttons: [translate('TryAgain'), translate('Back')],
       everywhere: true,
@@ -236,7 +236,7 @@ async function tellElsewhere({ route, params }: Next) {
   }
   await ask({
     status: success ? 1 : 0,
-    title: translate(success ? 'ActivationSuccessful' : 'Error'),
+    title: translate(success ? 'ActivationSuccessful' : 'SimActivation'),
     text: success ? successMessage : errorMessage,
     buttons: [translate('OK')],
   });

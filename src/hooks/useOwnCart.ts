@@ -178,7 +178,8 @@ export function useOwnCart(market: Market) {
     return change({
       send: () => [confirmed(send({ itemId: _id }), () => {})],
       done: [1436],
-      draw: (entry) => (entry._id === _id ? { ...entry, quantity: entry.quantity + by } : entry),
+      draw: (entry) =>
+        entry._id === _id ? { ...entry, quantity: Number(entry.quantity) + by } : entry,
     });
   };
 

@@ -85,7 +85,12 @@ export const Cart = forDealers(function Cart() {
       footer={
         cart &&
         !typing && (
-          <CartFoot cart={cart} addresses={book.addresses} onCheckOut={() => void checkOut()} />
+          <CartFoot
+            cart={cart}
+            addresses={book.addresses}
+            busy={!!own.busy}
+            onCheckOut={() => void checkOut()}
+          />
         )
       }
     >

@@ -12,11 +12,13 @@ interface Props {
   cart: MarketCart;
   /** Undefined until they are known. */
   addresses?: MarketAddress[];
+  /** More has been tapped than the market knows of. */
+  busy: boolean;
   onCheckOut: () => void;
 }
 
 /** Under a dealer's cart: where it goes, what it comes to, and on to the checkout. */
-export function CartFoot({ cart, addresses, onCheckOut }: Props) {
+export function CartFoot({ cart, addresses, busy, onCheckOut }: Props) {
   const router = useRouter();
   const { productsItems = 0, productsTotal, productsSubTotal, cartSelectedItems = 0 } = cart;
   const main = addresses?.find((address) => address.main);
@@ -41,7 +43,7 @@ export function CartFoot({ cart, addresses, onCheckOut }: Props) {
             {rm(Number(productsTotal) > 0 ? productsSubTotal : 0)}
           </Text>
         </View>
-        <Button text="Checkout" disabled={!(cartSelectedItems > 0)} onPress={onCheckOut} />
+        <Button text="Checkout" disabled={busy || !(cartSelectedItems > 0)} onPress={onCheckOut} />
       </View>
     </>
   );

@@ -1,20 +1,16 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { CartChoice, CartItem } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { Button } from '#/components/Button';
 import { Card, Row } from '#/components/Card';
-import { CheckBox } from '#/components/fields/CheckBox';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { LoadFailed } from '#/components/lists/LoadFailed';
-import { PagedList } from '#/components/lists/PagedList';
-import { Text } from '#/components/Text';
-import { colors, radius, space, ThemePalette, tones } from '#/components/theme';
+import { colors, space, ThemePalette } from '#/components/theme';
 import { ask } from '#/utils/dialog';
-import { keptList } from '#/hooks/keptList';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { choiceOf } from '#/hooks/useCart';
@@ -24,13 +20,12 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser, isSignedIn } from '#/store/selectors';
 import { expectCode } from '#/utils/answers';
-import { cartView, entryWith, type Group } from '#/utils/cartView';
+import { cartView, entryWith } from '#/utils/cartView';
 import { hasCode } from '#/utils/values';
-import { CartEntry } from './CartEntry';
 import { CartFoot } from './CartFoot';
+import { CartRows } from './CartRows';
 import { EntryVariants } from './EntryVariants';
 
-const { surface } = tones.market;
 const pending = 'You have pending payments, please check';
 
 const seen = (entries: CartItem[]) =>
@@ -49,16 +44,6 @@ export function Cart() {
   const [editing, setEditing] = useState(false);
   const [varying, setVarying] = useState<CartChoice>();
   const { merchants, entries, ticked, units, tickedUnits, total } = cartView(cart ?? {});
-  // A long cart draws what is in view: each entry is a row, and those of a merchant look like one card.
-  const rows = merchants.flatMap((group, at) => [
-    { key: group.merchant?._id ?? String(at), group, entry: undefined, isLast: false },
-    ...group.itemsJson.map((entry, place) => ({
-      key: entry._id,
-      group,
-      entry,
-      isLast: place === group.itemsJson.length - 1,
-    })),
-  ]);
   // An entry that could not be changed comes back as a new one with the same choice.
   const varied = varying && entryWith(cart ?? {}, varying);
 
@@ -157,25 +142,16 @@ export function Cart() {
         )
       }
     >
-      <PagedList
-        list={keptList(rows, load, { loaded: !!cart || own.missing })}
-        rowKey={({ key }) => key}
-        renderRow={({ group, entry, isLast }) => (
-          <View style={[styles.row, !entry && styles.first, isLast && styles.last]}>
-            {entry ? (
-              <CartEntry
-                entry={entry}
-                editing={editing}
-                onOpen={open}
-                onTick={tick}
-                onVary={vary}
-                onCount={count}
-              />
-            ) : (
-              <MerchantHead group={group} editing={editing} onTick={own.tickMerchant} />
-            )}
-          </View>
-        )}
+      <CartRows
+        merchants={merchants}
+        editing={editing}
+        loaded={!!cart || own.missing}
+        onRefresh={load}
+        onTickMerchant={own.tickMerchant}
+        onOpen={open}
+        onTick={tick}
+        onVary={vary}
+        onCount={count}
         header={
           cart?.checkedOut ? (
             <Card style={styles.pending}>
@@ -209,30 +185,6 @@ export function Cart() {
   );
 }
 
-interface HeadProps {
-  group: Group;
-  editing: boolean;
-  onTick: (merchantEmail: string, on: boolean) => Promise<void>;
-}
-
-/** Whose goods follow; its box ticks all of them. */
-function MerchantHead({ group: { merchant, itemsJson }, editing, onTick }: HeadProps) {
-  const all = itemsJson.every(({ selected }) => selected);
-  const name = merchant?.merchantName ?? '';
-  const title = (
-    <Text preset="heading" numberOfLines={1}>
-      {name}
-    </Text>
-  );
-  return editing ? (
-    title
-  ) : (
-    <CheckBox label={name} checked={all} onChange={() => void onTick(merchant.merchantEmail, !all)}>
-      {title}
-    </CheckBox>
-  );
-}
-
 /** The question before a removal, and its button. */
 const removal = (count: number): [text: string, button: string] => {
   if (!count) return ['Please select the remove item(s)', 'Ok'];
@@ -246,17 +198,5 @@ const styles = StyleSheet.create({
     marginBottom: 0,
     paddingVertical: 0,
     backgroundColor: colors.warningSoft,
-  },
-  row: { marginHorizontal: space.l, paddingHorizontal: space.l, backgroundColor: surface },
-  first: {
-    marginTop: space.l,
-    paddingTop: space.l,
-    borderTopLeftRadius: radius.l,
-    borderTopRightRadius: radius.l,
-  },
-  last: {
-    paddingBottom: space.l,
-    borderBottomLeftRadius: radius.l,
-    borderBottomRightRadius: radius.l,
   },
 });

@@ -11,14 +11,18 @@ import { useText } from '#/hooks/useText';
 import { priceIn, variantOf } from '#/utils/cartView';
 import { marketPicture } from '#/utils/market';
 
-interface Props {
-  entry: CartItem;
-  /** Ticks mean removal. */
-  editing: boolean;
+/** They stay the same from one drawing to the next: a long cart then draws what has changed. */
+export interface EntryActions {
   onOpen: (entry: CartItem) => void;
   onTick: (entry: CartItem, on: boolean) => void;
   onVary: (entry: CartItem) => void;
   onCount: (entry: CartItem, by: 1 | -1) => void;
+}
+
+interface Props extends EntryActions {
+  entry: CartItem;
+  /** Ticks mean removal. */
+  editing: boolean;
 }
 
 /** A product in the cart, in one colour and one specification. */

@@ -13,7 +13,7 @@ interface Props {
   /** What is ticked: how many pieces, and what they cost. */
   units: number;
   total: number;
-  /** More has been tapped than that. */
+  /** More has been tapped than the market knows of. */
   busy: boolean;
   onTickAll: () => void;
   onCheckOut: () => void;

@@ -28,7 +28,7 @@ export function Complaint() {
   const { complainId, transactionId } = useParams<Params>();
   // A link may name none.
   if (!complainId || !transactionId) return <Complaints />;
-  return <Thread key={complainId} complainId={complainId} transactionId={transactionId} />;
+  return <Thread complainId={complainId} transactionId={transactionId} />;
 }
 
 function Thread({ complainId, transactionId }: Params) {

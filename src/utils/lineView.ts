@@ -1,7 +1,7 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { dateParserDigit } from './dates';
 import { offerCodeManager } from './utilities';
-import { isYes, rm, sumOf } from './values';
+import { isYes, sumOf } from './values';
 
 /** A partner's offer: no wallet, no validity, no data subscription. */
 export const partnerOffer = 'Zimmo Offer';
@@ -77,9 +77,3 @@ export function lineView(line: SubscriberLine) {
 }
 
 export type LineView = ReturnType<typeof lineView>;
-
-/** What a screen reader says of a line: the balance, not its number alone. */
-export const lineInWords = (
-  { number, plan, status, balance, balanceName }: LineView,
-  translate: (key: typeof balanceName) => string,
-) => `${number}, ${plan}, ${status}, ${translate(balanceName)} ${rm(balance)}`;

@@ -35,7 +35,7 @@ const looks: Record<Tabs['look'], Look> = {
   kestrelMarket: {
     ground: '#FFFFFF',
     active: '#7414C1',
-    other: '#808080',
+    other: '#6B6B6B',
     labels: true,
     marker: true,
     line: colors.line,

@@ -25,6 +25,7 @@ export function ActionSheet({ open, title, actions, onClose }: Props) {
     <Overlay open={open} onDismiss={onClose} place="bottom">
       <View
         role="dialog"
+        aria-modal
         aria-label={title}
         style={[styles.sheet, { paddingBottom: bottom + space.l }]}
       >

@@ -27,6 +27,7 @@ export function FormSheet({ open, title, onClose, footer, children }: Props) {
     <Overlay open={open} onBack={onClose} place="bottom">
       <View
         role="dialog"
+        aria-modal
         aria-label={title}
         style={[
           styles.sheet,

@@ -48,7 +48,7 @@ export function Layer({ onBack, children }: Props) {
   }, []);
 
   return createPortal(
-    <View ref={place} role="dialog" aria-modal tabIndex={-1} style={styles.layer}>
+    <View ref={place} tabIndex={-1} style={styles.layer}>
       {children}
     </View>,
     document.body,

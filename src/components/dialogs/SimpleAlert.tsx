@@ -138,7 +138,12 @@ function Box(props: SimpleAlertProps) {
   const picture = status == null || hidden ? null : pictures[status];
 
   return (
-    <View role="alertdialog" aria-label={title || subTitle || undefined} style={styles.box}>
+    <View
+      role="alertdialog"
+      aria-modal
+      aria-label={title || subTitle || undefined}
+      style={styles.box}
+    >
       <ScrollView contentContainerStyle={styles.content} bounces={false}>
         {picture && (
           <IconDisc

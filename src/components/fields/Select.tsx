@@ -86,6 +86,9 @@ export function Select<Value extends string | number>(props: Props<Value>) {
       )}
       <Overlay open={open} onDismiss={() => show(false)} place="bottom">
         <View
+          role="dialog"
+          aria-modal
+          aria-label={name ?? placeholder}
           style={[
             styles.sheet,
             // One that shrank with its list would take the field out of sight, behind the keyboard.

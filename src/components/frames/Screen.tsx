@@ -70,6 +70,8 @@ export function Screen(props: Props) {
         {scroll ? (
           <ScrollView
             ref={scroller}
+            // A browser's keyboard scrolls only what it can reach.
+            tabIndex={0}
             style={styles.screen}
             contentContainerStyle={[content, { paddingBottom: bottom + space.xl }]}
             keyboardShouldPersistTaps="handled"

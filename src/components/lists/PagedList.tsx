@@ -106,6 +106,7 @@ export function PagedList<Row>(props: Props<Row>) {
     <FlatList
       key={columns}
       ref={own}
+      tabIndex={0}
       data={rows}
       numColumns={columns}
       inverted={props.inverted}

@@ -91,6 +91,7 @@ export function VariantSheet(props: Props) {
     <Overlay open={open} onBack={onClose} place="bottom">
       <View
         role="dialog"
+        aria-modal
         aria-label={product?.name}
         style={[
           styles.sheet,

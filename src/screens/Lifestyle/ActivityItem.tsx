@@ -15,7 +15,7 @@ import { OperatorPicture } from './OperatorPicture';
 
 const colorOf: Partial<Record<string, string>> = {
   'Payment Failed': '#FF0000',
-  Processing: '#FF5C00',
+  Processing: '#B34000',
   Completed: '#05BA17',
   Refunded: '#05BAAF',
 };

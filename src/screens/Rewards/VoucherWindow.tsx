@@ -39,7 +39,7 @@ export function VoucherWindow({ voucher, fresh, onRedeem, onClose }: Props) {
 
   return (
     <Overlay open onDismiss={onClose}>
-      <View role="dialog" aria-label={merchantname} style={styles.window}>
+      <View role="dialog" aria-modal aria-label={merchantname} style={styles.window}>
         <ScrollView contentContainerStyle={styles.content}>
           <Picture source={merchantLogo} fit="contain" style={styles.picture} />
           <Text preset="heading" role="heading" center>

@@ -12,7 +12,7 @@ import { useText } from '#/hooks/useText';
 import { NoLines } from '#/images/Illustrations';
 import { cardLines, pullProfiles, selectLine } from '#/store/lines';
 import { selectedLine } from '#/store/selectors';
-import { lineInWords, lineView } from '#/utils/lineView';
+import { lineView } from '#/utils/lineView';
 import { isYes, rm } from '#/utils/values';
 import { NumberRow } from './NumberRow';
 
@@ -34,13 +34,11 @@ interface RowProps {
 
 /** A line with what it has left or owes; one that is not at work says so. */
 function LineRow({ line, inFamily, onPress }: RowProps) {
-  const translate = useText();
   const view = lineView(line);
   const { number, plan, status, balance, balanceName } = view;
   const stopped = !!status && status !== 'Active';
   return (
     <NumberRow
-      label={lineInWords(view, translate)}
       title={number}
       subtitle={
         inFamily ? familyFacts(line) : [plan, stopped && status].filter(Boolean).join(' · ')

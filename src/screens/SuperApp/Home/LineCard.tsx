@@ -9,7 +9,7 @@ import { colors, lineGround, radius, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
-import { type Allowance, lineInWords, lineView } from '#/utils/lineView';
+import { type Allowance, lineView } from '#/utils/lineView';
 import { rm } from '#/utils/values';
 
 interface Props {
@@ -20,10 +20,9 @@ interface Props {
 /** A line at a glance: what it has or owes, until when, and what is left of its plan. */
 export function LineCard({ line, onPress }: Props) {
   const view = lineView(line);
-  const translate = useText();
   const badge = view.status && view.status !== 'Active' ? view.status : view.plan;
   return (
-    <Touchable label={lineInWords(view, translate)} onPress={onPress}>
+    <Touchable onPress={onPress}>
       <LinearGradient
         colors={lineGround(line.SubscriberInfo?.status)}
         start={{ x: 0, y: 0 }}

@@ -4,7 +4,6 @@ import { Touchable } from '#/components/Button';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
-import { useText } from '#/hooks/useText';
 import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
 
@@ -47,13 +46,8 @@ interface TileProps {
 }
 
 function WalletPointsTile({ icon, tx, value, dim, onPress }: TileProps) {
-  const translate = useText();
   return (
-    <Touchable
-      label={`${translate(tx)}: ${value}`}
-      onPress={onPress}
-      style={[styles.tile, dim && styles.dim]}
-    >
+    <Touchable onPress={onPress} style={[styles.tile, dim && styles.dim]}>
       <IconDisc name={icon} />
       <View style={styles.texts}>
         <Text tx={tx} preset="small" numberOfLines={1} />

@@ -31,6 +31,7 @@ export const Notifications = () =>
   );
 
 function OwnNotifications() {
+  const translate = useText();
   const router = useRouter();
   const [chosen, setChosen] = useState<number>();
   const [seen, setSeen] = useState<string[]>([]);
@@ -81,7 +82,7 @@ function OwnNotifications() {
       scroll={false}
       padded={false}
     >
-      <View style={styles.categories}>
+      <View role="radiogroup" aria-label={translate('Notification')} style={styles.categories}>
         {categories.map((category) => (
           <CategoryRow
             key={category.type}
@@ -122,12 +123,7 @@ function CategoryRow({ category, count, chosen, onPress }: CategoryProps) {
   const translate = useText();
   const name = translate(category.tx);
   return (
-    <Touchable
-      label={count ? `${name}, ${count}` : name}
-      aria-selected={chosen}
-      onPress={onPress}
-      style={styles.category}
-    >
+    <Touchable role="radio" aria-checked={chosen} onPress={onPress} style={styles.category}>
       <IconDisc
         name={category.icon}
         size={36}
@@ -146,7 +142,6 @@ function CategoryRow({ category, count, chosen, onPress }: CategoryProps) {
           </Text>
         </View>
       )}
-      <Icon name="chevronRight" size={18} color={colors.inkFaint} />
     </Touchable>
   );
 }
@@ -159,9 +154,10 @@ interface RowProps {
 
 function NotificationRow({ notification, isNew, onPress }: RowProps) {
   const { title, message, notificationType } = notification;
+  const translate = useText();
   const category = categoryOf(notificationType);
   return (
-    <Touchable label={title} onPress={onPress} style={[styles.row, isNew && styles.new]}>
+    <Touchable onPress={onPress} style={[styles.row, isNew && styles.new]}>
       <IconDisc name={category?.icon ?? 'bell'} color={category?.ink} ground={category?.ground} />
       <View style={styles.grow}>
         <Text preset="strong">{title}</Text>
@@ -169,7 +165,7 @@ function NotificationRow({ notification, isNew, onPress }: RowProps) {
           {message}
         </Text>
       </View>
-      {isNew && <View style={styles.dot} />}
+      {isNew && <View role="img" aria-label={translate('NewMessage')} style={styles.dot} />}
     </Touchable>
   );
 }

@@ -214,6 +214,6 @@ const styles = StyleSheet.create({
   },
   details: { gap: 0, paddingVertical: space.xs },
   detail: { minHeight: 64, flexDirection: 'row', alignItems: 'center' },
-  dim: { opacity: 0.4 },
+  dim: { opacity: 0.85 },
   names: { gap: space.s, paddingBottom: space.m },
 });

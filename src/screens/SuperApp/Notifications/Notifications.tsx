@@ -5,7 +5,6 @@ import { type AppNotification, notificationApi } from '#/api/notificationApi';
 import { Touchable } from '#/components/Button';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { Header } from '#/components/frames/Header';
-import { Icon } from '#/components/pictures/Icon';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { PagedList } from '#/components/lists/PagedList';
 import { Screen } from '#/components/frames/Screen';

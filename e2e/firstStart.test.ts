@@ -15,3 +15,21 @@ test('a first start leads through the intro and the tour, the next one straight 
   await expect(app.tab('Home')).toBeVisible();
   await expect(app.button('Next')).toHaveCount(0);
 });
+
+test('the app opens once a maintenance is over, and only to a version that may still enter', async ({
+  app,
+}) => {
+  const { page } = app;
+  let message = 9062;
+  await page.route(/\/Maintenance$/, (route) => route.fulfill({ json: { message } }));
+  await page.route(/\/checkVersion$/, (route) =>
+    route.fulfill({ json: { messages: 8339, data: { android: '1', ios: '1', forceUpdate: 1 } } }),
+  );
+  await page.goto('/');
+  await app.button('OK').click();
+  await expect(app.text('Pardon the interruption')).toBeVisible();
+  message = 9063;
+  await app.button('OK').click();
+  await expect(app.text('Update Available!')).toBeVisible();
+  await expect(app.button('Later')).toHaveCount(0);
+});

@@ -34,6 +34,9 @@ test('links and messages lead to their screens', async ({ app }) => {
   await app.button('Back').last().click();
   await follow('kestreltarvo://dataunsubscribe/60112223344');
   await expect(app.text('3.2 GB')).toBeVisible();
+  await expect(app.button('Unsubscribe Now')).toHaveCount(0);
+  await follow('kestreltarvo://dataunsubscribe/60139876543');
+  await expect(app.button('Unsubscribe Now')).toBeVisible();
 
   await page.context().setOffline(true);
   await expect(app.text(/active internet connection/)).toBeVisible();

@@ -24,8 +24,14 @@ test.each([
   ['linemanagement/60123', to('lineAccount', { msisdn: prepaid })],
   ['validity', to('TopUp', { subRoute: 4 })],
   ['topup', to('TopUp', { subRoute: 1 })],
-  ['datasubscription/60123', to('DataSubscriptionDashboard', { msisdn: '60123' })],
-  ['dataunsubscribe/60123', to('ManageDataSubscriptionDashboard', { msisdn: '60123' })],
+  [
+    'datasubscription/60123',
+    to('DataSubscriptionDashboard', { msisdn: '60123', isFavourite: false }),
+  ],
+  [
+    'dataunsubscribe/60123',
+    to('ManageDataSubscriptionDashboard', { msisdn: '60123', isFavourite: false }),
+  ],
   ['rewards', to('Reward')],
   ['lineAccount/ChangePlans/60123', to('lineAccount', { msisdn: prepaid, action: 'ChangePlans' })],
   ['miniMarket', undefined],

@@ -84,13 +84,14 @@ const links: Record<string, (segments: Segments, state: AppState) => Target> = {
   })),
   '/validity': to('TopUp', { subRoute: 4 }),
   '/topup': to('TopUp', { subRoute: 1 }),
+  // An open page must not take an own line for the favourite of an earlier link.
   '/datasubscription/:msisdn': purchase((msisdn) => ({
     name: 'DataSubscriptionDashboard',
-    params: { msisdn },
+    params: { msisdn, isFavourite: false },
   })),
   '/dataunsubscribe/:msisdn': purchase((msisdn) => ({
     name: 'ManageDataSubscriptionDashboard',
-    params: { msisdn },
+    params: { msisdn, isFavourite: false },
   })),
   '/rewards': to('Reward'),
   // An action, such as a change of plan, must never fall on another line than the one named.

@@ -26,8 +26,6 @@ interface Props {
   tx?: TextKey;
   /** A title that shows as it is. */
   title?: string;
-  /** A few lines under the title. */
-  text?: string;
   /** Values that only show how the page is going to look. */
   rows?: readonly Fact[];
   /** Ways on that will belong to the rows. */
@@ -39,7 +37,7 @@ interface Props {
 
 /** A page that stands for a feature to come: it shows, and changes nothing. */
 export function SamplePage(props: Props) {
-  const { tx, title, text, rows = [], links = [], fields = [], buttons = [] } = props;
+  const { tx, title, rows = [], links = [], fields = [], buttons = [] } = props;
   const translate = useText();
   const [typed, setTyped] = useState<Record<string, string>>({});
   return (
@@ -58,7 +56,6 @@ export function SamplePage(props: Props) {
         ))
       }
     >
-      {text && <Text>{text}</Text>}
       {rows.length > 0 && (
         <Card>
           <Facts rows={rows} />

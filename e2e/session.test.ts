@@ -31,6 +31,32 @@ test('someone without a PIN sets one first, and nothing of them is left after si
   expect(app.backend.state.devices.size).toBe(0);
 });
 
+test('whoever has left the first PIN for a purchase sets it there, and the purchase goes on', async ({
+  app,
+}) => {
+  const { page, button, tab, text } = app;
+  await app.open();
+  await app.signIn('60112223344');
+  await expect(text('KESTREL App PIN Code Setting')).toBeVisible();
+  await page.goto('/#kestreltarvo://topup');
+  await tab('Share').click();
+  await page.getByLabel('Recipient Number').fill('60123456789');
+  await button('Data +').click();
+  await button('Share').last().click();
+  await button('Confirm').click();
+
+  const type = () => page.getByRole('textbox').last().fill('739146');
+  await expect(text('KESTREL App PIN Code Setting')).toBeVisible();
+  await type();
+  await expect(text('Confirm your PIN.')).toBeVisible();
+  await type();
+  await button('Submit').click();
+  await button('OK').click();
+  await expect(text('PIN Code Verification')).toBeVisible();
+  await type();
+  await expect(text(/Transfer successfully/)).toBeVisible();
+});
+
 test('offline at start the app opens, and a pull loads everything once the network is back', async ({
   app,
 }) => {

@@ -35,6 +35,8 @@ export function Pin() {
   const hasPin = useAppSelector((state) => state.auth.login?.user.has_pin);
   const busy = useAppSelector((state) => state.common.isLoading);
   const tac = useTac();
+  /** Nobody waits for this PIN: it is the first thing after a sign-in. */
+  const isFirst = setPIN && !onFullfilled;
   // Who is asked for a PIN without having one chooses it first.
   const [mode, setMode] = useState<Mode>(setPIN || hasPin === false ? 'set' : 'verify');
   const [first, setFirst] = useState('');
@@ -99,10 +101,10 @@ export function Pin() {
   return (
     <CodeScreen
       tx={mode === 'verify' ? 'PINCodeVerification' : 'PINCodeSetting'}
-      back={setPIN && !hasPin ? false : undefined}
+      back={isFirst && !hasPin ? false : undefined}
       text={translate(instruction)}
       busy={busy}
-      onSuccess={() => (setPIN ? router.open('SuperMain') : begin('verify'))}
+      onSuccess={() => (isFirst ? router.open('SuperMain') : begin('verify'))}
       field={
         <PinCodeInput
           key={field}

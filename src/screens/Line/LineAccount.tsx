@@ -11,6 +11,7 @@ import { useText } from '#/hooks/useText';
 import { selectedLine } from '#/store/selectors';
 import { sameNumber } from '#/utils/values';
 import { useChangePlan } from '../Plans/Change/useChangePlan';
+import { AccountHead } from './AccountHead';
 import { AccountPage } from './AccountPage';
 
 interface Params {
@@ -33,7 +34,16 @@ export function LineAccount() {
 
   if (entry?.data) return <AccountPage key={String(number)} entry={entry} line={entry.data} />;
   return (
-    <Screen header={<Header tx="AccountBalance" />}>
+    <Screen
+      header={
+        // While the lines are on their way the head has its height already.
+        lines.length ? (
+          <Header tx="AccountBalance" />
+        ) : (
+          <AccountHead name="–" plan="–" number={String(number ?? '–')} />
+        )
+      }
+    >
       {lines.length ? <EmptyState icon="sim" title={translate('MsisdnBelongs')} /> : <NoLine />}
     </Screen>
   );

@@ -12,11 +12,13 @@ import { type RebatePicture, type Slot, slots } from './proofs';
 interface Props {
   slot: Slot;
   picture?: RebatePicture;
+  /** What is said where it is missing. */
+  error?: string;
   onPress: () => void;
 }
 
 /** One of the pictures that prove who registers, or the place where it goes. */
-export function PictureTile({ slot, picture, onPress }: Props) {
+export function PictureTile({ slot, picture, error, onPress }: Props) {
   const translate = useText();
   const Example = slot === 'selfie_image' ? FacePicture : VerifyPicture;
   return (
@@ -32,6 +34,11 @@ export function PictureTile({ slot, picture, onPress }: Props) {
           <Icon name={picture ? 'refresh' : 'camera'} size={20} color={colors.accent} />
         </View>
       </Touchable>
+      {error && (
+        <Text preset="small" color={colors.danger} role="alert">
+          {error}
+        </Text>
+      )}
     </View>
   );
 }

@@ -21,7 +21,15 @@ import { identityCard } from '#/store/selectors';
 import { Refusal } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { PictureTile } from './PictureTile';
-import { isElsewhere, missingIn, type Pictures, requestOf, type Slot, slotNames } from './proofs';
+import {
+  isElsewhere,
+  missingIn,
+  nameOf,
+  type Pictures,
+  requestOf,
+  type Slot,
+  slotNames,
+} from './proofs';
 
 /** Whether the person's registration runs, or is under review. */
 const isRegistered = (ic_no?: string) =>
@@ -41,6 +49,13 @@ export function Registration() {
   const [state, setState] = useState<string>();
   const [pictures, setPictures] = useState<Pictures>({});
   const form = { ic_no, msisdn, state, pictures };
+  const [tried, setTried] = useState(false);
+  const missing = missingIn(form);
+  const isRequired = (name: (typeof missing)[number]) =>
+    translate('RequiredField', { field: translate(name) });
+  /** What a field says that was left out. */
+  const problem = (name: (typeof missing)[number]) =>
+    tried && missing.includes(name) ? isRequired(name) : undefined;
   /** The picture that is about to be chosen. */
   const [slot, setSlot] = useState<Slot>();
 
@@ -78,11 +93,9 @@ export function Registration() {
   );
 
   const register = () => {
-    const missing = missingIn(form);
+    setTried(true);
     if (!missing.length) return void send();
-    const lines = missing.map(
-      (name) => `• ${translate('RequiredField', { field: translate(name) })}`,
-    );
+    const lines = missing.map((name) => `• ${isRequired(name)}`);
     void ask({
       status: 0,
       title: translate('Error'),
@@ -105,6 +118,7 @@ export function Registration() {
         choices={numbers.map((number) => ({ value: number, label: number }))}
         value={msisdn}
         onChange={setMsisdn}
+        error={problem('Msisdn')}
       />
       {states.failed && !states.rows.length ? (
         <LoadFailed text={listFailure(states)} onRetry={() => void states.retry()} />
@@ -115,6 +129,7 @@ export function Registration() {
           choices={states.rows.map(({ name }) => ({ value: name, label: name }))}
           value={state}
           onChange={setState}
+          error={problem('State')}
         />
       )}
       {slotNames.map((name) => (
@@ -122,6 +137,7 @@ export function Registration() {
           key={name}
           slot={name}
           picture={pictures[name]}
+          error={problem(nameOf[name])}
           onPress={() => setSlot(name)}
         />
       ))}

@@ -25,14 +25,15 @@ interface Registration {
   pictures: Pictures;
 }
 
+/** What a picture is called where it is missing. */
+export const nameOf = { ...slots, selfie_image: 'Your selfie' } as const;
+
 /** The names of what is still missing, in the order of the form. */
-export function missingIn({ msisdn, state, pictures }: Registration): (TextKey | 'Your selfie')[] {
+export function missingIn({ msisdn, state, pictures }: Registration) {
   const needed = [
     ['Msisdn', msisdn],
     ['State', state],
-    ['IcFrontImage', pictures.front_image],
-    ['IcBackImage', pictures.back_image],
-    ['Your selfie', pictures.selfie_image],
+    ...slotNames.map((slot) => [nameOf[slot], pictures[slot]] as const),
   ] as const;
   return needed.filter(([, value]) => !value).map(([name]) => name);
 }

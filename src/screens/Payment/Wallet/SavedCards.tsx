@@ -7,6 +7,7 @@ import { CheckBox } from '#/components/fields/CheckBox';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { CardFace } from '#/components/pictures/CardFace';
+import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { AppConstants } from '#/config/appConstants';
@@ -36,7 +37,15 @@ export function SavedCards() {
   const [paysBills, setPaysBills] = useState(false);
   const isFull = cards.length >= most;
 
-  const [read, reading] = useTask(readSavedCards, { onFailure: 'retry' });
+  const [failed, setFailed] = useState(false);
+  const [read, reading] = useTask(
+    async () => {
+      setFailed(true);
+      await readSavedCards();
+      setFailed(false);
+    },
+    { onFailure: 'retry' },
+  );
   useOnOpen(read);
 
   const [add] = useTask(async () => {
@@ -92,6 +101,7 @@ export function SavedCards() {
         </>
       }
     >
+      {failed && !reading && !cards.length && <LoadFailed onRetry={() => void read()} />}
       {cards.map(({ SavedCardId, CardNumber, CardName }) => (
         <View key={SavedCardId} style={styles.card}>
           <CardFace scale={0.75} number={CardNumber} name={CardName} />

@@ -19,7 +19,7 @@ import { useText } from '#/hooks/useText';
 import { ZunoLogo } from '#/images/ZunoPictures';
 import { accepted, Refusal } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
-import { deliveryOf, formOf, problemsOf } from './prize';
+import { type DeliveryForm as DeliveryFields, deliveryOf, formOf, problemsOf } from './prize';
 
 interface Params {
   /** What was said before; it can be read, and not sent again. */
@@ -33,12 +33,15 @@ export function DeliveryForm() {
   const router = useRouter();
   const translate = useText();
   const success = useSuccess();
-  const { form, field, change } = useForm(formOf(known));
+  const judge = (entered: DeliveryFields) => problemsOf(entered, translate);
+  const { form, field, change, problems, check } = useForm(formOf(known), judge);
   const fixed = !!known;
 
   const [submit, sending] = useTask(async () => {
-    const problems = problemsOf(form, translate);
-    if (problems.length) throw new Refusal(problems.map((line) => `• ${line}\n`).join(''));
+    if (!check()) {
+      const lines = Object.values(judge(form)).map((problem) => `• ${problem}\n`);
+      throw new Refusal(lines.join(''));
+    }
     const answer = await confirmed(zunoApi.addPhysicalRedemptionZUNO(deliveryOf(form, prize)));
     accepted(answer, hasCode(answer.message, 8052));
     await success('PhysicalRewardThankYou', 'Back');
@@ -68,6 +71,7 @@ export function DeliveryForm() {
       <TextField
         tx="Name"
         placeholder="Enter your name"
+        autoComplete="name"
         editable={!fixed}
         {...field('subscriberName')}
       />
@@ -75,29 +79,33 @@ export function DeliveryForm() {
       <TextField
         title="Address Line 1"
         placeholder="Line 1"
+        autoComplete="address-line1"
         editable={!fixed}
         {...field('deliveryAddress1')}
       />
       <TextField
         title="Address Line 2"
         placeholder="Line 2"
+        autoComplete="address-line2"
         editable={!fixed}
         {...field('deliveryAddress2')}
       />
       <TextField
         title="Post Code"
+        autoComplete="postal-code"
         keyboardType="number-pad"
         editable={!fixed}
-        value={form.postCode}
+        {...field('postCode')}
         onChangeText={(text) => change({ postCode: text.replace(/\D/g, '').slice(0, 5) })}
       />
       <TextField title="State" editable={!fixed} {...field('stateValue')} />
       <TextField
         title="Email Address (Optional)"
+        autoComplete="email"
         keyboardType="email-address"
         autoCapitalize="none"
         editable={!fixed}
-        value={form.emailAddress}
+        {...field('emailAddress')}
         onChangeText={(text) => change({ emailAddress: text.trim() })}
       />
       <CheckBox
@@ -116,6 +124,11 @@ export function DeliveryForm() {
           />
         </Text>
       </CheckBox>
+      {problems.checkedAgree && (
+        <Text preset="small" color={colors.danger} role="alert">
+          {problems.checkedAgree}
+        </Text>
+      )}
     </Screen>
   );
 }

@@ -15,7 +15,7 @@ const good: DeliveryForm = {
 };
 
 test('a form that nobody has touched names all that is missing, in its order', () => {
-  expect(problemsOf(formOf(null), translate)).toEqual(
+  expect(Object.values(problemsOf(formOf(null), translate))).toEqual(
     [
       'Name',
       'Contact Number',
@@ -37,7 +37,7 @@ test.each<[Partial<DeliveryForm>, string[]]>([
   [{ deliveryAddress1: 'Lot 1\\' }, ['Address Line 1 is invalid']],
   [{ deliveryAddress2: 'Block 3\u20e3' }, ['Address Line 2 is invalid']],
 ])('%j', (changes, problems) => {
-  expect(problemsOf({ ...good, ...changes }, translate)).toEqual(problems);
+  expect(Object.values(problemsOf({ ...good, ...changes }, translate))).toEqual(problems);
 });
 
 test('a prize is named in an address, whatever its letters', () => {

@@ -58,19 +58,24 @@ const required: [name: string, field: Exclude<keyof DeliveryForm, 'checkedAgree'
   ['State', 'stateValue'],
 ];
 
-/** All that is wrong with the form, a line each; nothing when it can be sent. */
-export function problemsOf(form: DeliveryForm, translate: Translate): string[] {
+/** What is wrong with each field; nothing when the form can be sent. */
+export function problemsOf(
+  form: DeliveryForm,
+  translate: Translate,
+): Partial<Record<keyof DeliveryForm, string>> {
   const { emailAddress: email, msisdn, checkedAgree } = form;
   const isMissing = (field: string) => translate('RequiredField', { field });
-  return [
-    email && (!isMailAddress(email) || unprintable.test(email)) && translate('InvalidEmailAddress'),
-    ...required.map(([name, field]) => {
-      if (!form[field]) return isMissing(name);
-      const isShort = field === 'msisdn' && msisdn.length < 11;
-      return (isShort || unprintable.test(form[field])) && `${name} is invalid`;
-    }),
-    !checkedAgree && isMissing('Check Terms & Conditions'),
-  ].filter((problem) => !!problem) as string[];
+  const found: ReturnType<typeof problemsOf> = {};
+  if (email && (!isMailAddress(email) || unprintable.test(email))) {
+    found.emailAddress = translate('InvalidEmailAddress');
+  }
+  for (const [name, field] of required) {
+    const isShort = field === 'msisdn' && msisdn.length < 11;
+    if (!form[field]) found[field] = isMissing(name);
+    else if (isShort || unprintable.test(form[field])) found[field] = `${name} is invalid`;
+  }
+  if (!checkedAgree) found.checkedAgree = isMissing('Check Terms & Conditions');
+  return found;
 }
 
 export const deliveryOf = (

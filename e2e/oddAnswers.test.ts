@@ -10,9 +10,19 @@ test('one odd record takes its own block down, and nothing else', async ({ app }
   await page.route('**/getAllBAPages', (route) =>
     route.fulfill({ json: { message: { odd: true } } }),
   );
+  // Services that translate XML send an empty object for an empty text.
+  await page.route(/getSubscriberProfile|superapp\/TARVOGetProfileInfoBulk/, async (route) => {
+    const answer = await (await route.fetch()).json();
+    const line = answer.data.data;
+    [line.SubscriberInfo.name, line.SeasonPass.data] = [{}, {}];
+    await route.fulfill({ json: answer });
+  });
   await app.open();
   await app.signIn('60123456789');
   await expect(app.text('RM 128.50').last()).toBeVisible();
+  await app.openSelfCare('60123456789');
+  await expect(app.button('Pay Bill')).toBeVisible();
+  await app.button('Back').click();
   await app.tab('Profile').click();
   await expect(app.button('Edit Profile')).toBeVisible();
 });

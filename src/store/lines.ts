@@ -1,6 +1,6 @@
 import { dashboardApi, type LineProfileEntry } from '#/api/dashboardApi';
 import { superAppApi } from '#/api/superAppApi';
-import { hasCode, isYes, sameNumber } from '#/utils/values';
+import { hasCode, isYes, sameNumber, withoutEmpty } from '#/utils/values';
 import {
   DASHBOARD,
   DASHBOARD_KESTREL_SUBSCRIBER_PROFILE,
@@ -37,11 +37,11 @@ const unread = new Set<string>();
  */
 async function readProfiles(ask: () => Promise<LineProfileEntry[]>) {
   const request = ++requests;
-  const answered = await ask();
+  const answered = withoutEmpty(await ask());
   publishProfiles(
     answered.filter(({ data }) => {
       const number = String(data?.msisdn);
-      if (!data || request < (sources.get(number) ?? 0)) return false;
+      if (!data?.msisdn || request < (sources.get(number) ?? 0)) return false;
       sources.set(number, request);
       unread.delete(number);
       return true;
@@ -159,6 +159,8 @@ export async function refreshMainLine() {
     const { message, data } = await superAppApi.getSubscriberProfile({ msisdn });
     return hasCode(message, 8030) && data?.data ? [{ status: true, msisdn, data: data.data }] : [];
   });
+  // Where the service lists no lines, this one is all that there is to select.
+  selectVisibleLine();
 }
 
 /** Which lines belong to the signed-in person, and their profiles. What fails is read again in a while. */

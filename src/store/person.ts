@@ -1,5 +1,5 @@
 import { authApi, type SuperAppUser } from '#/api/authApi';
-import { hasCode } from '#/utils/values';
+import { hasCode, withoutEmpty } from '#/utils/values';
 import { root } from './actions';
 import { currentUser, isSignedIn } from './selectors';
 import { amendSession } from './session';
@@ -10,9 +10,9 @@ export async function refreshPerson(): Promise<SuperAppUser | undefined> {
   const { dispatch, getState } = getStore()!;
   if (!isSignedIn(getState())) return undefined;
   const answer = await authApi.getUser().catch(() => undefined);
-  const people = answer?.result?.filter(Boolean);
-  if (!hasCode(answer?.message, 7079) || !people?.[0]) return undefined;
+  const people = withoutEmpty(answer?.result?.filter(Boolean) ?? []);
   const [person] = people;
+  if (!hasCode(answer?.message, 7079) || !person) return undefined;
   dispatch(root.addUserInfo(people));
   // Number and address may have been changed on another phone, and a PIN chosen there.
   const { MSISDN: msisdn, email, pinReset } = person;

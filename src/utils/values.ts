@@ -24,6 +24,12 @@ export const rm = (amount: unknown) => {
 export const sumOf = (...amounts: unknown[]) =>
   amounts.reduce<number>((sum, amount) => sum + Math.round(Number(amount ?? NaN) * 100), 0) / 100;
 
+/** The same without empty objects: services that translate XML send one where a text is missing. */
+export const withoutEmpty = <Value>(value: Value): Value =>
+  JSON.parse(JSON.stringify(value), (_, part) =>
+    JSON.stringify(part) === '{}' ? undefined : part,
+  );
+
 /** The records of a list; what is no record, or no list at all, is left out. */
 export const recordsIn = <Row extends object>(list: readonly Row[] | Row | undefined): Row[] =>
   [list ?? []].flat().filter((row): row is Row => typeof row === 'object' && row !== null);

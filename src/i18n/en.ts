@@ -74,6 +74,7 @@ export const en = {
   TopUpWords: 'top up, topup, prepaid, credit, reload',
   DataWords: 'data, internet, gb, add on, quota',
   RoamingWords: 'roaming, travel, abroad',
+  LineWords: 'my lines, family, friends, favourite number',
   SimWords: 'sim card, esim, activate',
   HistoryWords: 'history, payments, orders, receipt',
   PersonWords: 'name, number, email, photo',

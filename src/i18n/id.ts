@@ -75,6 +75,7 @@ export const id = {
   TopUpWords: 'isi ulang, topup, prabayar, pulsa',
   DataWords: 'data, internet, gb, kuota',
   RoamingWords: 'roaming, luar negeri',
+  LineWords: 'nomor saya, keluarga, teman, nomor favorit',
   SimWords: 'kartu sim, esim, aktivasi',
   HistoryWords: 'riwayat, pembayaran, pesanan, struk',
   PersonWords: 'nama, nomor, email, foto',

@@ -76,6 +76,7 @@ export const my = {
   TopUpWords: 'tambah nilai, topup, prabayar, kredit',
   DataWords: 'data, internet, gb, kuota',
   RoamingWords: 'perayauan, roaming, luar negara',
+  LineWords: 'talian saya, keluarga, rakan, nombor kegemaran',
   SimWords: 'kad sim, esim, aktifkan',
   HistoryWords: 'sejarah, bayaran, pesanan, resit',
   PersonWords: 'nama, nombor, e-mel, gambar',

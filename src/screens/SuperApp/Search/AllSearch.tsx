@@ -41,7 +41,7 @@ const features: Feature[] = [
   { scope: 'mobile', tx: 'OneTimeDeal', icon: 'tag', route: 'OneTimeDeal' },
   { scope: 'mobile', tx: 'SIMManagement', icon: 'sim', route: 'EKYCLandingPage', words: 'SimWords' },
   { scope: 'mobile', tx: 'ChangePlan', icon: 'phone', route: 'lineAccount' },
-  { scope: 'mobile', tx: 'FamilyAndFriend', icon: 'contacts', route: 'LineManagement' },
+  { scope: 'mobile', tx: 'LineManagement', icon: 'contacts', route: 'LineManagement', words: 'LineWords' },
   { scope: 'mobile', tx: 'EWallet', icon: 'wallet', route: 'TopUpWallet' },
   { scope: 'mobile', tx: 'SavedCards', icon: 'card', route: 'SavedCards' },
   { scope: 'guest', tx: 'Reload', icon: 'wallet', route: 'SuperAppTopUpMobile', words: 'TopUpWords' },

@@ -58,7 +58,7 @@ test('a cart keeps each tap, and an entry until another has its place, on a bad 
     await new Promise((resolve) => setTimeout(resolve, 300));
     await route.continue();
   });
-  const more = button('More: Drift wireless earbuds');
+  const more = button('More Drift wireless earbuds');
   for (let tap = 0; tap < 3; tap++) await more.click();
   for (const name of [/^Drift/, /^Aero/]) await page.getByRole('checkbox', { name }).click();
   await expect(button('Checkout (6)')).toBeEnabled();

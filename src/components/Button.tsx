@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useText } from '#/hooks/useText';
 import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
 import { NotificationBadge } from '#/components/pictures/NotificationBadge';
@@ -98,8 +99,11 @@ export function Touchable({ label, style, disabled, children, ...props }: Toucha
   );
 }
 
-interface IconButtonProps extends Omit<TouchableProps, 'children'> {
-  label: string;
+interface IconButtonProps extends Omit<TouchableProps, 'children' | 'label'> {
+  /** What it does, for a screen reader. */
+  label: TextKey;
+  /** To what, where several stand on a page. */
+  about?: string | number;
   icon: IconName;
   color?: string;
   size?: number;
@@ -111,9 +115,22 @@ interface IconButtonProps extends Omit<TouchableProps, 'children'> {
 
 export const IconButton = (props: IconButtonProps) => {
   const { ink } = usePalette();
-  const { icon, color = ink, size, filled, count, countColor, label, style, ...rest } = props;
+  const translate = useText();
+  const {
+    icon,
+    color = ink,
+    size,
+    filled,
+    count,
+    countColor,
+    label,
+    about,
+    style,
+    ...rest
+  } = props;
+  const said = [[translate(label), about].filter(Boolean).join(' '), count].filter(Boolean);
   return (
-    <Touchable {...rest} label={count ? `${label}, ${count}` : label} style={[styles.icon, style]}>
+    <Touchable {...rest} label={said.join(', ')} style={[styles.icon, style]}>
       <NotificationBadge
         name={icon}
         color={color}

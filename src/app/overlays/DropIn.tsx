@@ -12,7 +12,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton, Touchable } from '#/components/Button';
 import { radius, shadow, space } from '#/components/theme';
 import { useIsCovered } from '#/hooks/useIsCovered';
-import { useText } from '#/hooks/useText';
 
 interface Props {
   label: string;
@@ -32,7 +31,6 @@ interface Props {
 /** A banner that drops in at the top, over every screen, and leaves again. */
 export function DropIn(props: Props) {
   const { label, duration, onPress, clicked, isClosed, ink, style, children } = props;
-  const translate = useText();
   const { top } = useSafeAreaInsets();
   const [place] = useState(() => new Animated.Value(0));
   const [left, leave] = useState<'clicked' | 'closed'>();
@@ -76,7 +74,7 @@ export function DropIn(props: Props) {
         icon="close"
         size={20}
         color={ink}
-        label={translate('Close')}
+        label="Close"
         onPress={() => leave('closed')}
       />
     </Animated.View>

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '#/components/Button';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
-import { useText } from '#/hooks/useText';
 import { Overlay } from './Overlay';
 
 interface Props {
@@ -19,7 +18,6 @@ interface Props {
 
 /** A few fields to fill in over the screen that asks for them. */
 export function FormSheet({ open, title, onClose, footer, children }: Props) {
-  const translate = useText();
   const palette = usePalette();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
@@ -42,7 +40,7 @@ export function FormSheet({ open, title, onClose, footer, children }: Props) {
           <Text preset="heading" role="heading" style={styles.title}>
             {title}
           </Text>
-          <IconButton icon="close" label={translate('Close')} onPress={onClose} />
+          <IconButton icon="close" label="Close" onPress={onClose} />
         </View>
         <ScrollView
           style={styles.scroll}

@@ -1,6 +1,5 @@
 import { IconButton } from '#/components/Button';
 import { useRouter } from '#/hooks/navigation';
-import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { PhoneField } from './PhoneField';
 
@@ -26,7 +25,6 @@ export function RecipientField({
   from = 'SelectList',
   disabled,
 }: Props) {
-  const translate = useText();
   const router = useRouter();
   const pick = async () => {
     const number = await router.openForResult<string>(from);
@@ -40,14 +38,7 @@ export function RecipientField({
       onChangeText={onChange}
       error={error}
       editable={!disabled}
-      right={
-        <IconButton
-          icon="contacts"
-          label={translate('SelectMsisdn')}
-          disabled={disabled}
-          onPress={pick}
-        />
-      }
+      right={<IconButton icon="contacts" label="SelectMsisdn" disabled={disabled} onPress={pick} />}
     />
   );
 }

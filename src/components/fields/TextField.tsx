@@ -79,7 +79,6 @@ export function TextField(props: FieldProps) {
 
 /** A password can be looked at while it is typed. */
 export function PasswordField(props: FieldProps) {
-  const translate = useText();
   const colors = usePalette();
   const [shown, setShown] = useState(false);
   return (
@@ -93,7 +92,7 @@ export function PasswordField(props: FieldProps) {
           icon="eye"
           size={20}
           color={shown ? colors.accent : colors.inkSoft}
-          label={translate(shown ? 'HidePassword' : 'ShowPassword')}
+          label={shown ? 'HidePassword' : 'ShowPassword'}
           onPress={() => setShown(!shown)}
         />
       }

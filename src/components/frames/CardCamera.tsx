@@ -65,7 +65,7 @@ export function CardCamera(props: Props) {
       <IconButton
         icon={leaveIcon}
         color={colors.onNavy}
-        label={translate(leaveIcon === 'close' ? 'Close' : 'Back')}
+        label={leaveIcon === 'close' ? 'Close' : 'Back'}
         onPress={onLeave}
         style={styles.leave}
       />

@@ -5,7 +5,6 @@ import Svg, { Defs, LinearGradient as Shade, Path, Stop } from 'react-native-svg
 
 import { useRouter } from '#/hooks/navigation';
 import { useInFront } from '#/hooks/useInFront';
-import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { IconButton } from '#/components/Button';
 import { Facets } from '#/images/Brand';
@@ -58,7 +57,6 @@ export function Header(props: HeaderProps) {
   const { tx, title, band = 'none', back, left, center, right, below, hang = 0 } = props;
   const ink = props.ink ?? (band === 'none' ? palette.ink : palette.onNavy);
   const router = useRouter();
-  const translate = useText();
   const { top } = useSafeAreaInsets();
   const themed = props.appColors?.curvedViewGradient as Gradient | undefined;
   const inFront = useInFront();
@@ -69,12 +67,7 @@ export function Header(props: HeaderProps) {
       <Ground band={band} color={props.ground ?? themed} hang={hang} />
       <View style={styles.row}>
         {back !== false && (
-          <IconButton
-            icon="chevronLeft"
-            color={ink}
-            label={translate('Back')}
-            onPress={back ?? router.back}
-          />
+          <IconButton icon="chevronLeft" color={ink} label="Back" onPress={back ?? router.back} />
         )}
         {left}
         {center ? (

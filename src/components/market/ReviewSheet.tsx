@@ -70,7 +70,8 @@ export function ReviewSheet({ market, line, onClose, readAgain }: OrderFormProps
               <IconButton
                 key={word}
                 icon="star"
-                label={word}
+                label="ReviewRate"
+                about={word}
                 role="radio"
                 aria-checked={at === rating - 1}
                 size={32}

@@ -103,12 +103,7 @@ export function VariantSheet(props: Props) {
           },
         ]}
       >
-        <IconButton
-          icon="close"
-          label={translate('Close')}
-          onPress={onClose}
-          style={styles.close}
-        />
+        <IconButton icon="close" label="Close" onPress={onClose} style={styles.close} />
         <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           <View style={styles.head}>
             <Picture

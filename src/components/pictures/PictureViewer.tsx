@@ -13,7 +13,6 @@ import { IconButton } from '#/components/Button';
 import { Overlay } from '#/components/dialogs/Overlay';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
-import { useText } from '#/hooks/useText';
 import { Picture } from './Picture';
 
 interface Props {
@@ -40,7 +39,6 @@ const gap = ([one, other]: NativeTouchEvent[]) =>
 const atRest = { scale: 1, x: 0, y: 0 };
 
 function Viewer({ onClose, pictures, start = 0 }: Omit<Props, 'open'>) {
-  const translate = useText();
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const [at, setAt] = useState(start);
@@ -143,7 +141,7 @@ function Viewer({ onClose, pictures, start = 0 }: Omit<Props, 'open'>) {
         </Text>
         <IconButton
           icon="close"
-          label={translate('Close')}
+          label="Close"
           color={colors.onNavy}
           onPress={onClose}
           style={styles.glass}

@@ -64,7 +64,7 @@ export function LineCarousel({ entries, index, onSnap, onOpen, hint }: Props) {
         <IconButton
           icon="chevronLeft"
           color={colors.onNavy}
-          label="Previous line"
+          label="PreviousLine"
           disabled={index === 0}
           onPress={() => onSnap(index - 1)}
         />
@@ -91,7 +91,7 @@ export function LineCarousel({ entries, index, onSnap, onOpen, hint }: Props) {
         <IconButton
           icon="chevronRight"
           color={colors.onNavy}
-          label="Next line"
+          label="NextLine"
           disabled={index === entries.length - 1}
           onPress={() => onSnap(index + 1)}
         />

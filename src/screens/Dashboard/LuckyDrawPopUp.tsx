@@ -107,7 +107,7 @@ export function LuckyDrawPopUp({ draw, onPlay, onClose }: Props) {
         <IconButton
           icon="close"
           color={colors.onNavy}
-          label={translate('Close')}
+          label="Close"
           onPress={onClose}
           style={styles.close}
         />

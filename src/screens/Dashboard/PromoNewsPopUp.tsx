@@ -38,7 +38,7 @@ export function PromoNewsPopUp() {
       <View style={[styles.box, { width: wide, maxHeight: Math.min(height * 0.8, wide * 1.7) }]}>
         <View style={styles.head}>
           <Text tx="NewsPromotions" preset="heading" numberOfLines={2} style={styles.heading} />
-          <IconButton icon="close" label={translate('Close')} onPress={close} />
+          <IconButton icon="close" label="Close" onPress={close} />
         </View>
         <ScrollView>
           <Carousel

@@ -38,10 +38,7 @@ export const BalanceParts = ({ part, onChange }: PartsProps) => (
 );
 
 export const BackArrow = (props: { onPress: () => void }) => {
-  const translate = useText();
-  return (
-    <IconButton icon="chevronLeft" color={colors.onNavy} label={translate('Back')} {...props} />
-  );
+  return <IconButton icon="chevronLeft" color={colors.onNavy} label="Back" {...props} />;
 };
 
 interface WalletProps {
@@ -60,8 +57,7 @@ export const WalletAmount = ({ line, onPress }: WalletProps) => {
 };
 
 export const WalletIcon = (props: { onPress: () => void }) => {
-  const translate = useText();
-  return <IconButton icon="wallet" color={colors.onNavy} label={translate('EWallet')} {...props} />;
+  return <IconButton icon="wallet" color={colors.onNavy} label="EWallet" {...props} />;
 };
 
 export type Shortcut = [

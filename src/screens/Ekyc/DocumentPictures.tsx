@@ -57,7 +57,8 @@ export function DocumentPictures(props: Props) {
           </View>
           <IconButton
             icon="close"
-            label={`${translate('Delete')}: ${file.name}`}
+            label="Delete"
+            about={file.name}
             onPress={() => onChange(files.filter((other) => other !== file))}
           />
         </View>

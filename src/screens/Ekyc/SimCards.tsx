@@ -5,11 +5,9 @@ import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
-import { useText } from '#/hooks/useText';
 
 /** The management of SIM cards that is to come: it shows, and does nothing. */
 export function SimCards() {
-  const translate = useText();
   const [order, setOrder] = useState('');
   return (
     <Screen header={<Header tx="SimCardManagement" />}>
@@ -18,7 +16,7 @@ export function SimCards() {
         placeholder="Enter Order ID here"
         value={order}
         onChangeText={setOrder}
-        right={<IconButton icon="search" label={translate('Search')} disabled />}
+        right={<IconButton icon="search" label="Search" disabled />}
       />
       <Text tx="PurchaseActivate" preset="heading" role="heading" />
       <Button tx="PURCHASESIMCARD" disabled />

@@ -45,14 +45,7 @@ export function SimSerial() {
         onChangeText={(text) => setSerial(text.replace(/\s/g, ''))}
         inputMode="numeric"
         autoComplete="off"
-        right={
-          <IconButton
-            icon="camera"
-            color={colors.accent}
-            label={translate('ScanNow')}
-            onPress={scan}
-          />
-        }
+        right={<IconButton icon="camera" color={colors.accent} label="ScanNow" onPress={scan} />}
       />
     </ActivationScreen>
   );

@@ -20,8 +20,8 @@ export const BillerAccountCard = ({ account, onEdit, onRemove }: Props) => (
   <Frame marked={!!account.isDefault}>
     <AccountTexts account={account} />
     <View>
-      <IconButton icon="edit" label={`Edit ${account.number}`} onPress={onEdit} />
-      <IconButton icon="trash" label={`Remove ${account.number}`} onPress={onRemove} />
+      <IconButton icon="edit" label="Edit" about={account.number} onPress={onEdit} />
+      <IconButton icon="trash" label="Delete" about={account.number} onPress={onRemove} />
     </View>
   </Frame>
 );

@@ -45,7 +45,7 @@ export function BillerNumberInput({ category, value, onChange, error, onPick }: 
     right: onPick && (
       <IconButton
         icon="contacts"
-        label="Saved accounts"
+        label="SavedAccounts"
         disabled={reading}
         onPress={() => void offer()}
       />

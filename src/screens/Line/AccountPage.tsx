@@ -153,7 +153,7 @@ export function AccountPage({ entry, line }: Props) {
                     icon="edit"
                     size={20}
                     color={colors.accent}
-                    label={translate('AutoDebit')}
+                    label="AutoDebit"
                     onPress={editAutoDebit}
                   />
                 </View>

@@ -31,7 +31,7 @@ export function MarketPromotions() {
         aria-label={translate('Promotions')}
         style={[styles.box, { backgroundColor: surface }]}
       >
-        <IconButton icon="close" label={translate('Close')} onPress={close} style={styles.close} />
+        <IconButton icon="close" label="Close" onPress={close} style={styles.close} />
         <Carousel
           label={translate('Promotions')}
           items={promotions ?? []}

@@ -33,13 +33,7 @@ export function ProductHead({ overPictures, onChat }: Props) {
         !overPictures && [styles.bar, { backgroundColor: palette.surface }],
       ]}
     >
-      <IconButton
-        icon="chevronLeft"
-        label={translate('Back')}
-        color={ink}
-        onPress={router.back}
-        style={disc}
-      />
+      <IconButton icon="chevronLeft" label="Back" color={ink} onPress={router.back} style={disc} />
       <Touchable
         label={translate('Search')}
         onPress={() => router.push('Search')}

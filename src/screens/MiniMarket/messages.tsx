@@ -4,7 +4,6 @@ import { IconButton } from '#/components/Button';
 import { TextField } from '#/components/fields/TextField';
 import { Text } from '#/components/Text';
 import { radius, space, touch, usePalette } from '#/components/theme';
-import { useText } from '#/hooks/useText';
 import { dateParser } from '#/utils/dates';
 
 interface BubbleProps {
@@ -41,7 +40,6 @@ interface FieldProps {
 
 /** Where the next message is written; it stays there until it is sent. */
 export function MessageField({ sending, onSend, ...field }: FieldProps) {
-  const translate = useText();
   const { accent } = usePalette();
   return (
     <TextField
@@ -54,7 +52,7 @@ export function MessageField({ sending, onSend, ...field }: FieldProps) {
         ) : (
           <IconButton
             icon="send"
-            label={translate('Send')}
+            label="Send"
             color={accent}
             disabled={!field.value.trim()}
             onPress={onSend}

@@ -142,7 +142,8 @@ function OwnGames() {
             <IconButton
               key={step}
               icon={step < 0 ? 'chevronLeft' : 'chevronRight'}
-              label={games[selected + step]?.name ?? (step < 0 ? 'Previous' : 'Next')}
+              label={step < 0 ? 'PreviousGame' : 'NextGame'}
+              about={games[selected + step]?.name}
               color={colors.onNavy}
               disabled={!games[selected + step]}
               onPress={() => setSelected(selected + step)}

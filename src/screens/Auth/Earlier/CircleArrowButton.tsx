@@ -2,9 +2,10 @@ import { StyleSheet } from 'react-native';
 
 import { IconButton } from '#/components/Button';
 import { colors } from '#/components/theme';
+import type { TextKey } from '#/i18n/types';
 
 interface Props {
-  label: string;
+  label: TextKey;
   onPress: () => void;
 }
 

@@ -35,7 +35,7 @@ export function RegistrationEnd({ agreed, setAgreed, signIn, onSubmit, children 
           />
         </Text>
       </CheckBox>
-      <CircleArrowButton label={translate('Submit')} onPress={onSubmit} />
+      <CircleArrowButton label="Submit" onPress={onSubmit} />
       <Button
         preset="plain"
         text={['Alreadyregistered', signIn, 'now'].map((key) => translate(key)).join(' ')}

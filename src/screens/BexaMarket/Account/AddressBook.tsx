@@ -72,11 +72,7 @@ export const AddressBook = forDealers(function Addresses() {
           Delivery Detail
         </Text>
         {!!book.addresses?.length && (
-          <IconButton
-            icon="plus"
-            label="Add Address"
-            onPress={() => cards.current?.scrollToEnd()}
-          />
+          <IconButton icon="plus" label="AddAddress" onPress={() => cards.current?.scrollToEnd()} />
         )}
       </View>
       {book.addresses && (
@@ -142,7 +138,7 @@ function AddressCard({ address, onSelect, onRemove }: Props) {
             router.open('BEXAUserDeliveryAddress', { isEdit: true, onPressAddressEdit: address })
           }
         />
-        <IconButton icon="trash" label="Remove" color={danger} onPress={onRemove} />
+        <IconButton icon="trash" label="Delete" color={danger} onPress={onRemove} />
       </View>
     </Card>
   );

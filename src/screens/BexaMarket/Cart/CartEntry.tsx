@@ -73,7 +73,8 @@ export function CartEntry({ entry, ...on }: Props) {
         </Text>
         <IconButton
           icon="trash"
-          label={`Remove: ${productName}`}
+          label="Delete"
+          about={productName}
           color={palette.danger}
           onPress={remove}
           style={[styles.remove, { backgroundColor: palette.dangerSoft }]}

@@ -23,9 +23,7 @@ export function InboxHead({ tab, onChange, onMenu }: Props) {
   const translate = useText();
   const name = useAppSelector(mainAccount)?.SubscriberInfo?.name;
   const image = useAppSelector((state) => state.root.userProfileAvatar);
-  const menu = (
-    <IconButton icon="more" label={translate('More')} color={colors.onNavy} onPress={onMenu} />
-  );
+  const menu = <IconButton icon="more" label="More" color={colors.onNavy} onPress={onMenu} />;
   return (
     <HeaderGradient
       topLeftIcon={{ image }}

@@ -92,7 +92,7 @@ export function News() {
           {url && (
             <IconButton
               icon="globe"
-              label={translate('MoreDetail')}
+              label="MoreDetail"
               onPress={() => void followLink(url)}
               style={styles.link}
             />

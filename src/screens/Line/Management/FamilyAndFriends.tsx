@@ -38,7 +38,8 @@ export function FamilyAndFriends({ list }: { list: ReturnType<typeof useFamilyNu
             <IconButton
               icon="close"
               size={20}
-              label={`${translate('Delete')} ${number}`}
+              label="Delete"
+              about={number}
               onPress={() => remove(number)}
             />
           }

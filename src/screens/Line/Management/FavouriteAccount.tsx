@@ -77,7 +77,7 @@ export function FavouriteAccount() {
           <IconButton
             icon="edit"
             color={colors.onNavy}
-            label={translate('EditFavouriteAccount')}
+            label="EditFavouriteAccount"
             onPress={() => router.replace('AddFavorite', { isEdit: true, msisdn, nickname })}
           />
         }

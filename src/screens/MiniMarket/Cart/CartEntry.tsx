@@ -54,13 +54,15 @@ export function CartEntry({ entry, editing, ...on }: Props) {
       <View style={styles.quantity}>
         <IconButton
           icon="minus"
-          label={`Less: ${productName}`}
+          label="Less"
+          about={productName}
           onPress={() => on.onCount(entry, -1)}
         />
         <Text preset="strong">{quantity}</Text>
         <IconButton
           icon="plus"
-          label={`More: ${productName}`}
+          label="More"
+          about={productName}
           disabled={!!most && quantity >= most}
           onPress={() => on.onCount(entry, 1)}
         />

@@ -104,7 +104,8 @@ export function DeliveryAddress() {
             </Touchable>
             <IconButton
               icon="edit"
-              label={`Edit ${address.title ?? ''}`}
+              label="Edit"
+              about={address.title}
               onPress={() => void write({ isEdit: true, addressData: address })}
             />
           </Card>

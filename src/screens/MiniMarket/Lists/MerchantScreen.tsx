@@ -87,7 +87,7 @@ export function MerchantScreen() {
       <View style={[styles.head, { paddingTop: top + space.s }, scrolled && styles.bar]}>
         <IconButton
           icon="chevronLeft"
-          label={translate('Back')}
+          label="Back"
           color={scrolled ? palette.ink : palette.onNavy}
           onPress={router.back}
           style={[styles.back, !scrolled && styles.glass]}

@@ -79,7 +79,7 @@ export function PurchaseHistory() {
           right={
             <IconButton
               icon="chat"
-              label={translate('ComplainList')}
+              label="ComplainList"
               onPress={() => router.open('ComplainList')}
             />
           }

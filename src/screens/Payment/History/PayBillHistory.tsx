@@ -77,12 +77,7 @@ export function PayBillHistory() {
       busy={searching || opening}
       right={
         !isFamily && (
-          <IconButton
-            icon="search"
-            color={colors.onNavy}
-            label={translate('Search')}
-            onPress={search}
-          />
+          <IconButton icon="search" color={colors.onNavy} label="Search" onPress={search} />
         )
       }
       list={list}

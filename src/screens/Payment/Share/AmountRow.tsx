@@ -49,7 +49,8 @@ export function AmountRow({ tx, unit, value, limit, onChange, info, hint }: Prop
         <View style={styles.info}>{info}</View>
         <IconButton
           icon="minus"
-          label={`${name} −`}
+          label="Less"
+          about={name}
           disabled={value === 0}
           onPress={() => change(value - step)}
           style={styles.step}
@@ -57,7 +58,8 @@ export function AmountRow({ tx, unit, value, limit, onChange, info, hint }: Prop
         {hint ? hint(amount) : amount}
         <IconButton
           icon="plus"
-          label={`${name} +`}
+          label="More"
+          about={name}
           disabled={value >= limit.most}
           onPress={() => change(value + step)}
           style={styles.step}

@@ -32,7 +32,13 @@ export function AmountsCard({ amounts, limits, onChange }: Props) {
         unit="GB"
         info={
           <Tooltip open={explained} text={most} onClose={() => setExplained(false)}>
-            <IconButton icon="info" size={20} label={most} onPress={() => setExplained(true)} />
+            <IconButton
+              icon="info"
+              size={20}
+              label="More"
+              about={most}
+              onPress={() => setExplained(true)}
+            />
           </Tooltip>
         }
         hint={(amount) => <GestureHint content={amount} />}

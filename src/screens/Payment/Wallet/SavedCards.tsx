@@ -108,7 +108,8 @@ export function SavedCards() {
           <IconButton
             icon="trash"
             color={colors.danger}
-            label={`${translate('Delete')} ${CardNumber}`}
+            label="Delete"
+            about={CardNumber}
             onPress={() => askToRemove(SavedCardId)}
           />
         </View>

@@ -6,7 +6,6 @@ import { Overlay } from '#/components/dialogs/Overlay';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useText } from '#/hooks/useText';
 import { SignInPicture } from '#/images/Illustrations';
 
 interface Props {
@@ -19,7 +18,6 @@ interface Props {
 /** Welcomes a guest, with the ways to sign in and to sign up. */
 export function HomeWelcomeModal({ open, onClose, label, subLabel }: Props) {
   const router = useRouter();
-  const translate = useText();
   const go = (route: RouteName) => () => {
     onClose();
     router.open(route);
@@ -30,7 +28,7 @@ export function HomeWelcomeModal({ open, onClose, label, subLabel }: Props) {
         <IconButton
           icon="close"
           color={colors.onNavy}
-          label={translate('Close')}
+          label="Close"
           onPress={onClose}
           style={styles.close}
         />

@@ -188,7 +188,8 @@ function Detail({ tx, value, onEdit }: DetailProps) {
         icon="edit"
         size={20}
         color={colors.accent}
-        label={`${translate('Edit')} ${translate(tx)}`}
+        label="Edit"
+        about={translate(tx)}
         disabled={!onEdit}
         onPress={onEdit}
       />

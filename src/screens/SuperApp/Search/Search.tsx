@@ -120,7 +120,8 @@ export function Search() {
                   icon="close"
                   size={18}
                   color={colors.inkFaint}
-                  label={`Remove ${entry.searchString}`}
+                  label="Delete"
+                  about={entry.searchString}
                   onPress={() => void remove(entry)}
                 />
               </View>

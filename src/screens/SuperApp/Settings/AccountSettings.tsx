@@ -98,7 +98,8 @@ export function AccountSettings() {
               icon="edit"
               size={20}
               color={colors.accent}
-              label={`${translate('Edit')} ${translate('Name')}`}
+              label="Edit"
+              about={translate('Name')}
               onPress={() => setEditing(true)}
             />
           </Detail>

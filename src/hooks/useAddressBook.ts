@@ -1,27 +1,12 @@
 import { useState } from 'react';
 
-import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { Market, MarketAddress } from '#/api/market';
-import { miniMarketApi } from '#/api/miniMarketApi';
+import { marketApis } from '#/api/markets';
 import { translate } from '#/i18n/i18n';
 import { expectCode } from '#/utils/answers';
 import { type AddressEntry, problemOf, toAdd, toChange } from '#/utils/marketAddress';
 import { confirmed } from './confirmed';
 import { ask } from '#/utils/dialog';
-
-/** The markets' functions, which have names of their own for two of the things that one does with an address. */
-const books = {
-  miniMarket: {
-    api: miniMarketApi,
-    update: miniMarketApi.UpdateAddress,
-    remove: miniMarketApi.RemoveUserAddress,
-  },
-  bexaMarket: {
-    api: bexaMarketApi,
-    update: bexaMarketApi.updateAddress,
-    remove: bexaMarketApi.removeUserAddress,
-  },
-};
 
 const saved = 1024;
 
@@ -39,7 +24,7 @@ export async function checkAddress(entry: AddressEntry) {
  * no; `addresses` is undefined until they are known.
  */
 export function useAddressBook(market: Market) {
-  const { api, update, remove } = books[market];
+  const api = marketApis[market];
   const [addresses, setAddresses] = useState<MarketAddress[]>();
 
   const load = async () => {
@@ -66,10 +51,10 @@ export function useAddressBook(market: Market) {
       return after?.find(({ _id }) => !known.has(_id));
     },
     async update(record: MarketAddress, entry: AddressEntry) {
-      const after = await change(update(toChange(entry, record)));
+      const after = await change(api.changeAddress(toChange(entry, record)));
       return after?.find(({ _id }) => _id === record._id);
     },
-    remove: ({ _id }: MarketAddress) => change(remove({ locationSlug: _id })),
+    remove: ({ _id }: MarketAddress) => change(api.removeAddress({ locationSlug: _id })),
     makeDefault: ({ _id }: MarketAddress) =>
       change(
         api.changeDefaultAddress({

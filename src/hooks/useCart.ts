@@ -1,5 +1,5 @@
-import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { CartChoice, CartItem, Market, MarketCart } from '#/api/market';
+import { marketApis } from '#/api/markets';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { countCart } from '#/store/carts';
 import { expectCode, isTurnedDown } from '#/utils/answers';
@@ -10,7 +10,6 @@ import { ask } from '#/utils/dialog';
 import { useRouter } from './navigation';
 import { useText } from './useText';
 
-const apis = { miniMarket: miniMarketApi, bexaMarket: bexaMarketApi };
 const addressForms = {
   miniMarket: 'UserDeliveryAddress',
   bexaMarket: 'BEXAUserDeliveryAddress',
@@ -44,7 +43,7 @@ export interface Swap {
 export function useCart(market: Market) {
   const translate = useText();
   const router = useRouter();
-  const api = apis[market];
+  const api = marketApis[market];
   const recount = () => countCart(market);
 
   const askForAddress = async () => {

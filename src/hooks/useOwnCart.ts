@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
 
-import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { ApiAnswer } from '#/api/client';
 import type { CartChoice, CartItem, Market, MarketCart } from '#/api/market';
-import { miniMarketApi } from '#/api/miniMarketApi';
+import { marketApis } from '#/api/markets';
 import { showCount } from '#/store/carts';
 import { expectCode } from '#/utils/answers';
 import { entryWith } from '#/utils/cartView';
@@ -11,20 +10,6 @@ import { hasCode } from '#/utils/values';
 import { confirmed } from './confirmed';
 import { choiceOf, type Swap, useCart } from './useCart';
 import { useTask } from './useTask';
-
-/** The markets' functions, which spell two of them in ways of their own. */
-const carts = {
-  miniMarket: {
-    api: miniMarketApi,
-    untick: miniMarketApi.unSelectCartSingleItem,
-    untickMerchant: miniMarketApi.unSelectCartMerchantProducts,
-  },
-  bexaMarket: {
-    api: bexaMarketApi,
-    untick: bexaMarketApi.unselectCartSingleItem,
-    untickMerchant: bexaMarketApi.unselectCartMerchantProducts,
-  },
-};
 
 /** Something that was tapped in a cart. */
 interface Change {
@@ -53,7 +38,7 @@ const drawn = (cart: MarketCart, changes: Change[]): MarketCart => ({
  * is read anew, also after a refusal. What is tapped while an answer is due shows at once and is sent after it.
  */
 export function useOwnCart(market: Market) {
-  const { api, untick, untickMerchant } = carts[market];
+  const api = marketApis[market];
   const { swapEntry, settleSwap } = useCart(market);
   const [cart, setCart] = useState<MarketCart>();
   const [failed, setFailed] = useState(false);
@@ -156,7 +141,7 @@ export function useOwnCart(market: Market) {
   );
 
   const tick = (entries: CartItem[], on: boolean) => {
-    const send = on ? api.selectCartSingleItem : untick;
+    const send = on ? api.selectCartSingleItem : api.untick;
     const ids = entries.map(({ _id }) => _id);
     return change({
       send: () => ids.map((itemId) => send({ itemId })),
@@ -165,7 +150,7 @@ export function useOwnCart(market: Market) {
     });
   };
   const tickMerchant = (merchantEmail: string, on: boolean) => {
-    const send = on ? api.selectCartMerchantProducts : untickMerchant;
+    const send = on ? api.selectCartMerchantProducts : api.untickMerchant;
     return change({
       send: () => [send({ merchantEmail })],
       done: [1948],

@@ -14,4 +14,4 @@ export function watchLinks(report: (url: string) => void, launch: Promise<boolea
 }
 
 /** Hands an address to the phone, which brings a link of this app back. */
-export const openLink = (url: string) => Linking.openURL(url);
+export const openLink = (url: string): Promise<unknown> => Linking.openURL(url);

@@ -1,6 +1,5 @@
-import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { Market } from '#/api/market';
-import { miniMarketApi } from '#/api/miniMarketApi';
+import { marketApis } from '#/api/markets';
 import { hasCode } from '#/utils/values';
 import { root } from './actions';
 import { getStore } from './store';
@@ -21,7 +20,7 @@ export function showCount(market: Market, count: number) {
 /** Counts what lies in a cart. Without an answer its icons keep their number. */
 export async function countCart(market: Market) {
   if (!hasCart(market)) return;
-  const api = market === 'miniMarket' ? miniMarketApi : bexaMarketApi;
+  const api = marketApis[market];
   const { message, cartJson } = await api.getCart({}).catch(() => ({}) as never);
   const count = hasCode(message, 1425) ? 0 : hasCode(message, 1426) && cartJson?.totalItems;
   if (count !== false && count !== undefined) showCount(market, count);

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { Market } from '#/api/market';
-import { miniMarketApi } from '#/api/miniMarketApi';
+import { marketApis } from '#/api/markets';
 import { RecipientField } from '#/components/fields/RecipientField';
 import { type Choice, Select } from '#/components/fields/Select';
 import { TextField } from '#/components/fields/TextField';
@@ -40,7 +39,7 @@ export function AddressFields({
   fixedState,
 }: Props) {
   const translate = useText();
-  const api = market === 'miniMarket' ? miniMarketApi : bexaMarketApi;
+  const api = marketApis[market];
   const [states, setStates] = useState<Places>();
   const [cities, setCities] = useState<Places>();
   const { provinceId } = entry;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
-import { bexaMarketApi } from '#/api/bexaMarketApi';
-import { miniMarketApi } from '#/api/miniMarketApi';
+import { marketApis } from '#/api/markets';
 import { Button } from '#/components/Button';
 import { FormSheet } from '#/components/dialogs/FormSheet';
 import { Loader } from '#/components/dialogs/Loader';
@@ -21,7 +20,7 @@ export function ComplaintSheet({ market, line, onClose, readAgain }: OrderFormPr
     setText('');
   });
 
-  const { addComplain } = market === 'miniMarket' ? miniMarketApi : bexaMarketApi;
+  const { addComplain } = marketApis[market];
   const [submit, busy] = useOrderForm({
     question: 'SubmitRefundForm',
     send: () =>

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { Market, OrderLine } from '#/api/market';
-import { miniMarketApi } from '#/api/miniMarketApi';
+import { marketApis } from '#/api/markets';
 import { Button, IconButton } from '#/components/Button';
 import { FormSheet } from '#/components/dialogs/FormSheet';
 import { Loader } from '#/components/dialogs/Loader';
@@ -37,7 +36,7 @@ export function ReviewSheet({ market, line, onClose, readAgain }: OrderFormProps
     setComment('');
   });
 
-  const { addReview } = market === 'miniMarket' ? miniMarketApi : bexaMarketApi;
+  const { addReview } = marketApis[market];
   const [submit, busy] = useOrderForm({
     question: 'SubmitReviewRate',
     send: () =>

@@ -1,5 +1,4 @@
 import type * as layerWeb from '#/components/dialogs/Layer.web';
-import type * as aboveKeyboardWeb from '#/components/frames/AboveKeyboard.web';
 import type * as iconWeb from '#/components/pictures/Icon.web';
 import type * as contactsWeb from '#/platform/contacts.web';
 import type * as credentialStoreWeb from '#/platform/credentialStore.web';
@@ -23,13 +22,12 @@ import type * as navigatorsWeb from './navigation/navigators.web';
 
 /*
  * Holds the files of each platform together: a function that one of them lacks does not compile. `PullToRefresh`
- * is missing, since the phone's own is a class.
+ * and `AboveKeyboard` are missing: one of their two files holds a class.
  */
 type Fits<Own, Other extends Own> = Other;
 
 export type Twins = [
   Fits<typeof import('#/components/dialogs/Layer'), typeof layerWeb>,
-  Fits<typeof import('#/components/frames/AboveKeyboard'), typeof aboveKeyboardWeb>,
   Fits<typeof import('#/components/pictures/Icon'), typeof iconWeb>,
   Fits<typeof import('#/platform/contacts'), typeof contactsWeb>,
   Fits<typeof import('#/platform/credentialStore'), typeof credentialStoreWeb>,

@@ -68,7 +68,7 @@ const drawable = (content: ReactNode): ReactNode => {
 /** The longest amount that stands at full size beside nothing else: "RM 12,345.00". */
 const roomy = 12;
 
-/** An amount whose ringgit lead: the unit and the sen stand at two thirds of their size. */
+/** An amount whose ringgit lead: the unit, the sen and a note such as "(DA)" stand at two thirds of their size. */
 function Figure({ children, style, ...props }: TextProps) {
   const { fontSize, lineHeight } = StyleSheet.flatten(style) as {
     fontSize: number;
@@ -77,8 +77,8 @@ function Figure({ children, style, ...props }: TextProps) {
   const shown = [children].flat().join('');
   const size = shown.length > roomy ? (fontSize * roomy) / shown.length : fontSize;
   const small = { fontSize: Math.round((size * 2) / 3) };
-  const [, unit = '', whole = shown, sen = ''] =
-    /^((?:RM|MYR) )?([–\-\d,]+)(\.\d+)?$/.exec(shown) ?? [];
+  const [, unit = '', whole = shown, rest = ''] =
+    /^((?:RM|MYR) )?([–\-\d,]+)((?:\.\d+)?(?: \(\w+\))?)$/.exec(shown) ?? [];
   const part = (text: string): ReactNode => text && <NativeText style={small}>{text}</NativeText>;
   return (
     <NativeText
@@ -89,7 +89,7 @@ function Figure({ children, style, ...props }: TextProps) {
     >
       {part(unit)}
       {whole}
-      {part(sen)}
+      {part(rest)}
     </NativeText>
   );
 }

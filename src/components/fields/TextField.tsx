@@ -31,6 +31,7 @@ export function TextField(props: FieldProps) {
   const colors = usePalette();
   const [focused, setFocused] = useState(false);
   const name = tx ? translate(tx) : title;
+  const said = input['aria-label'] ?? name ?? input.placeholder;
   return (
     <View style={styles.field}>
       {!!name && <Text preset="label">{name}</Text>}
@@ -46,7 +47,6 @@ export function TextField(props: FieldProps) {
         {icon && <Icon name={icon} size={20} color={colors.inkSoft} />}
         {unit && <Text preset="strong">{unit}</Text>}
         <TextInput
-          aria-label={[name ?? input.placeholder, error].filter(Boolean).join(', ')}
           placeholderTextColor={colors.inkFaint}
           {...(next && {
             returnKeyType: 'next',
@@ -54,6 +54,7 @@ export function TextField(props: FieldProps) {
             onSubmitEditing: () => next.current?.focus(),
           })}
           {...input}
+          aria-label={[said, error].filter(Boolean).join(', ')}
           onFocus={(event) => {
             setFocused(true);
             input.onFocus?.(event);

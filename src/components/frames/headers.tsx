@@ -100,28 +100,31 @@ interface PersonProps {
   topLeftText?: string;
 }
 
-/** A person's picture with the name beside it. */
-function Person({ topLeftIcon, topLeftIconOnPress, topLeftText = '' }: PersonProps) {
-  const content = (
-    <>
-      <Avatar source={topLeftIcon?.image} />
+/** A person's picture with the name beside it, which is the page's heading and so no part of a button. */
+function Person({ topLeftIcon, topLeftIconOnPress: open, topLeftText }: PersonProps) {
+  const translate = useText();
+  const picture = <Avatar source={topLeftIcon?.image} />;
+  return (
+    <View style={styles.person}>
+      {open ? (
+        <Touchable label={translate('Profile')} onPress={open} style={styles.picture}>
+          {picture}
+        </Touchable>
+      ) : (
+        picture
+      )}
       <Text
         preset="strong"
         color={colors.onNavy}
         numberOfLines={2}
         role="heading"
+        aria-label={topLeftText || translate('Profile')}
+        onPress={open}
         style={styles.name}
       >
         {topLeftText}
       </Text>
-    </>
-  );
-  return topLeftIconOnPress ? (
-    <Touchable label={topLeftText || 'Profile'} onPress={topLeftIconOnPress} style={styles.person}>
-      {content}
-    </Touchable>
-  ) : (
-    <View style={styles.person}>{content}</View>
+    </View>
   );
 }
 
@@ -337,6 +340,7 @@ const styles = StyleSheet.create({
   dots: { flexDirection: 'row', gap: space.s },
   dot: { width: 10, height: 10, borderRadius: 5 },
   person: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingLeft: space.s },
+  picture: { justifyContent: 'center' },
   name: { flexShrink: 1, maxWidth: 240 },
   large: { paddingHorizontal: space.s, paddingVertical: space.s },
   blocks: { gap: space.l, paddingHorizontal: space.s, paddingBottom: space.s },

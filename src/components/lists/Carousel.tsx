@@ -109,6 +109,8 @@ export function Carousel<Item>(props: Props<Item>) {
         snapToInterval={step}
         decelerationRate="fast"
         scrollEventThrottle={32}
+        // The arrow keys turn it, too.
+        tabIndex={0}
         onScroll={(event) => follow(event.nativeEvent.contentOffset.x)}
         contentContainerStyle={{ paddingHorizontal: side, gap }}
         style={styles.snap}

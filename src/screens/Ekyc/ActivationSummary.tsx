@@ -1,5 +1,6 @@
 import { Card } from '#/components/Card';
 import { type Fact, Facts } from '#/components/lists/Facts';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/store';
@@ -57,7 +58,7 @@ export function ActivationSummary() {
         },
       }}
     >
-      <Text tx="Summary" preset="title" />
+      <SectionTitle tx="Summary" preset="title" />
       <Card>
         <Facts
           rows={[

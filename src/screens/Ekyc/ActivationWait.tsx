@@ -24,7 +24,7 @@ export function ActivationWait() {
       <View style={styles.middle}>
         <IconDisc name="clock" size={112} iconSize={56} />
         <View style={styles.texts}>
-          <Text preset="heading" center>
+          <Text preset="heading" role="heading" center>
             This process will take a bit longer{'\n'}Please be patient.
           </Text>
           <Text color={colors.inkSoft} center>

@@ -47,7 +47,7 @@ export function Consent() {
       }
     >
       <View style={styles.middle}>
-        <Text preset="display" color={colors.accent}>
+        <Text preset="display" color={colors.accent} role="heading">
           Orvia
         </Text>
         <LiveSim width={260} height={211} />

@@ -1,6 +1,6 @@
 import { Card } from '#/components/Card';
 import { Facts } from '#/components/lists/Facts';
-import { Text } from '#/components/Text';
+import { SectionTitle } from '#/components/SectionTitle';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
@@ -61,7 +61,7 @@ export function HolderSummary() {
         },
       }}
     >
-      <Text tx="Summary" preset="title" />
+      <SectionTitle tx="Summary" preset="title" />
       <Card>
         <Facts
           rows={[

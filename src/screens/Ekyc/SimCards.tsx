@@ -4,6 +4,7 @@ import { Button, IconButton } from '#/components/Button';
 import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 
 /** The management of SIM cards that is to come: it shows, and does nothing. */
@@ -18,10 +19,10 @@ export function SimCards() {
         onChangeText={setOrder}
         right={<IconButton icon="search" label="Search" disabled />}
       />
-      <Text tx="PurchaseActivate" preset="heading" role="heading" />
+      <SectionTitle tx="PurchaseActivate" />
       <Button tx="PURCHASESIMCARD" disabled />
       <Button tx="ACTIVATESIMCARD" disabled />
-      <Text tx="Otheroptions" preset="heading" role="heading" />
+      <SectionTitle tx="Otheroptions" />
       <Button tx="MNPPortin" disabled />
       <Text tx="MNPMessage" preset="small" />
     </Screen>

@@ -98,7 +98,7 @@ export function VerifyIdentity() {
       <View style={styles.picture}>
         <VerifyPicture width={260} height={211} />
       </View>
-      <Text preset="display" center>
+      <Text preset="display" role="heading" center>
         Verify Identity
       </Text>
       {fromLectra && <Conditions />}

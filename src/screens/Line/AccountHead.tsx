@@ -30,7 +30,7 @@ export function AccountHead({ name, plan, number, account, since, action, right 
       right={right}
       below={
         <View style={styles.head}>
-          <Text preset="heading" color={colors.onNavy} numberOfLines={2}>
+          <Text preset="heading" color={colors.onNavy} numberOfLines={2} role="heading">
             {name}
           </Text>
           {plan !== undefined && <Text color={colors.onNavySoft}>{plan}</Text>}

@@ -6,6 +6,7 @@ import { lineApi, type UnbilledAmount } from '#/api/lineApi';
 import { Button, IconButton } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { Screen } from '#/components/frames/Screen';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -106,7 +107,7 @@ export function AccountPage({ entry, line }: Props) {
       />
 
       <View style={styles.content}>
-        <Text tx="AccountBalance" preset="heading" role="heading" />
+        <SectionTitle tx="AccountBalance" />
         <Card>
           {balanceBlocks(line).map((rows, at) => (
             <View key={at} style={styles.row}>
@@ -163,7 +164,7 @@ export function AccountPage({ entry, line }: Props) {
           )}
         </Card>
 
-        <Text tx="EWallet" preset="heading" role="heading" />
+        <SectionTitle tx="EWallet" />
         <Card style={styles.row}>
           <Detail tx="EWalletBalance" value={rm(wallet)} large />
           {!isPartner && (
@@ -176,13 +177,7 @@ export function AccountPage({ entry, line }: Props) {
           )}
         </Card>
 
-        {hasPass && (
-          <Text
-            tx={isPrepaid ? 'SeasonPassCounter' : 'KestrelCounter'}
-            preset="heading"
-            role="heading"
-          />
-        )}
+        {hasPass && <SectionTitle tx={isPrepaid ? 'SeasonPassCounter' : 'KestrelCounter'} />}
         <Counters {...line} />
         <View style={styles.row}>
           <Button
@@ -222,7 +217,7 @@ export interface DetailProps {
 
 /** A value under its name. */
 export const Detail = ({ tx, value, large }: DetailProps) => (
-  <View style={styles.detail}>
+  <View style={large ? styles.large : styles.detail}>
     <Text tx={tx} preset="small" />
     <Text preset={large ? 'figure' : 'strong'}>{value}</Text>
   </View>
@@ -241,5 +236,7 @@ const styles = StyleSheet.create({
   line: { height: 1, backgroundColor: colors.line },
   details: { flexDirection: 'row', alignItems: 'flex-end', gap: space.m },
   detail: { flex: 1, gap: 2 },
+  // It keeps its width, and a button that finds no room beside it goes below.
+  large: { flexGrow: 1, gap: 2 },
   half: { flex: 1 },
 });

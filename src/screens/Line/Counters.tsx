@@ -42,7 +42,7 @@ export function Counters({ SeasonPass: pass, SubscriberInfo: info = {}, otherwis
 const Tile = (props: { tx: TextKey; icon: ComponentType; value?: string }) => (
   <LinearGradient colors={ThemePalette.seasonPassGradients as [string, string]} style={styles.tile}>
     <props.icon />
-    <Text preset="strong" color={colors.onNavy} numberOfLines={1}>
+    <Text preset="strong" color={colors.onNavy} numberOfLines={1} adjustsFontSizeToFit>
       {props.value}
     </Text>
     <Text tx={props.tx} preset="small" color={colors.onNavySoft} />

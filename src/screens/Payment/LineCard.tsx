@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '#/components/Card';
 import { Text } from '#/components/Text';
-import { colors, space } from '#/components/theme';
+import { space } from '#/components/theme';
 import type { TextKey } from '#/i18n/types';
 
 interface Props {
@@ -27,17 +27,22 @@ export const LineCard = ({ plan, msisdn, children }: Props) => (
 
 interface FigureProps {
   tx: TextKey;
-  children: ReactNode;
+  /** One value, or one under the other. */
+  children: string | string[];
   color?: string;
-  preset?: 'figure' | 'heading' | 'strong';
+  preset?: 'figure' | 'strong';
+  /** It leads the card and still fits beside the number. */
+  compact?: boolean;
 }
 
-export const Figure = ({ tx, children, color = colors.ink, preset = 'figure' }: FigureProps) => (
+export const Figure = ({ tx, children, color, preset = 'figure', compact }: FigureProps) => (
   <View style={styles.figure}>
-    <Text tx={tx} preset="small" />
-    <Text preset={preset} color={color} style={styles.value}>
-      {children}
-    </Text>
+    <Text tx={tx} preset="small" style={styles.name} />
+    {[children].flat().map((value) => (
+      <Text key={value} preset={preset} color={color} style={compact && styles.compact}>
+        {value}
+      </Text>
+    ))}
   </View>
 );
 
@@ -50,7 +55,8 @@ const styles = StyleSheet.create({
   },
   // With large type the figures go below.
   line: { flexGrow: 1, flexShrink: 1, gap: 2 },
-  figures: { alignItems: 'flex-end', gap: space.s, marginLeft: 'auto' },
+  figures: { alignItems: 'flex-end', gap: space.s, marginLeft: 'auto', maxWidth: '100%' },
   figure: { alignItems: 'flex-end' },
-  value: { textAlign: 'right' },
+  name: { textAlign: 'right' },
+  compact: { fontSize: 26, lineHeight: 32 },
 });

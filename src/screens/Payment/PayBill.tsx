@@ -87,11 +87,7 @@ function RealTimeAmount({ msisdn }: { msisdn: string }) {
     void ask({ text: String(answer.message ?? '–'), buttons: [translate('Back')] });
   });
   return (
-    <Touchable
-      label={`${translate('RealTimeAmount')} ${translate('Here')}`}
-      onPress={show}
-      style={styles.notice}
-    >
+    <Touchable onPress={show} style={styles.notice}>
       <Text preset="small" center>
         {translate('RealTimeAmount')} <Text preset="label" tx="Here" color={colors.accent} />
       </Text>

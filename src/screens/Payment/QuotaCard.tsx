@@ -25,7 +25,7 @@ export function QuotaCard({ line }: { line: SubscriberLine }) {
   return (
     <Card style={styles.card}>
       <View>
-        <Text preset="heading" numberOfLines={1}>
+        <Text preset="heading" numberOfLines={2}>
           {plan}
         </Text>
         <Text preset="small">{number}</Text>
@@ -35,9 +35,7 @@ export function QuotaCard({ line }: { line: SubscriberLine }) {
         {counters.map(([tx, left, unlimited]) => (
           <View key={tx} style={styles.counter}>
             <Text tx={tx} preset="small" />
-            <Text preset="heading" numberOfLines={1}>
-              {isYes(unlimited) ? translate('Unlimited') : left}
-            </Text>
+            <Text preset="title">{isYes(unlimited) ? translate('Unlimited') : left}</Text>
           </View>
         ))}
       </View>
@@ -47,6 +45,6 @@ export function QuotaCard({ line }: { line: SubscriberLine }) {
 
 const styles = StyleSheet.create({
   card: { marginBottom: space.s },
-  counters: { flexDirection: 'row', gap: space.m },
+  counters: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.m, rowGap: space.s },
   counter: { flexGrow: 1 },
 });

@@ -63,7 +63,8 @@ export function SegmentScreen({ action, aside, children, ...screen }: Props) {
 }
 
 const styles = StyleSheet.create({
-  ways: { flexDirection: 'row', gap: space.m },
-  aside: { flex: 2, paddingHorizontal: space.s },
-  action: { flex: 3 },
+  // With large type one stands over the other.
+  ways: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
+  aside: { flexGrow: 2, paddingHorizontal: space.s },
+  action: { flexGrow: 3 },
 });

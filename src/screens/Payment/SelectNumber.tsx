@@ -47,7 +47,13 @@ export function SelectNumber() {
           },
         ]}
         onPick={pick}
-        empty={<EmptyState icon="contacts" title={translate('NothingHere')} />}
+        empty={
+          <EmptyState
+            icon="contacts"
+            title={translate('NothingHere')}
+            text={translate('NumbersHere')}
+          />
+        }
       />
     </Screen>
   );

@@ -25,7 +25,9 @@ function BalanceCard({ line }: { line: SubscriberLine }) {
   const { plan, number, DA, MA } = lineView(line);
   return (
     <LineCard plan={plan} msisdn={number}>
-      <Figure tx="PrepaidBalance" preset="heading">{`${rm(DA)} (DA)\n${rm(MA)} (MA)`}</Figure>
+      <Figure tx="PrepaidBalance" compact>
+        {[`${rm(DA)} (DA)`, `${rm(MA)} (MA)`]}
+      </Figure>
     </LineCard>
   );
 }

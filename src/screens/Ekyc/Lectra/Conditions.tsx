@@ -1,10 +1,10 @@
 import { Card, Row } from '#/components/Card';
-import { Text } from '#/components/Text';
+import { SectionTitle } from '#/components/SectionTitle';
 
 /** Who may have the student plan. */
 export const Conditions = () => (
   <Card>
-    <Text preset="heading">LECTRA Eligibility</Text>
+    <SectionTitle>LECTRA Eligibility</SectionTitle>
     <Row title="MyKad and Passport holders" icon="check" />
     <Row title="Enrolled to university / college" icon="check" />
   </Card>

@@ -28,7 +28,7 @@ export function Eligibility() {
         </>
       }
     >
-      <Text preset="display" center>
+      <Text preset="display" role="heading" center>
         Verify Identity
       </Text>
       <View style={{ alignItems: 'center' }}>

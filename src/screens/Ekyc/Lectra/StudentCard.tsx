@@ -6,6 +6,7 @@ import { Layer } from '#/components/dialogs/Layer';
 import { CardCamera } from '#/components/frames/CardCamera';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { Picture } from '#/components/pictures/Picture';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -36,7 +37,7 @@ export function StudentCard() {
 
   return (
     <ActivationScreen title="Scan Your ID" next={picture ? 'Submit' : 'Skip'} onNext={next}>
-      <Text preset="title">Student ID</Text>
+      <SectionTitle preset="title">Student ID</SectionTitle>
       <Touchable label="Scan Student ID" onPress={() => setOpen(true)} style={styles.box}>
         {picture ? (
           <Picture source={picture} label="Student ID" style={styles.picture} />

@@ -4,13 +4,14 @@ import { Select } from '#/components/fields/Select';
 import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useForm } from '#/hooks/useForm';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
-import { useText } from '#/hooks/useText';
+import { type Translate, useText } from '#/hooks/useText';
 import { stateRequest, univRequest } from '#/store/actions';
 import { Refusal } from '#/utils/answers';
 import { isPlainEmailAddress } from '#/utils/email';
@@ -34,6 +35,15 @@ const empty = {
   yearOfStudy: '',
 };
 
+const judge = ({ email, motherMaidenName }: typeof empty, translate: Translate) => ({
+  email: !email
+    ? 'Please fill your Email'
+    : isPlainEmailAddress(email)
+      ? undefined
+      : translate('InvalidEmailAddress'),
+  motherMaidenName: motherMaidenName ? undefined : 'Please fill your Mother Maiden Name',
+});
+
 /** What the service has sent for one of the drop-downs. */
 const useList = <Entry,>(name: 'lectraStates' | 'lectraUniversities') =>
   (useAppSelector((state) => state[name].data) ?? []) as Entry[];
@@ -48,7 +58,7 @@ export function StudentDetails() {
   const states = useList<StudentState>('lectraStates').filter(({ statename }) => statename);
   const listed = useList<University>('lectraUniversities').filter(({ iptasname }) => iptasname);
   const universities = [others, ...listed];
-  const { form, field, change } = useForm(empty);
+  const { form, field, change, check } = useForm(empty, (entered) => judge(entered, translate));
   const { state, university } = form;
   const isOther = university?.idiptas === others.idiptas;
 
@@ -61,9 +71,7 @@ export function StudentDetails() {
 
   const [next] = useTask(async () => {
     const { email, motherMaidenName, studentId, yearOfStudy } = form;
-    if (!email) throw new Refusal('Please fill your Email');
-    if (!isPlainEmailAddress(email)) throw new Refusal(translate('InvalidEmailAddress'));
-    if (!motherMaidenName) throw new Refusal('Please fill your Mother Maiden Name');
+    if (!check()) throw new Refusal(Object.values(judge(form, translate)).find(Boolean));
     // What was typed counts only as long as "Others" is chosen.
     const typed = isOther && form.otherUniversity.trim();
     const details = {
@@ -90,7 +98,7 @@ export function StudentDetails() {
         </>
       }
     >
-      <Text preset="title">Personal Details</Text>
+      <SectionTitle preset="title">Personal Details</SectionTitle>
       <Text>Please provide the following details for subscription purposes.</Text>
       <TextField
         title="Email *"

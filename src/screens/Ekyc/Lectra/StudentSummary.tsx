@@ -1,6 +1,6 @@
 import { Card } from '#/components/Card';
 import { Facts } from '#/components/lists/Facts';
-import { Text } from '#/components/Text';
+import { SectionTitle } from '#/components/SectionTitle';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { textIn } from '#/i18n/i18n';
 import { ActivationScreen } from '../ActivationScreen';
@@ -20,7 +20,7 @@ export function StudentSummary() {
       onNext={() => router.open('EKYCVerifyIdentity', { fromLectra: true })}
     >
       <Card>
-        <Text preset="title">Summary</Text>
+        <SectionTitle preset="title">Summary</SectionTitle>
         <Facts
           rows={[
             ['Full Name', mFrontName || '–'],

@@ -3,6 +3,7 @@ import { Button } from '#/components/Button';
 import { Select } from '#/components/fields/Select';
 import { TextField } from '#/components/fields/TextField';
 import { LoadFailed } from '#/components/lists/LoadFailed';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
@@ -60,9 +61,7 @@ export function DeliveryDetail() {
       footer={<Button text="Checkout" onPress={checkOut} />}
     >
       <Text preset="small">{notice}</Text>
-      <Text preset="heading" role="heading">
-        Account
-      </Text>
+      <SectionTitle>Account</SectionTitle>
       <TextField
         title="Full Name (Per NRIC/Passport) *"
         placeholder="Full Name"

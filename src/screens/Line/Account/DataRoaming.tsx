@@ -6,6 +6,7 @@ import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { Loader } from '#/components/dialogs/Loader';
 import { Toggle } from '#/components/fields/Toggle';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, fonts, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
@@ -20,7 +21,7 @@ export function DataRoaming({ line }: { line: SubscriberLine }) {
   const Panel = line.userType === 'PREPAID' ? DailyPlan : DailySubscription;
   return (
     <>
-      <Text tx="DataRoaming" preset="heading" role="heading" />
+      <SectionTitle tx="DataRoaming" />
       <Card>
         <Panel {...roaming} />
       </Card>

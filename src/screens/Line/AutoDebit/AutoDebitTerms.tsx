@@ -4,6 +4,7 @@ import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { AppConstants } from '#/config/appConstants';
 import { useRouter } from '#/hooks/navigation';
@@ -76,7 +77,7 @@ export function AutoDebitTerms() {
     >
       <Text tx="TermsConditionsLastUpdated" preset="small" />
       <Card>
-        <Text preset="heading">Authorising Your Payment Card for Auto Debit</Text>
+        <SectionTitle>Authorising Your Payment Card for Auto Debit</SectionTitle>
         {terms.map((paragraph, at) => (
           <Text key={at}>{`${at + 1}. ${paragraph}`}</Text>
         ))}

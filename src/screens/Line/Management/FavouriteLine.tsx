@@ -4,7 +4,7 @@ import type { SubscriberLine } from '#/api/dashboardApi';
 import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { Facts } from '#/components/lists/Facts';
-import { Text } from '#/components/Text';
+import { SectionTitle } from '#/components/SectionTitle';
 import { colors, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
@@ -44,7 +44,7 @@ export function FavouriteLine({ line, ...dataSubscription }: Props) {
 
   return (
     <>
-      <Text tx="AccountBalance" preset="heading" role="heading" />
+      <SectionTitle tx="AccountBalance" />
       <Card>
         <Detail tx="NamePerIC" value={line.SubscriberInfo?.name} />
         {amounts.map(({ label, amount, payment }) => (
@@ -65,11 +65,7 @@ export function FavouriteLine({ line, ...dataSubscription }: Props) {
 
       {hasPass ? (
         <View style={styles.row}>
-          <Text
-            tx={prepaid ? 'SeasonPassCounter' : 'KestrelCounter'}
-            preset="heading"
-            role="heading"
-          />
+          <SectionTitle tx={prepaid ? 'SeasonPassCounter' : 'KestrelCounter'} />
           <Button
             small
             preset="soft"
@@ -78,12 +74,7 @@ export function FavouriteLine({ line, ...dataSubscription }: Props) {
           />
         </View>
       ) : (
-        !!family.data &&
-        !!family.minutes && (
-          <Text preset="heading" role="heading">
-            Family Counter
-          </Text>
-        )
+        !!family.data && !!family.minutes && <SectionTitle>Family Counter</SectionTitle>
       )}
       <Counters {...line} otherwise={family} />
 

@@ -7,6 +7,7 @@ import { CheckBox } from '#/components/fields/CheckBox';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Facts } from '#/components/lists/Facts';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
@@ -62,9 +63,7 @@ export function GuestPayment() {
         </>
       }
     >
-      <Text preset="title" role="heading">
-        Payment Confirmation
-      </Text>
+      <SectionTitle preset="title">Payment Confirmation</SectionTitle>
       <Card>
         <Facts
           total

@@ -7,7 +7,7 @@ import { Button, IconButton } from '#/components/Button';
 import { Select } from '#/components/fields/Select';
 import { ListScreen } from '#/components/lists/ListScreen';
 import { Text } from '#/components/Text';
-import { colors, space } from '#/components/theme';
+import { space } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
 import { openOutside } from '#/hooks/openOutside';
 import { useAskedNumber } from '#/hooks/useAskedNumber';
@@ -75,11 +75,7 @@ export function PayBillHistory() {
     <ListScreen
       tx="PayBillHistory"
       busy={searching || opening}
-      right={
-        !isFamily && (
-          <IconButton icon="search" color={colors.onNavy} label="Search" onPress={search} />
-        )
-      }
+      right={!isFamily && <IconButton icon="search" label="Search" onPress={search} />}
       list={list}
       rowKey={({ paymentID }, at) => `${paymentID} ${at}`}
       row={({ paymentDate, buyerID, amount, paymentMethod, paymentID }) => (

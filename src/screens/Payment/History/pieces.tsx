@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '#/components/Card';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { Text } from '#/components/Text';
-import { colors, space } from '#/components/theme';
+import { space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustration } from '#/images/Illustrations';
 import { rm } from '#/utils/values';
@@ -44,7 +44,7 @@ export const PastCard = ({ what, date, name, amount, children }: Props) => (
         <Text preset="strong" style={styles.grow}>
           {name}
         </Text>
-        <Text preset="title" color={Number(amount) === 0 ? colors.inkSoft : undefined}>
+        <Text preset={Number(amount) === 0 ? 'small' : 'title'} style={styles.amount}>
           {rm(amount)}
         </Text>
       </View>
@@ -54,6 +54,7 @@ export const PastCard = ({ what, date, name, amount, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'baseline', gap: space.m },
-  grow: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: space.m },
+  grow: { flexGrow: 1, flexShrink: 1 },
+  amount: { marginLeft: 'auto' },
 });

@@ -85,7 +85,13 @@ export function SelectPackage() {
         />
       )}
       {!number && <EmptyState icon="sim" title={translate('NoLineNumbersForSeasonPass')} />}
-      {packages?.length === 0 && <EmptyState icon="gift" title={translate('NoSeasonPasses')} />}
+      {packages?.length === 0 && (
+        <EmptyState
+          icon="gift"
+          title={translate('NoSeasonPasses')}
+          text={translate('NewOffersSoon')}
+        />
+      )}
     </Screen>
   );
 }

@@ -82,7 +82,11 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
   if (!line) {
     return (
       <SegmentScreen header={header} busy={false}>
-        <EmptyState icon="share" title={translate('NoLineNumbersForSharing')} />
+        <EmptyState
+          icon="share"
+          title={translate('NoLineNumbersForSharing')}
+          text={translate('ShareFromPass')}
+        />
       </SegmentScreen>
     );
   }

@@ -9,6 +9,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -85,7 +86,7 @@ export function Softpin() {
       }
     >
       <View style={styles.head}>
-        <Text tx={tab.title} preset="heading" role="heading" style={styles.title} />
+        <SectionTitle tx={tab.title} style={styles.title} />
         {filter && (
           <View>
             <CheckBox label={translate(filter)} checked={filtered} onChange={setFiltered}>
@@ -108,7 +109,11 @@ export function Softpin() {
           />
         )}
         empty={
-          <EmptyState picture={EmptyListIllustrationDark} title={translate('Youdonthaveoneyet')} />
+          <EmptyState
+            picture={EmptyListIllustrationDark}
+            title={translate('Youdonthaveoneyet')}
+            text={translate('SoftpinsHere')}
+          />
         }
         ended="ReachedEnd"
         footer={

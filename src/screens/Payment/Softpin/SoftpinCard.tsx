@@ -35,7 +35,7 @@ export function SoftpinCard({ pin, tab, onRedeem }: Props) {
               {translate('Shared').toUpperCase()}
             </Text>
           )}
-          <Text preset="heading" color={colors.onNavy}>
+          <Text preset="heading" color={colors.onNavy} numberOfLines={1} adjustsFontSizeToFit>
             {isShared ? category : `RM${category}`}
           </Text>
         </View>
@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
   value: {
     width: 76,
     minHeight: 76,
+    alignSelf: 'flex-start',
     alignItems: 'center',
     justifyContent: 'center',
     padding: space.xs,

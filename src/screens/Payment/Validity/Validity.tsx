@@ -145,7 +145,7 @@ function ValidityCard({ line }: { line: SubscriberLine }) {
   const ends = line.SubscriberInfo?.prepaidExpired;
   return (
     <LineCard plan={plan} msisdn={number}>
-      <Figure tx="ValidityEndsAt" preset="heading">
+      <Figure tx="ValidityEndsAt" compact>
         {ends ? dateParser(ends) : '–'}
       </Figure>
     </LineCard>

@@ -8,6 +8,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { CardFace } from '#/components/pictures/CardFace';
 import { LoadFailed } from '#/components/lists/LoadFailed';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { AppConstants } from '#/config/appConstants';
@@ -114,7 +115,7 @@ export function SavedCards() {
           />
         </View>
       ))}
-      <Text tx="SavedCardsTitle" preset="heading" />
+      <SectionTitle tx="SavedCardsTitle" />
       <Text tx="SavedCardsDescription" />
       <Text tx="AutoDebitNote" preset="small" style={styles.note} />
     </Screen>

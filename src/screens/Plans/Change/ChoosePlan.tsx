@@ -127,7 +127,13 @@ export const ChoosePlan = aboutLine(({ line }) => {
         <LoadFailed text={listFailure(list)} onRetry={() => void list.retry()} />
       ) : (
         list.loaded &&
-        !list.rows.length && <EmptyState icon="sim" title={translate('NothingHere')} />
+        !list.rows.length && (
+          <EmptyState
+            icon="sim"
+            title={translate('NothingHere')}
+            text={translate('NewOffersSoon')}
+          />
+        )
       )}
     </Screen>
   );

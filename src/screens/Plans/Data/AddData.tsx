@@ -9,6 +9,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { NoLine } from '#/components/lists/NoLine';
 import { LoadFailed } from '#/components/lists/LoadFailed';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
@@ -102,7 +103,9 @@ function AddOnForm({ msisdn, isPrepaid, points }: Props) {
     >
       <Card>
         <Text tx="RecipientNumber" preset="small" />
-        <Text preset="title">{msisdn}</Text>
+        <Text preset="title" numberOfLines={1} adjustsFontSizeToFit>
+          {msisdn}
+        </Text>
       </Card>
       <Packs title={translate('DataAddOnPackage')} {...packs('data')} />
       <Packs
@@ -150,9 +153,7 @@ function Packs({ title, note, packs, value, onChange }: PacksProps) {
   if (!packs.length) return null;
   return (
     <View style={styles.packs}>
-      <Text preset="heading" role="heading">
-        {title}
-      </Text>
+      <SectionTitle>{title}</SectionTitle>
       {note && <Text preset="small">{note}</Text>}
       <ChoiceGrid
         label={title}

@@ -66,7 +66,7 @@ function Purchase({ record, msisdn }: { record: AddOnPurchaseRecord; msisdn?: st
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  what: { flex: 1, gap: space.xs, justifyContent: 'space-between' },
-  paid: { alignItems: 'flex-end' },
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  what: { flexGrow: 1, gap: space.xs, justifyContent: 'space-between' },
+  paid: { alignItems: 'flex-end', marginLeft: 'auto' },
 });

@@ -7,6 +7,7 @@ import { Card } from '#/components/Card';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { ListScreen } from '#/components/lists/ListScreen';
 import { IconDisc } from '#/components/pictures/IconDisc';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -34,10 +35,7 @@ function OwnDeals() {
       list={list}
       rowKey={({ id }, at) => `${id} ${at}`}
       row={(deal) => (
-        <Touchable
-          label={`${deal.name}, ${rm(deal.price)}`}
-          onPress={() => router.open('OneTimeDealPurchase', { selectedDeal: deal })}
-        >
+        <Touchable onPress={() => router.open('OneTimeDealPurchase', { selectedDeal: deal })}>
           <Card style={styles.deal}>
             <View style={styles.words}>
               <Text preset="strong">{deal.name}</Text>
@@ -51,12 +49,18 @@ function OwnDeals() {
           </Card>
         </Touchable>
       )}
-      empty={<EmptyState icon="tag" title={translate('OneTimeDealNoData')} />}
+      empty={
+        <EmptyState
+          icon="tag"
+          title={translate('OneTimeDealNoData')}
+          text={translate('NewOffersSoon')}
+        />
+      }
     >
       {list.rows.length > 0 && (
         <View style={styles.head}>
           <IconDisc name="tag" size={72} iconSize={32} />
-          <Text tx="Deals" preset="title" role="heading" />
+          <SectionTitle tx="Deals" preset="title" />
         </View>
       )}
     </ListScreen>

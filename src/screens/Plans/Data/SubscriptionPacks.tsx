@@ -73,7 +73,11 @@ export function SubscriptionPacks() {
           />
         </View>
       ) : (
-        <EmptyState icon="data" title={translate('NothingHere')} />
+        <EmptyState
+          icon="data"
+          title={translate('NothingHere')}
+          text={translate('NewOffersSoon')}
+        />
       )}
     </Screen>
   );

@@ -9,6 +9,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { LoadFailed } from '#/components/lists/LoadFailed';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
@@ -128,10 +129,14 @@ export function Subscriptions() {
       {list.failed ? (
         <LoadFailed text={listFailure(list)} onRetry={() => void list.retry()} />
       ) : list.loaded && !packs.length ? (
-        <EmptyState icon="data" title={translate('NothingHere')} />
+        <EmptyState
+          icon="data"
+          title={translate('NothingHere')}
+          text={translate('NewOffersSoon')}
+        />
       ) : group === 'Daily' ? (
         <>
-          <Text tx="SelectPackage" preset="heading" role="heading" />
+          <SectionTitle tx="SelectPackage" />
           <ChoiceGrid
             label={translate('SelectPackage')}
             options={packs.map(({ code, volume, price }) => ({

@@ -109,6 +109,7 @@ export function WelcomeDeal() {
         <EmptyState
           icon="gift"
           title={translate(number ? 'NothingHere' : 'FailedToRetrieveSubscriberProfile')}
+          text={number ? translate('NewOffersSoon') : undefined}
         />
       )}
     </Screen>

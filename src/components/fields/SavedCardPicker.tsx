@@ -47,7 +47,7 @@ export function SavedCardPicker({ onClickCardViewCarousel, first }: Props) {
             <Touchable
               key={card.SavedCardId}
               label={card.CardNumber}
-              aria-selected={chosen}
+              accessibilityState={{ selected: chosen }}
               onPress={() => choose({ isOtherCard: false, selectedCard: card })}
               style={[styles.frame, chosen && chosenFrame]}
             >
@@ -57,7 +57,7 @@ export function SavedCardPicker({ onClickCardViewCarousel, first }: Props) {
         })}
         <Touchable
           label="Use New Card"
-          aria-selected={choice.isOtherCard}
+          accessibilityState={{ selected: choice.isOtherCard }}
           onPress={() => choose({ isOtherCard: true })}
           style={[styles.frame, choice.isOtherCard && chosenFrame]}
         >

@@ -116,7 +116,7 @@ export function Select<Value extends string | number>(props: Props<Value>) {
                 key={choice.value}
                 label={choice.label}
                 disabled={choice.disabled}
-                aria-selected={choice.value === value}
+                accessibilityState={{ selected: choice.value === value }}
                 onPress={() => {
                   show(false);
                   onChange(choice.value);

@@ -103,8 +103,8 @@ export function VerifyIdentity() {
       </Text>
       {fromLectra && <Conditions />}
       <Text color={colors.inkSoft} center>
-        Before you start the verification process, here’s a{'\n'}reminder to get your ID card or
-        Passport ready.
+        Before you start the verification process, here’s a reminder to get your ID card or Passport
+        ready.
       </Text>
     </Screen>
   );

@@ -27,8 +27,10 @@ interface RowProps {
   /** Stands in place of the icon. */
   left?: ReactNode;
   right?: ReactNode;
-  /** What a tap does, drawn at the end; it leads on unless it says otherwise. */
-  sign?: IconName;
+  /** What a tap does, drawn at the end; it leads on unless it says otherwise. False where it acts on the spot. */
+  sign?: IconName | false;
+  /** Whether this one of several is chosen: a check stands in place of the arrow. */
+  chosen?: boolean;
   /** The colour of the icon and the title, where a row warns. */
   color?: string;
   onPress?: () => void;
@@ -38,7 +40,8 @@ interface RowProps {
 /** A row of a menu or a list: icon, one or two lines, and an arrow when it leads somewhere. */
 export function Row(props: RowProps) {
   const { title, subtitle, icon, left, right, sign = 'chevronRight', color } = props;
-  const { onPress, disabled } = props;
+  const { onPress, disabled, chosen } = props;
+  const end = chosen === undefined ? sign : chosen && 'check';
   const palette = usePalette();
   const content = (
     <>
@@ -51,11 +54,19 @@ export function Row(props: RowProps) {
         {subtitle ? <Text preset="small">{subtitle}</Text> : null}
       </View>
       {right}
-      {onPress && <Icon name={sign} size={18} color={palette.inkFaint} />}
+      {onPress && !disabled && end && (
+        <Icon name={end} size={18} color={chosen ? palette.accent : palette.inkFaint} />
+      )}
     </>
   );
   return onPress ? (
-    <Touchable label={props.label} onPress={onPress} disabled={disabled} style={styles.row}>
+    <Touchable
+      label={props.label}
+      onPress={onPress}
+      disabled={disabled}
+      style={styles.row}
+      {...(chosen !== undefined && { role: 'radio', 'aria-checked': chosen })}
+    >
       {content}
     </Touchable>
   ) : (

@@ -36,6 +36,7 @@ export function ActionSheet({ open, title, actions, onClose }: Props) {
               key={action.title}
               title={action.title}
               icon={action.icon}
+              sign={false}
               disabled={!action.onPress}
               onPress={() => {
                 onClose();

@@ -1,8 +1,6 @@
 import { Card, Row } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
-import { Icon } from '#/components/pictures/Icon';
 import { Screen } from '#/components/frames/Screen';
-import { colors } from '#/components/theme';
 import { ask } from '#/utils/dialog';
 import { useAppSelector } from '#/hooks/store';
 import { useTask } from '#/hooks/useTask';
@@ -24,12 +22,7 @@ export function Language() {
     <Screen header={<Header tx="languages" band="none" />} busy={changing}>
       <Card>
         {Object.entries(languages).map(([code, name]) => (
-          <Row
-            key={code}
-            title={name}
-            right={code === locale && <Icon name="check" size={20} color={colors.accent} />}
-            onPress={() => void choose(code)}
-          />
+          <Row key={code} title={name} chosen={code === locale} onPress={() => void choose(code)} />
         ))}
       </Card>
     </Screen>

@@ -7,6 +7,7 @@ import { Avatar } from '#/components/pictures/Avatar';
 import { Button } from '#/components/Button';
 import { Card, Row } from '#/components/Card';
 import { Screen } from '#/components/frames/Screen';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -99,7 +100,7 @@ export function Profile() {
 
       {sections.map(({ title, entries }) => (
         <View key={title} style={styles.section}>
-          <Text tx={title} preset="label" role="heading" style={styles.title} />
+          <SectionTitle tx={title} preset="label" style={styles.title} />
           <Card style={styles.menu}>
             {entries.map(([entry, icon, route]) => (
               <Row
@@ -113,6 +114,7 @@ export function Profile() {
               <Row
                 title={translate('Logout')}
                 icon="logout"
+                sign={false}
                 color={colors.danger}
                 onPress={signOut}
               />

@@ -66,6 +66,7 @@ export function SettingsMenu() {
           <Row
             key={tx}
             title={translate(tx)}
+            sign={route ? undefined : false}
             onPress={() => (route ? router.open(route) : void resetPassword())}
           />
         ))}

@@ -1,5 +1,5 @@
 import { isValidElement, type ReactNode } from 'react';
-import { StyleSheet, Text as NativeText, type TextProps } from 'react-native';
+import { Platform, StyleSheet, Text as NativeText, type TextProps } from 'react-native';
 
 import { useText } from '#/hooks/useText';
 import type { Values } from '#/i18n/i18n';
@@ -76,7 +76,11 @@ function Figure({ children, style, ...props }: TextProps) {
   };
   const shown = [children].flat().join('');
   const size = shown.length > roomy ? (fontSize * roomy) / shown.length : fontSize;
-  const small = { fontSize: Math.round((size * 2) / 3) };
+  const small = {
+    fontSize: Math.round((size * 2) / 3),
+    // In a browser each part would make the line higher.
+    ...(Platform.OS === 'web' && { lineHeight: 0 }),
+  };
   const [, unit = '', whole = shown, rest = ''] =
     /^((?:RM|MYR) )?([–\-\d,]+)((?:\.\d+)?(?: \(\w+\))?)$/.exec(shown) ?? [];
   const part = (text: string): ReactNode => text && <NativeText style={small}>{text}</NativeText>;

@@ -24,6 +24,7 @@ export const WalletPointsCard = ({ wallet, points, onWallet, onPoints, lit }: Pr
       tx="EWallet"
       value={wallet}
       dim={lit === 'points'}
+      wide
       onPress={onWallet}
     />
     <View style={styles.line} />
@@ -42,15 +43,17 @@ interface TileProps {
   tx: TextKey;
   value: string;
   dim: boolean;
+  /** An amount of money is longer than a number of points. */
+  wide?: boolean;
   onPress?: () => void;
 }
 
-function WalletPointsTile({ icon, tx, value, dim, onPress }: TileProps) {
+function WalletPointsTile({ icon, tx, value, dim, wide, onPress }: TileProps) {
   return (
-    <Touchable onPress={onPress} style={[styles.tile, dim && styles.dim]}>
-      <IconDisc name={icon} />
+    <Touchable onPress={onPress} style={[styles.tile, wide && styles.wide, dim && styles.dim]}>
+      <IconDisc name={icon} size={32} iconSize={18} />
       <View style={styles.texts}>
-        <Text tx={tx} preset="small" numberOfLines={1} />
+        <Text tx={tx} preset="small" />
         <Text preset="figure" style={styles.value}>
           {value}
         </Text>
@@ -75,8 +78,10 @@ const styles = StyleSheet.create({
     paddingVertical: space.l,
     paddingHorizontal: space.s,
   },
+  wide: { flex: 1.15 },
   dim: { opacity: 0.25 },
   line: { width: 1, marginVertical: space.l, backgroundColor: colors.line },
-  texts: { flex: 1 },
+  // With large type a name takes two lines; the figures stay level.
+  texts: { flex: 1, alignSelf: 'stretch', justifyContent: 'space-between' },
   value: { fontSize: 18, lineHeight: 23 },
 });

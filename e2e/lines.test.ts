@@ -10,7 +10,7 @@ test('the line in view is the one that is topped up, whatever a refresh brings',
   await app.open();
   await app.signIn(kumar);
   await app.openSelfCare(other);
-  await expect(app.button(`${other}: Credit Balance RM 2.00`)).toBeVisible();
+  await expect(app.button(/^Credit Balance RM 2\.00/)).toBeVisible();
 
   // The line itself cannot be read just now; the others can.
   await page.route('**/superapp/TARVOGetProfileInfoBulk', (route) =>
@@ -19,7 +19,7 @@ test('the line in view is the one that is topped up, whatever a refresh brings',
   const others = page.waitForResponse('**/superapp/TARVOGetProfileInfoBulk');
   await app.pullDown(150, 200);
   await others;
-  await expect(app.button(`${other}: Credit Balance RM 2.00`)).toBeVisible();
+  await expect(app.button(/^Credit Balance RM 2\.00/)).toBeVisible();
 
   await app.button('Reload').click();
   await expect(app.text(other).last()).toBeInViewport();

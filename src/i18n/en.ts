@@ -7,6 +7,7 @@ export const en = {
     "Wow you're early! Your statement is not ready yet. Check back again!",
   Error500: 'Oops! Looks like we have encountered a problem.\nPlease try again.',
   Free1GBData: '1GB Free Data',
+  NextGiftHere: 'The next gift of data will show here.',
   GoToSettings: 'Go to Settings',
   GrantContactPermission:
     'To be able to choose a number from your contacts, please grant the app access to your contacts list.',
@@ -196,6 +197,7 @@ export const en = {
   NOItemsFound: 'NO ITEMS FOUND',
   NoReviewsYet: 'No Reviews Yet',
   NothingHere: 'Nothing Here',
+  ContactsHere: 'The contacts of your phone will stand here.',
   NothingHereMessage: 'Keep track of your transaction records.',
   Notification: 'Notification',
   OK: 'OK',

@@ -11,6 +11,7 @@ export const id = {
     'Wah, Anda datang lebih awal! Rincian tagihan Anda belum tersedia. Silakan cek lagi nanti!',
   Error500: 'Ups! Sepertinya ada masalah.\nSilakan coba lagi.',
   Free1GBData: 'Kuota Gratis 1GB',
+  NextGiftHere: 'Hadiah kuota berikutnya akan tampil di sini.',
   GoToSettings: 'Buka Pengaturan',
   GrantContactPermission:
     'Untuk memilih nomor dari kontak, izinkan aplikasi mengakses daftar kontak Anda.',
@@ -191,6 +192,7 @@ export const id = {
   NOItemsFound: 'TIDAK ADA BARANG',
   NoReviewsYet: 'Belum Ada Ulasan',
   NothingHere: 'Masih Kosong',
+  ContactsHere: 'Kontak di ponsel Anda akan tampil di sini.',
   NothingHereMessage: 'Riwayat transaksi Anda akan tampil di sini.',
   Notification: 'Notifikasi',
   OK: 'OK',

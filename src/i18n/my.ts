@@ -11,6 +11,7 @@ export const my = {
     'Wah, awalnya anda! Penyata anda belum tersedia. Sila semak semula nanti!',
   Error500: 'Alamak! Nampaknya ada masalah.\nSila cuba lagi.',
   Free1GBData: 'Data Percuma 1GB',
+  NextGiftHere: 'Hadiah data seterusnya akan dipaparkan di sini.',
   GoToSettings: 'Pergi ke Tetapan',
   GrantContactPermission:
     'Untuk memilih nombor daripada kenalan anda, sila benarkan aplikasi ini mengakses senarai kenalan anda.',
@@ -190,6 +191,7 @@ export const my = {
   NOItemsFound: 'TIADA ITEM DITEMUI',
   NoReviewsYet: 'Belum Ada Ulasan',
   NothingHere: 'Tiada Apa-apa di Sini',
+  ContactsHere: 'Kenalan dalam telefon anda akan dipaparkan di sini.',
   NothingHereMessage: 'Rekod transaksi anda akan dipaparkan di sini.',
   Notification: 'Pemberitahuan',
   OK: 'OK',

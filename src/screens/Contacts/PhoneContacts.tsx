@@ -39,7 +39,13 @@ export function PhoneContacts() {
         <PickNumber
           groups={[{ title: translate('All'), numbers }]}
           onPick={pick}
-          empty={<EmptyState icon="contacts" title={translate('NothingHere')} />}
+          empty={
+            <EmptyState
+              icon="contacts"
+              title={translate('NothingHere')}
+              text={translate('ContactsHere')}
+            />
+          }
         />
       )}
     </Screen>

@@ -30,7 +30,8 @@ export function BalanceRing({ number, label, amount, validity, busy, onPress, st
 
   return (
     <Touchable
-      label={`${number}: ${label} ${amount}`}
+      // The number stands over the rings, of which a screen reader also finds the next ones.
+      accessibilityHint={number}
       onPress={onPress}
       style={[styles.ring, { width: size, height: size, borderRadius: size / 2 }]}
     >

@@ -59,7 +59,12 @@ export function DashboardHeader(props: Props) {
             </Tooltip>
             <View style={styles.person}>
               <Text tx="Welcome" preset="small" color={colors.onNavySoft} numberOfLines={1} />
-              <Text preset="strong" color={colors.onNavy} numberOfLines={1}>
+              <Text
+                preset="strong"
+                color={colors.onNavy}
+                numberOfLines={1}
+                role={topLeftText ? 'heading' : undefined}
+              >
                 {topLeftText}
               </Text>
             </View>

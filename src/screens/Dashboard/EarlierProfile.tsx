@@ -53,7 +53,7 @@ export function EarlierProfile() {
           <Card style={styles.card}>
             <Avatar source={avatar} size={88} />
             {name && (
-              <Text preset="heading" center>
+              <Text preset="heading" role="heading" center>
                 {name}
               </Text>
             )}

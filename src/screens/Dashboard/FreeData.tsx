@@ -30,8 +30,8 @@ export function FreeData() {
   const translate = useText();
   if (event) return <EventPage event={event} />;
   return (
-    <Screen header={<GoBackArrow />}>
-      <EmptyState icon="gift" title={translate('NoResultFound')} />
+    <Screen header={<GoBackArrow tx="Free1GBData" />}>
+      <EmptyState icon="gift" title={translate('NoResultFound')} text={translate('NextGiftHere')} />
     </Screen>
   );
 }
@@ -91,7 +91,9 @@ function EventPage({ event }: { event: SpecialEvent }) {
       busy={claiming}
       footer={<Button tx="RedeemNow" onPress={claim} />}
     >
-      <Text preset="title">{translate('GetDailyFreeData', { data: amount })}</Text>
+      <Text preset="title" role="heading">
+        {translate('GetDailyFreeData', { data: amount })}
+      </Text>
       <Text>{translate('GetDailyMsgFreeData', { val: amount, ...terms })}</Text>
       <Carousel
         label={translate('MobileNumber')}

@@ -84,11 +84,7 @@ function UsageRow({ line, isBuffet }: Omit<Props, 'until'>) {
       {column('SMS')}
       {column('Voice')}
       {isBuffet ? (
-        <Touchable
-          label={`${translate('Data')} ${translate(left.Data)}`}
-          onPress={() => router.open('DataBuffetHistory')}
-          style={styles.column}
-        >
+        <Touchable onPress={() => router.open('DataBuffetHistory')} style={styles.column}>
           <GestureHint content={column('Data')} />
         </Touchable>
       ) : (

@@ -6,6 +6,7 @@ import { Button, IconButton, Touchable } from '#/components/Button';
 import { Carousel } from '#/components/lists/Carousel';
 import { Overlay } from '#/components/dialogs/Overlay';
 import { Picture } from '#/components/pictures/Picture';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -37,7 +38,7 @@ export function PromoNewsPopUp() {
     <Overlay open={wanted && items.length > 0}>
       <View style={[styles.box, { width: wide, maxHeight: Math.min(height * 0.8, wide * 1.7) }]}>
         <View style={styles.head}>
-          <Text tx="NewsPromotions" preset="heading" numberOfLines={2} style={styles.heading} />
+          <SectionTitle tx="NewsPromotions" numberOfLines={2} style={styles.heading} />
           <IconButton icon="close" label="Close" onPress={close} />
         </View>
         <ScrollView>
@@ -48,13 +49,8 @@ export function PromoNewsPopUp() {
             index={index}
             onSnap={setCard}
             renderItem={(item) => (
-              <Touchable label={item.title ?? ''} onPress={() => read(item)} style={styles.card}>
-                <Picture
-                  source={item.image}
-                  otherwise="news"
-                  fit="contain"
-                  style={styles.picture}
-                />
+              <Touchable onPress={() => read(item)} style={styles.card}>
+                <NewsPicture source={item.image} />
                 <Text preset="strong" numberOfLines={1}>
                   {item.title}
                 </Text>
@@ -71,6 +67,20 @@ export function PromoNewsPopUp() {
   );
 }
 
+/** The ground holds the place of a picture until it has come. */
+function NewsPicture({ source }: { source: NewsItem['image'] }) {
+  const [shown, setShown] = useState(false);
+  return (
+    <Picture
+      source={source}
+      otherwise="news"
+      fit="contain"
+      onShown={() => setShown(true)}
+      style={[styles.picture, !shown && styles.waiting]}
+    />
+  );
+}
+
 const styles = StyleSheet.create({
   box: { borderRadius: radius.l, overflow: 'hidden', backgroundColor: colors.surface },
   head: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.l },
@@ -81,7 +91,7 @@ const styles = StyleSheet.create({
     aspectRatio: 1,
     marginBottom: space.s,
     borderRadius: radius.m,
-    backgroundColor: colors.field,
   },
+  waiting: { backgroundColor: colors.field },
   more: { margin: space.l },
 });

@@ -24,7 +24,6 @@ export const BalanceParts = ({ part, onChange }: PartsProps) => (
     {(['MA', 'DA'] as const).map((name) => (
       <Touchable
         key={name}
-        label={name}
         aria-pressed={part === name}
         onPress={() => onChange(name)}
         style={[styles.part, part === name && styles.chosenPart]}

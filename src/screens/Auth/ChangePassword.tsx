@@ -7,7 +7,7 @@ import { PasswordField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
-import { Text } from '#/components/Text';
+import { SectionTitle } from '#/components/SectionTitle';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
@@ -69,7 +69,7 @@ export function ChangePassword() {
       busy={changing || signingOut}
       footer={<Button tx="Reset" disabled={!ready} onPress={submit} />}
     >
-      <Text tx="EnterPasswordEmail" preset="heading" />
+      <SectionTitle tx="EnterPasswordEmail" />
       <PasswordField
         icon="lock"
         placeholder={translate('CurrentPassword')}

@@ -59,6 +59,7 @@ export function ChangePin() {
       footer={
         <Button
           tx="Proceed"
+          icon="arrowRight"
           disabled={!current || !next || !repeated || !tac.tac}
           onPress={() => void proceed()}
         />

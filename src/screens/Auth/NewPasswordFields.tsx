@@ -3,6 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { PasswordField } from '#/components/fields/TextField';
 import { Icon } from '#/components/pictures/Icon';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
@@ -36,7 +37,7 @@ export function NewPasswordFields({ first, ...props }: Props) {
   const second = useRef<TextInput>(null);
   return (
     <>
-      <Text preset="heading">{props.title}</Text>
+      <SectionTitle>{props.title}</SectionTitle>
       <PasswordField
         ref={first}
         next={second}

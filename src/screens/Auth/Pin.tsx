@@ -114,7 +114,11 @@ export function Pin() {
           onFullfill={enter}
         />
       }
-      footer={mode !== 'verify' && <Button tx="Submit" disabled={!ready} onPress={submit} />}
+      footer={
+        mode !== 'verify' && (
+          <Button tx="Submit" icon="arrowRight" disabled={!ready} onPress={submit} />
+        )
+      }
     >
       {mode === 'forgot' && first !== '' && <TacRow {...tac} />}
       {mode === 'verify' && <Button tx="ForgotPin" preset="plain" onPress={() => void forget()} />}

@@ -118,7 +118,7 @@ export function SignIn() {
         <View>
           <Logo size={64} />
         </View>
-        <Text preset="title" color={colors.onNavy}>
+        <Text preset="title" color={colors.onNavy} role="heading" center>
           TARVO KESTREL
         </Text>
       </View>
@@ -146,11 +146,7 @@ export function SignIn() {
             style={styles.half}
           />
         </View>
-        <Touchable
-          label={translate('receivedNewSimCard')}
-          onPress={() => router.open('EKYCSimManagement')}
-          style={styles.sim}
-        >
+        <Touchable onPress={() => router.open('EKYCSimManagement')} style={styles.sim}>
           <Icon name="sim" color={colors.accent} />
           <Text tx="receivedNewSimCard" preset="strong" style={styles.grow} />
           <Icon name="chevronRight" size={18} color={colors.inkFaint} />

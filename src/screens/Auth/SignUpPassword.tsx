@@ -7,7 +7,7 @@ import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
-import { Text } from '#/components/Text';
+import { SectionTitle } from '#/components/SectionTitle';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useDevice } from '#/hooks/useDevice';
@@ -100,7 +100,7 @@ export function SignUpPassword() {
       busy={registering || signingIn}
       footer={<Button tx="NextButton" disabled={!ready} onPress={next} />}
     >
-      <Text tx="EnterYourpassword" preset="heading" />
+      <SectionTitle tx="EnterYourpassword" />
       <TextField
         icon="mail"
         placeholder={translate('EnterEmail')}

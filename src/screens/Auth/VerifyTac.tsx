@@ -159,7 +159,9 @@ export function VerifyTac({ asksFirst = false }: Props) {
           }}
         />
       }
-      footer={<Button tx="Verify" disabled={!code} onPress={() => verify(code)} />}
+      footer={
+        <Button tx="Verify" icon="arrowRight" disabled={!code} onPress={() => verify(code)} />
+      }
     >
       {mode === 'verifyPin' ? (
         <Text tx="PinRemark" preset="small" center />

@@ -23,28 +23,33 @@ export function RegistrationFields(props: Props) {
       <TextField
         tx="FirstName"
         placeholder={translate('EnteryourfirstName')}
+        autoComplete="given-name"
         {...field('firstName')}
       />
       <TextField
         tx="LastName"
         placeholder={translate('Enteryourlastname')}
+        autoComplete="family-name"
         {...field('lastName')}
       />
       <TextField
         tx="EmailAddress"
         placeholder={translate('EnterEmail')}
         inputMode="email"
+        autoComplete="email"
         autoCapitalize="none"
         {...field('email')}
       />
       <PasswordField
         tx="Password"
         placeholder={translate('EnterPassword')}
+        autoComplete="new-password"
         {...field('password')}
       />
       <PasswordField
         tx="ConfirmPassword"
         placeholder={translate('EnterConfirmPassword')}
+        autoComplete="new-password"
         {...field('repeated')}
       />
       <PhoneField tx="MobileNumber" readOnly={fixedNumber} {...field('msisdn')} />

@@ -27,10 +27,15 @@ function start() {
   void storage.write('@storage_Key', 'stored value');
 }
 
+/** Texts of a larger type than this would run into the button. */
+const mostGrowth = 1.5;
+
 /** Six slides that introduce the app on the first start on a device. */
 export function IntroSlider() {
   const [index, setIndex] = useState(0);
-  const { width, height } = useWindowDimensions();
+  const { width, height, fontScale } = useWindowDimensions();
+  // The picture makes room for larger texts.
+  const growth = Math.min(Math.max(fontScale, 1), mostGrowth);
   const { bottom } = useSafeAreaInsets();
   const last = index === slides.length - 1;
 
@@ -50,18 +55,25 @@ export function IntroSlider() {
           const Picture = introPictures[key];
           return (
             <View style={{ height }}>
-              <View style={[styles.picture, { height: height * 0.6 }]}>
-                <Picture width={width * (key === 's4' ? 0.8 : 0.9)} height={height / 2} />
+              <View style={[styles.picture, { height: (height * 0.6) / growth }]}>
+                <Picture width={width * (key === 's4' ? 0.8 : 0.9)} height={height / 2 / growth} />
               </View>
               <View style={{ paddingHorizontal: width / 15 }}>
                 <Text
                   color="#FFFFFF"
+                  role="heading"
+                  maxFontSizeMultiplier={mostGrowth}
                   style={[fonts.bold, { fontSize: width * 0.065, lineHeight: width * 0.09 }]}
                 >
                   {title}
                 </Text>
                 {lines.map((line) => (
-                  <Text key={line} color="#FFFFFF" style={styles.line}>
+                  <Text
+                    key={line}
+                    color="#FFFFFF"
+                    maxFontSizeMultiplier={mostGrowth}
+                    style={styles.line}
+                  >
                     {line}
                   </Text>
                 ))}

@@ -8,6 +8,7 @@ import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Icon } from '#/components/pictures/Icon';
 import { Screen } from '#/components/frames/Screen';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useContent } from '#/hooks/useContent';
@@ -24,7 +25,7 @@ export function Vouchers() {
 
   return (
     <Screen header={<Header title="Vouchers" />} toast={copied && 'ReferralCopyToClipboard'}>
-      <Text preset="heading">Input Promo Code</Text>
+      <SectionTitle>Input Promo Code</SectionTitle>
       <Card>
         <TextField
           placeholder="Promo Code"
@@ -33,12 +34,12 @@ export function Vouchers() {
         />
         <Button text="Apply" disabled />
       </Card>
-      <Text tx="KestrelMarketPromoCodes" preset="heading" />
+      <SectionTitle tx="KestrelMarketPromoCodes" />
       {codes?.map(({ description, itemcode }) => (
         <Card key={itemcode}>
           <Text numberOfLines={3}>{description}</Text>
           <View style={styles.row}>
-            <Touchable label={itemcode} onPress={() => void copy(itemcode)} style={styles.code}>
+            <Touchable onPress={() => void copy(itemcode)} style={styles.code}>
               <Text preset="heading" color={colors.accent} numberOfLines={1}>
                 {itemcode}
               </Text>

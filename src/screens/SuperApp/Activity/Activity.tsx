@@ -74,7 +74,13 @@ function OwnActivity() {
         list={list}
         rowKey={(_, at) => String(at)}
         renderRow={(entry) => <ActivityRow entry={entry} />}
-        empty={<EmptyState picture={NoActivity} title="No Record Found!" />}
+        empty={
+          <EmptyState
+            picture={NoActivity}
+            title="No Record Found!"
+            text="Your bills, top-ups and orders will stand here."
+          />
+        }
       />
     </Screen>
   );
@@ -86,7 +92,7 @@ function ActivityRow({ entry }: { entry: ActivityEntry }) {
   return (
     <View style={styles.row}>
       <IconDisc name={icon} />
-      <View style={styles.grow}>
+      <View style={styles.texts}>
         <View style={styles.tags}>
           {!!label && (
             <Text
@@ -116,11 +122,13 @@ function ActivityRow({ entry }: { entry: ActivityEntry }) {
 }
 
 const styles = StyleSheet.create({
-  grow: { flex: 1 },
+  // With large type the amount goes under them.
+  texts: { flex: 1, minWidth: 130 },
   filters: { paddingVertical: space.s, gap: space.s },
   dates: { paddingHorizontal: space.l },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: space.m,
     paddingHorizontal: space.l,
     paddingVertical: space.m,
@@ -138,5 +146,5 @@ const styles = StyleSheet.create({
   },
   market: { backgroundColor: '#3B4A5C' },
   label: { backgroundColor: '#7B3FE4' },
-  end: { alignItems: 'flex-end', gap: 2 },
+  end: { marginLeft: 'auto', alignItems: 'flex-end', gap: 2 },
 });

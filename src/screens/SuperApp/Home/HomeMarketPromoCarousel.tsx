@@ -5,7 +5,7 @@ import { type MarketBanner, miniMarketApi } from '#/api/miniMarketApi';
 import { Button, Touchable } from '#/components/Button';
 import { Carousel } from '#/components/lists/Carousel';
 import { Picture } from '#/components/pictures/Picture';
-import { Text } from '#/components/Text';
+import { SectionTitle } from '#/components/SectionTitle';
 import { radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useContent } from '#/hooks/useContent';
@@ -26,7 +26,7 @@ export function HomeMarketPromoCarousel() {
   return (
     <View style={styles.block}>
       <View style={styles.head}>
-        <Text tx="KestrelMarketPromoCodes" preset="heading" role="heading" style={styles.title} />
+        <SectionTitle tx="KestrelMarketPromoCodes" style={styles.title} />
         <Button text="More" small preset="plain" onPress={open} />
       </View>
       {!!banners?.length && (

@@ -8,7 +8,6 @@ import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { colors, headerGradient, radius, space, touch } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useText } from '#/hooks/useText';
 import { Logo } from '#/images/Brand';
 
 /** Where the band's gradient ends, and the page goes on behind the first card. */
@@ -17,7 +16,6 @@ export const homeGround = '#1B2733';
 /** The dark band at the top of the home. What looks like a field opens the search. */
 export function HomeSearchBar() {
   const router = useRouter();
-  const translate = useText();
   const { top } = useSafeAreaInsets();
 
   return (
@@ -28,11 +26,7 @@ export function HomeSearchBar() {
       <View>
         <Logo size={36} />
       </View>
-      <Touchable
-        label={translate('Search')}
-        onPress={() => router.open('SearchSuperApp')}
-        style={styles.field}
-      >
+      <Touchable onPress={() => router.open('SearchSuperApp')} style={styles.field}>
         <Icon name="search" size={20} color={colors.inkFaint} />
         <Text tx="Search" preset="strong" color={colors.inkFaint} />
       </Touchable>

@@ -81,6 +81,9 @@ const Balance = ({ icon, value }: { icon: IconName; value: unknown }) => (
   </View>
 );
 
+/** Three stand side by side: their texts grow as far as there is room. */
+const narrow = { numberOfLines: 1, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 1.5 };
+
 interface QuotaProps {
   tx: TextKey;
   quota: Allowance;
@@ -92,8 +95,8 @@ function Quota({ tx, quota, unit, framed }: QuotaProps) {
   const translate = useText();
   return (
     <View style={[styles.quota, framed && styles.framed]}>
-      <Text tx={tx} preset="tiny" color={colors.onNavySoft} numberOfLines={1} />
-      <Text preset="strong" color={colors.onNavy} numberOfLines={1} maxFontSizeMultiplier={1.5}>
+      <Text tx={tx} preset="tiny" color={colors.onNavySoft} {...narrow} />
+      <Text preset="strong" color={colors.onNavy} {...narrow}>
         {quota.unlimited ? translate('Unlimited') : quota.value}
       </Text>
       <Text preset="tiny" color={colors.onNavySoft}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '#/components/Button';
 import { Carousel } from '#/components/lists/Carousel';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -33,7 +34,7 @@ export function LinesCarousel({ loading, onRetry }: Props) {
   if (!lines.length && !isSubscriber) return null;
   return (
     <View style={styles.block}>
-      {isSubscriber && <Text tx="YourLine" preset="heading" role="heading" style={styles.title} />}
+      {isSubscriber && <SectionTitle tx="YourLine" style={styles.title} />}
       {lines.length ? (
         <Carousel
           label={translate('YourLine')}

@@ -18,14 +18,9 @@ const places = [0, 1, 2, 3, 4];
 export const ServiceTiles = ({ tiles, onPress }: Props) =>
   tiles
     ? tiles.map((tile) => (
-        <Touchable
-          key={tile.title}
-          label={tile.title}
-          onPress={() => onPress?.(tile)}
-          style={styles.tile}
-        >
+        <Touchable key={tile.title} onPress={() => onPress?.(tile)} style={styles.tile}>
           <Picture source={tile.icon} otherwise="phone" style={styles.picture} />
-          <Text preset="tiny" center numberOfLines={2}>
+          <Text preset="tiny" center numberOfLines={2} maxFontSizeMultiplier={1.5}>
             {tile.title}
           </Text>
         </Touchable>

@@ -9,7 +9,6 @@ import { colors, radius, shadow, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useShareApp } from '#/hooks/useShareApp';
-import { useText } from '#/hooks/useText';
 import { GeometricGround, Logo } from '#/images/Brand';
 import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
@@ -18,7 +17,6 @@ import { currentUser, selectedLine } from '#/store/selectors';
 /** What a subscriber may need beside the lines themselves. Outside the tabs an arrow leads back. */
 export function ServicesMenu({ outside }: { outside?: boolean }) {
   const router = useRouter();
-  const translate = useText();
   const referralCode = useAppSelector((state) => currentUser(state)?.referralCode);
   const isPrepaid = useAppSelector(selectedLine)?.data?.userType === 'PREPAID';
   const [shareApp, copied] = useShareApp();
@@ -43,7 +41,7 @@ export function ServicesMenu({ outside }: { outside?: boolean }) {
             <View>
               <Logo size={96} />
             </View>
-            <Text preset="title" color={colors.onNavy}>
+            <Text preset="title" color={colors.onNavy} role="heading" center>
               TARVO KESTREL
             </Text>
           </View>
@@ -51,7 +49,7 @@ export function ServicesMenu({ outside }: { outside?: boolean }) {
       />
       <View style={styles.grid}>
         {tiles.map(([tx, icon, onPress]) => (
-          <Touchable key={tx} label={translate(tx)} onPress={onPress} style={styles.tile}>
+          <Touchable key={tx} onPress={onPress} style={styles.tile}>
             <IconDisc name={icon} size={60} iconSize={26} ground={colors.surface} style={shadow} />
             <Text tx={tx} preset="label" color={colors.ink} center />
           </Touchable>

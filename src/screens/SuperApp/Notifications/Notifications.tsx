@@ -9,6 +9,7 @@ import { IconDisc } from '#/components/pictures/IconDisc';
 import { PagedList } from '#/components/lists/PagedList';
 import { Screen } from '#/components/frames/Screen';
 import { SignInGate } from '#/components/frames/SignInGate';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -94,7 +95,7 @@ function OwnNotifications() {
           />
         ))}
       </View>
-      <Text tx="Recent" preset="heading" role="heading" style={styles.title} />
+      <SectionTitle tx="Recent" style={styles.title} />
       <PagedList
         list={list}
         rowKey={({ _id }) => _id}
@@ -105,7 +106,13 @@ function OwnNotifications() {
             onPress={() => open(row)}
           />
         )}
-        empty={<EmptyState picture={NoNotifications} title="No Record Found!" />}
+        empty={
+          <EmptyState
+            picture={NoNotifications}
+            title="No Record Found!"
+            text="News of your lines and offers for you will stand here."
+          />
+        }
       />
     </Screen>
   );

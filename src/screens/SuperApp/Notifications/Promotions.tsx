@@ -7,6 +7,7 @@ import { HeaderGradient4 } from '#/components/frames/headers';
 import { Icon } from '#/components/pictures/Icon';
 import { Picture } from '#/components/pictures/Picture';
 import { Screen } from '#/components/frames/Screen';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, ThemePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
@@ -27,7 +28,7 @@ export function Promotions() {
       header={
         <HeaderGradient4
           left={<Icon name="chevronLeft" color={colors.onNavy} />}
-          right={<Text tx="Promotions" preset="heading" color={colors.onNavy} />}
+          right={<Text tx="Promotions" preset="heading" role="heading" color={colors.onNavy} />}
         />
       }
     >
@@ -37,7 +38,7 @@ export function Promotions() {
         [0, 1, 2].map((at) => (
           <Card key={at}>
             <Picture source={sample.image} style={styles.cover} />
-            <Touchable label={sample.title} onPress={() => setOpened(sample)}>
+            <Touchable onPress={() => setOpened(sample)}>
               <Text preset="strong">{sample.title}</Text>
               <Text preset="small">{sample.date}</Text>
             </Touchable>
@@ -55,15 +56,15 @@ function PromotionDetail({ image, title, date }: Promotion) {
     <>
       <Picture source={image} style={styles.picture} />
       <View>
-        <Text preset="heading">{title}</Text>
+        <SectionTitle>{title}</SectionTitle>
         <Text preset="small">{date}</Text>
       </View>
-      <Text tx="Description" preset="heading" />
+      <SectionTitle tx="Description" />
       <Text>What the promotion offers, from when to when, and to whom.</Text>
       <View>
         <Row title={translate('TermsandConditions')} onPress={nothing} />
         <Row title={translate('FAQ')} onPress={nothing} />
-        <Touchable label={translate('ShopNow')} onPress={nothing}>
+        <Touchable onPress={nothing}>
           <Text tx="ShopNow" preset="strong" color={ThemePalette.activeBlue} />
         </Touchable>
       </View>

@@ -91,11 +91,7 @@ export function ProfileDetails() {
       busy={saving || uploading || sending}
       footer={<Button tx="SAVE" icon="arrowRight" onPress={() => void save()} />}
     >
-      <Touchable
-        label="Edit Profile Picture"
-        onPress={() => setChoosing(true)}
-        style={styles.avatar}
-      >
+      <Touchable onPress={() => setChoosing(true)} style={styles.avatar}>
         <View>
           <Avatar source={chosen ?? person?.profileImage} size={112} />
           <View style={styles.badge}>
@@ -116,6 +112,7 @@ export function ProfileDetails() {
               value={firstName}
               onChangeText={(text) => setTyped({ ...typed, firstName: text })}
               next={lastField}
+              autoComplete="given-name"
               autoFocus
             />
             <TextField
@@ -123,6 +120,7 @@ export function ProfileDetails() {
               placeholder={translate('LastName')}
               value={lastName}
               onChangeText={(text) => setTyped({ ...typed, lastName: text })}
+              autoComplete="family-name"
               onSubmitEditing={() => void save()}
             />
           </View>
@@ -179,7 +177,7 @@ interface DetailProps {
 function Detail({ tx, value, onEdit }: DetailProps) {
   const translate = useText();
   return (
-    <View style={[styles.detail, !onEdit && styles.dim]}>
+    <View style={styles.detail}>
       <View style={styles.grow}>
         <Text tx={tx} preset="small" />
         {!!value && <Text preset="strong">{value}</Text>}
@@ -215,6 +213,5 @@ const styles = StyleSheet.create({
   },
   details: { gap: 0, paddingVertical: space.xs },
   detail: { minHeight: 64, flexDirection: 'row', alignItems: 'center' },
-  dim: { opacity: 0.85 },
   names: { gap: space.s, paddingBottom: space.m },
 });

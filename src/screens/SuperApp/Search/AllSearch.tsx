@@ -129,7 +129,7 @@ export function AllSearch() {
           ))}
         </Card>
       ) : (
-        only && <EmptyState icon="search" title="No Record Found!" />
+        only && <EmptyState icon="search" title="No Record Found!" text="Try another word." />
       )}
       {!only && hasGoods && (
         <View style={styles.strip}>

@@ -10,6 +10,7 @@ import { Chips } from '#/components/fields/Chips';
 import { Header } from '#/components/frames/Header';
 import { Icon } from '#/components/pictures/Icon';
 import { Screen } from '#/components/frames/Screen';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -98,7 +99,6 @@ export function Search() {
   return (
     <Screen padded={false} header={<Header tx="Search" band="none" />} busy={removing || clearing}>
       <Touchable
-        label={translate('Search')}
         onPress={() => router.open(scopes[chosen]!.route, scopes[chosen]!.params)}
         style={styles.box}
       >
@@ -110,7 +110,7 @@ export function Search() {
         {signedIn && recent.length > 0 && (
           <Card style={styles.card}>
             <View style={styles.row}>
-              <Text tx="RecentSearch" preset="heading" numberOfLines={1} style={styles.grow} />
+              <SectionTitle tx="RecentSearch" style={styles.grow} />
               <Button text="Clear All" small preset="plain" onPress={removeAll} />
             </View>
             {recent.map((entry) => (
@@ -130,7 +130,7 @@ export function Search() {
         )}
         {trending.length > 0 && (
           <Card style={styles.card}>
-            <Text tx="TrendingSearch" preset="heading" numberOfLines={1} />
+            <SectionTitle tx="TrendingSearch" />
             {trending.map(({ _id }) => (
               <Phrase key={_id} text={_id} onPress={searchFor} />
             ))}
@@ -144,7 +144,7 @@ export function Search() {
 }
 
 const Phrase = ({ text, onPress }: { text: string; onPress: (text: string) => void }) => (
-  <Touchable label={text} onPress={() => onPress(text)} style={styles.phrase}>
+  <Touchable onPress={() => onPress(text)} style={styles.phrase}>
     <Text numberOfLines={1}>{text}</Text>
   </Touchable>
 );
@@ -160,6 +160,8 @@ const styles = StyleSheet.create({
     marginBottom: space.s,
     paddingHorizontal: space.l,
     borderRadius: radius.pill,
+    borderWidth: 1,
+    borderColor: colors.edge,
     backgroundColor: colors.surface,
   },
   card: { marginHorizontal: space.l, gap: 0 },

@@ -11,6 +11,7 @@ import { TextField } from '#/components/fields/TextField';
 import { HeaderDetailProfileGradient } from '#/components/frames/headers';
 import { Icon } from '#/components/pictures/Icon';
 import { Screen } from '#/components/frames/Screen';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space, touch } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -88,10 +89,12 @@ export function AccountSettings() {
         }
       />
       <View style={styles.page}>
-        <Text preset="title" role="heading">
-          {name.toUpperCase()}
-        </Text>
-        <Text tx="PersonalDetails" preset="heading" />
+        {!!name && (
+          <Text preset="title" role="heading">
+            {name.toUpperCase()}
+          </Text>
+        )}
+        <SectionTitle tx="PersonalDetails" />
         <Card>
           <Detail tx="Name" value={editing ? '' : name}>
             <IconButton
@@ -109,11 +112,13 @@ export function AccountSettings() {
                 placeholder={translate('FirstName')}
                 value={firstName}
                 onChangeText={setFirstName}
+                autoComplete="given-name"
               />
               <TextField
                 placeholder={translate('LastName')}
                 value={lastName}
                 onChangeText={setLastName}
+                autoComplete="family-name"
               />
             </>
           )}
@@ -122,7 +127,7 @@ export function AccountSettings() {
           </Detail>
           <Detail tx="MobileNumber" value={person.MSISDN} />
           {!!referralCode && (
-            <Touchable label={translate('ReferralCode')} onPress={() => void copy(referralCode)}>
+            <Touchable onPress={() => void copy(referralCode)}>
               <Detail tx="ReferralCode" value={referralCode}>
                 <Icon name="copy" size={20} color={colors.accent} />
               </Detail>
@@ -136,7 +141,7 @@ export function AccountSettings() {
           />
           <Text tx="ProfileRemark" preset="tiny" />
         </Card>
-        <Text tx="BillingAddress" preset="heading" />
+        <SectionTitle tx="BillingAddress" />
         <Card>
           {address.map((line, at) => (
             <Text key={at}>{line}</Text>

@@ -41,7 +41,7 @@ test('whoever has left the first PIN for a purchase sets it there, and the purch
   await page.goto('/#kestreltarvo://topup');
   await tab('Share').click();
   await page.getByLabel('Recipient Number').fill('60123456789');
-  await button('Data +').click();
+  await button('More Data').click();
   await button('Share').last().click();
   await button('Confirm').click();
 

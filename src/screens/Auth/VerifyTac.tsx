@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { pinApi } from '#/api/pinApi';
@@ -23,7 +23,7 @@ import {
 import { granted, refuse } from '#/utils/answers';
 import { NavigationService } from '#/utils/navigationService';
 import { CodeScreen } from './CodeScreen';
-import { isDead } from './codeRefusals';
+import { isDead, isTaken } from './codeRefusals';
 import { ResendLink } from './ResendLink';
 
 /** What the code is for; with several flags set the first of them counts. */
@@ -75,6 +75,8 @@ export function VerifyTac({ asksFirst = false }: Props) {
   /** Nothing is said to be sent before it is. */
   const [sent, setSent] = useState(!asksFirst);
   const [left, startCountdown] = useCountdown(asksFirst ? 0 : wait);
+  /** The code that was checked last, with its hash. */
+  const checked = useRef('');
 
   const finish = (pin: string) => {
     router.back();
@@ -82,10 +84,14 @@ export function VerifyTac({ asksFirst = false }: Props) {
   };
 
   const [check, checking] = useTask(async (otp: string) => {
+    const again = checked.current === hash + otp;
+    checked.current = hash + otp;
     const answer = await pinApi.pinverifyTAC({ hash, otp });
-    if (isDead(answer.message)) startCountdown(0);
-    refuse(answer.message, { 7039: 'Wrong OTP' });
-    granted(answer, 7072);
+    if (!isTaken(answer, again)) {
+      if (isDead(answer.message)) startCountdown(0);
+      refuse(answer.message, { 7039: 'Wrong OTP' });
+      granted(answer, 7072);
+    }
     if (mode === 'verifyRegistrationSelfcare') {
       dispatch(registrationRequest({ ...registrationData, access_token: accessToken }));
     } else {

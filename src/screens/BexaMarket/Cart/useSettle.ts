@@ -11,10 +11,13 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { dealerToken } from '#/store/bexaSession';
-import { expectCode, Refusal } from '#/utils/answers';
+import { expectCode, Refusal, refuse } from '#/utils/answers';
 import { ecommerceResponseMessage, marketRefusal } from '#/utils/messages';
 import { isYes } from '#/utils/values';
 import { type Method, paymentOrder } from './paymentOrder';
+
+/** Nothing waits any more, perhaps because it was paid. */
+const gone = { 1425: 'CheckOrdersBeforePayingAgain' } as const;
 
 /**
  * Pays what waits in a dealer's checkout, from their credit or at the gateway, and leads back to the cart.
@@ -39,6 +42,7 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
       const answer = await alone(() =>
         confirmed(bexaMarketApi.approveCheckoutWithCredit({}), reload),
       );
+      refuse(answer.message, gone);
       if (!isYes(answer.status)) throw new Refusal(marketRefusal(answer));
       await finish(String(answer.message));
     },
@@ -62,6 +66,7 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
   const [payAtGateway, paying] = useTask(
     async (checkout: MarketCart, method: Method, card?: SavedCard) => {
       const answer = await bexaMarketApi.selectPaymentMethod({ code: 'IPAY' });
+      refuse(answer.message, gone);
       const { RefNo: reference = '' } = expectCode(answer, 2068, 2069, 2091, 2093);
       // The session may have been renewed since the press.
       const token = dealerToken() ?? '';

@@ -6,11 +6,13 @@ import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { Text } from '#/components/Text';
 import { ask } from '#/utils/dialog';
+import { findLine } from '#/hooks/findLine';
 import { useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { refreshLines } from '#/store/lines';
+import { orFound } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { isYes } from '#/utils/values';
 import { carriedOut } from '../purchase';
@@ -26,14 +28,22 @@ export function ManageSubscription() {
   const balance = line?.DataBalance;
 
   const [end, ending] = useTask(async () => {
-    const { message } = await carriedOut(
-      msisdn,
-      () => dataPlanApi.dataUnsubscribe({ msisdn }),
-      ({ status }) => isYes(status),
-    );
+    const send = async () => {
+      const { message } = await carriedOut(
+        msisdn,
+        () => dataPlanApi.dataUnsubscribe({ msisdn }),
+        ({ status }) => isYes(status),
+      );
+      return String(message ?? '');
+    };
+    // What is no longer there has ended.
+    const words = await orFound(send, async () => {
+      const { DataBalance } = await findLine(msisdn);
+      return DataBalance ? undefined : translate('NoDataSubscription');
+    });
     markChanged();
     void refreshLines();
-    await success({ words: String(message ?? '') });
+    await success({ words });
     router.back();
   });
 

@@ -2,7 +2,7 @@ import type { Route } from '@playwright/test';
 
 import { expect, test } from './app';
 
-/** The voucher is redeemed, and the answer never comes. */
+/** What is asked for is done, and the answer never comes. */
 async function lose(route: Route) {
   await route.fetch();
   await route.abort();
@@ -16,7 +16,7 @@ async function comeSecond(route: Route) {
 
 for (const [what, happens] of [
   ['whose answer is lost', lose],
-  ['that has been redeemed already', comeSecond],
+  ['that another phone was faster with', comeSecond],
 ] as const) {
   test(`a voucher ${what} shows its code`, async ({ app }) => {
     const { page, tab, button, text } = app;
@@ -41,6 +41,25 @@ for (const [what, happens] of [
     await tab('Claimed').click();
     await coffee.click();
     await expect(code).toBeVisible();
+  });
+
+  test(`a voucher ${what} has been handed on`, async ({ app }) => {
+    const { page, button, text } = app;
+    await app.open();
+    await app.signIn('60123456789');
+    await expect(text('Account Management')).toBeVisible();
+    await page.goto('about:blank');
+    await page.goto('/#kestreltarvo://rewards');
+
+    await button('Transfer').first().click();
+    await page.getByLabel('Recipient Number').fill('60165550001');
+    await button('Transfer').last().click();
+    await page.route('**/transferReward', happens);
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Transfer' }).click();
+    await expect(text('Reward successfully transferred to TARVO Number!')).toBeVisible();
+    await page.getByRole('alertdialog').getByRole('button').click();
+    await expect(button(/Meranti Gadgets/)).toBeVisible();
+    await expect(button(/A coffee of the house/)).toHaveCount(0);
   });
 }
 

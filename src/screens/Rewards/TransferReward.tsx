@@ -11,10 +11,12 @@ import { confirmed } from '#/hooks/confirmed';
 import { ask } from '#/utils/dialog';
 import { findLine } from '#/hooks/findLine';
 import { useParams, useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/store';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { accepted } from '#/utils/answers';
+import { accepted, orFound } from '#/utils/answers';
+import { hasLeft } from './useRewards';
 
 /** Hands a voucher over to another line. */
 export function TransferReward() {
@@ -22,6 +24,7 @@ export function TransferReward() {
   const router = useRouter();
   const translate = useText();
   const success = useSuccess();
+  const own = useAppSelector((state) => state.root.selectedMsisdn);
   const [msisdn, setMsisdn] = useState('');
 
   const [transfer, busy] = useTask(async ({ idvoucher, voucherValue }: RewardVoucher) => {
@@ -33,8 +36,9 @@ export function TransferReward() {
     });
     if (answer !== 0) return;
     // The list behind is read again on the way back.
-    const done = await confirmed(rewardApi.transferReward({ msisdn, idvoucher }), router.back);
-    accepted(done);
+    const send = async () =>
+      accepted(await confirmed(rewardApi.transferReward({ msisdn, idvoucher }), router.back));
+    await orFound(send, async () => (await hasLeft(own!, idvoucher)) || undefined);
     await success('RedeemRewardTransferSuccess');
     router.back();
   });

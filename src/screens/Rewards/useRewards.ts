@@ -30,6 +30,14 @@ export async function claimedVoucher(msisdn: string | number, id: string) {
   return vouchersIn('claimed', data).find(({ idvoucher }) => idvoucher === id);
 }
 
+/** Whether a voucher no longer belongs to this line, neither to be used nor as one that has been. */
+export async function hasLeft(msisdn: string | number, id: string) {
+  const { status, data } = await rewardApi.rewardQuery({ msisdn });
+  if (!isYes(status) || !data) return false;
+  const { getPending = [], getExpiredRedeem = [] } = data;
+  return ![...getPending, ...getExpiredRedeem].some(({ idvoucher }) => idvoucher === id);
+}
+
 /**
  * The rewards of a tab: the vouchers of the selected line, and after them what the person has earned with
  * friends.

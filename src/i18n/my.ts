@@ -68,6 +68,7 @@ export const my = {
   MoreNotLoaded: 'Selebihnya tidak dapat dimuatkan.',
   NoVideosNow: 'Tiada video buat masa ini',
   NoRewardsNow: 'Tiada ganjaran buat masa ini',
+  RewardsEmptyMessage: 'Baucar dan hadiah anda akan dipaparkan di sini.',
   ComeBackSoon: 'Sila kembali lagi nanti.',
   RewardIsYours: 'Anda boleh melihatnya di My Rewards.',
   VideoFailed: 'Video ini tidak dapat dimainkan buat masa ini.',
@@ -998,6 +999,7 @@ export const my = {
   NoPromotions:
     'Anda terlepas Happy Hour yang lalu.\nSemak setiap hari untuk lebih banyak tawaran!',
   Nothinghere: 'Tiada apa-apa di sini',
+  ShowOnMap: 'Tunjukkan pada peta',
   NothingHereCareCenter: 'Belum ada pusat khidmat.',
   NotificationCenter: 'Pusat Pemberitahuan',
   NoUpdatesYet: 'Belum ada berita terkini',

@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     borderWidth: 1,
   },
-  fixed: { opacity: 0.6 },
+  fixed: { opacity: 0.7 },
   input: {
     ...fonts.regular,
     flex: 1,

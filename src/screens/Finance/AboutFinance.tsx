@@ -4,6 +4,7 @@ import { Card, Row } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { IconDisc } from '#/components/pictures/IconDisc';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { AppConfig } from '#/config/appConfig';
@@ -17,9 +18,7 @@ export const AboutFinance = () => (
   <Screen header={<Header band="none" title="About Us" />}>
     <View style={styles.bank}>
       <IconDisc name="bank" size={96} color={colors.onNavy} ground={colors.navy} />
-      <Text preset="title" role="heading">
-        {bank}
-      </Text>
+      <SectionTitle preset="title">{bank}</SectionTitle>
     </View>
     <Text>
       Alliance Bank Malaysia Berhad is a dynamic, integrated financial services group offering

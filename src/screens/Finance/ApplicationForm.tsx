@@ -77,6 +77,7 @@ export function ApplicationForm({ page, submission, leadTo }: Props) {
           unit="+60"
           placeholder="1123456789"
           keyboardType="phone-pad"
+          autoComplete="tel-national"
           {...field('mobilePhone')}
         />
         <TextField

@@ -4,6 +4,7 @@ import { financeApi, type FinancePage } from '#/api/financeApi';
 import { Touchable } from '#/components/Button';
 import { Screen } from '#/components/frames/Screen';
 import { IconDisc } from '#/components/pictures/IconDisc';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
@@ -36,11 +37,11 @@ export function ApplyForm() {
       {isLoan ? <LoanPitch /> : <CardPitch />}
       <View style={styles.head}>
         <VoucherPicture width={256} height={160} />
-        <Text preset="title" role="heading" center>
+        <SectionTitle preset="title" center>
           {isLoan
             ? 'Apply online today and\nreceive FREE\nvoucher from us'
             : 'Apply now & get FREE\nvoucher from us'}
-        </Text>
+        </SectionTitle>
       </View>
       <ApplicationForm
         page={product.code}
@@ -69,12 +70,7 @@ function Terms({ page }: { page: FinancePage }) {
     { onFailure: 'retry' },
   );
   return (
-    <Touchable
-      label="Full Campaign Terms and Conditions"
-      disabled={opening}
-      onPress={() => void open()}
-      style={styles.terms}
-    >
+    <Touchable disabled={opening} onPress={() => void open()} style={styles.terms}>
       <IconDisc name="news" />
       <View style={styles.text}>
         <Text preset="strong">Full Campaign Terms and Conditions</Text>

@@ -1,7 +1,7 @@
 import { Card, Row } from '#/components/Card';
 import { Screen } from '#/components/frames/Screen';
 import { IconDisc } from '#/components/pictures/IconDisc';
-import { Text } from '#/components/Text';
+import { SectionTitle } from '#/components/SectionTitle';
 import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { FinanceHeader } from './FinanceHeader';
@@ -13,9 +13,7 @@ export function BankProduct() {
   const { data } = useParams<{ data: FinanceRouteData }>();
   return (
     <Screen header={<FinanceHeader title={data?.title ?? bank} />}>
-      <Text preset="title" role="heading">
-        Pilih Jenis Produk
-      </Text>
+      <SectionTitle preset="title">Pilih Jenis Produk</SectionTitle>
       {products.map(({ icon, title, type, code }) => (
         <Card key={code}>
           <Row

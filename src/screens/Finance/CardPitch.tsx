@@ -6,6 +6,7 @@ import { FormSheet } from '#/components/dialogs/FormSheet';
 import { Facts } from '#/components/lists/Facts';
 import { SideScroll } from '#/components/lists/SideScroll';
 import { CardFace } from '#/components/pictures/CardFace';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
 import { RewardsPicture } from '#/images/FinancePictures';
@@ -22,17 +23,10 @@ export function CardPitch() {
   const [showsRewards, setShowsRewards] = useState(false);
   return (
     <>
-      <Text preset="title" role="heading">
-        Types of Credit Card
-      </Text>
+      <SectionTitle preset="title">Types of Credit Card</SectionTitle>
       <SideScroll style={styles.strip} contentContainerStyle={styles.tiles}>
         {creditCards.map((offer) => (
-          <Touchable
-            key={offer.name}
-            label={offer.name}
-            onPress={() => setCard(offer)}
-            style={styles.tile}
-          >
+          <Touchable key={offer.name} onPress={() => setCard(offer)} style={styles.tile}>
             <Face card={offer} scale={0.6} />
             <View>
               <Text preset="heading">{offer.name}</Text>
@@ -46,14 +40,8 @@ export function CardPitch() {
         ))}
       </SideScroll>
 
-      <Text preset="title" role="heading">
-        Get Rewarded
-      </Text>
-      <Touchable
-        label="Timeless Bonus Point (TBP)"
-        onPress={() => setShowsRewards(true)}
-        style={styles.rewards}
-      >
+      <SectionTitle preset="title">Get Rewarded</SectionTitle>
+      <Touchable onPress={() => setShowsRewards(true)} style={styles.rewards}>
         <RewardsPicture width={128} height={80} />
         <View style={styles.text}>
           <Text preset="small">Get rewarded with</Text>
@@ -75,7 +63,7 @@ export function CardPitch() {
         </View>
         {creditCards.map(({ name, description }) => (
           <View key={name}>
-            <Text preset="heading">{name}</Text>
+            <SectionTitle>{name}</SectionTitle>
             <Text>{description}</Text>
           </View>
         ))}
@@ -90,13 +78,9 @@ const Details = ({ card }: { card: CreditCard }) => (
       <Face card={card} scale={0.8} />
     </View>
     <Text center>{card.description}</Text>
-    <Text preset="heading" role="heading">
-      Annual Income
-    </Text>
+    <SectionTitle>Annual Income</SectionTitle>
     <Facts rows={[['Min. Annual Income', `RM${card.income} p.a.*`]]} />
-    <Text preset="heading" role="heading">
-      Fees & Charges
-    </Text>
+    <SectionTitle>Fees & Charges</SectionTitle>
     <Facts
       rows={[
         ['Principal', card.fee],

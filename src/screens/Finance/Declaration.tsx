@@ -5,6 +5,7 @@ import { financeApi, type FinancePage } from '#/api/financeApi';
 import { CheckBox } from '#/components/fields/CheckBox';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Markup, readMarkup } from '#/components/Markup';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -46,9 +47,7 @@ export function Declaration({ page, checked, onChange }: Props) {
 
   return (
     <>
-      <Text preset="heading" role="heading">
-        Declaration
-      </Text>
+      <SectionTitle>Declaration</SectionTitle>
       <CheckBox label={opening} checked={checked} disabled={!declaration} onChange={onChange}>
         <Text>{opening}</Text>
       </CheckBox>

@@ -1,7 +1,7 @@
 import { Card, Row } from '#/components/Card';
 import { Screen } from '#/components/frames/Screen';
 import { IconDisc } from '#/components/pictures/IconDisc';
-import { Text } from '#/components/Text';
+import { SectionTitle } from '#/components/SectionTitle';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { FinanceHeader } from './FinanceHeader';
@@ -12,9 +12,7 @@ export function Home() {
   const router = useRouter();
   return (
     <Screen header={<FinanceHeader title="Finance" />}>
-      <Text preset="title" role="heading">
-        Pilih Jenis Kewangan
-      </Text>
+      <SectionTitle preset="title">Pilih Jenis Kewangan</SectionTitle>
       <Card>
         <Row
           title={bank}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '#/components/Card';
 import { IconDisc } from '#/components/pictures/IconDisc';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { eligibility, features } from './products';
@@ -9,9 +10,7 @@ import { eligibility, features } from './products';
 /** Who can get the personal loan, and what speaks for it. */
 export const LoanPitch = () => (
   <>
-    <Text preset="title" role="heading">
-      Eligibility
-    </Text>
+    <SectionTitle preset="title">Eligibility</SectionTitle>
     <Card>
       {eligibility.map((rule) => (
         <View key={rule} style={styles.rule}>
@@ -21,9 +20,7 @@ export const LoanPitch = () => (
       ))}
     </Card>
     <View>
-      <Text preset="title" role="heading">
-        Get Personal Loan / Financing
-      </Text>
+      <SectionTitle preset="title">Get Personal Loan / Financing</SectionTitle>
       <Text>that empowers you now!</Text>
     </View>
     <Card style={styles.features}>

@@ -4,6 +4,7 @@ import { Card, Row } from '#/components/Card';
 import { DarkGround } from '#/components/frames/DarkGround';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -29,13 +30,13 @@ export function About() {
       <Card>
         <Row title={translate('AboutUs')} onPress={() => router.open('AboutUs')} />
       </Card>
-      <Text tx="Supports" preset="heading" role="heading" />
+      <SectionTitle tx="Supports" />
       <Card>
         {supports.map(([tx, route]) => (
           <Row key={tx} title={translate(tx)} onPress={() => router.open(route)} />
         ))}
       </Card>
-      <Text tx="AppVersion" preset="heading" role="heading" />
+      <SectionTitle tx="AppVersion" />
       <Card>
         <Row title={`v${appVersion}`} />
       </Card>

@@ -8,6 +8,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { SideScroll } from '#/components/lists/SideScroll';
 import { Picture } from '#/components/pictures/Picture';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { radius, space } from '#/components/theme';
 import { ask } from '#/utils/dialog';
@@ -52,11 +53,11 @@ export function Campaigns() {
 
   return (
     <Screen header={<Header tx="Campaigns" band="none" />} busy={loading}>
-      <Text tx="RecentCampaigns" preset="heading" role="heading" />
+      <SectionTitle tx="RecentCampaigns" />
       {none}
       <SideScroll contentContainerStyle={styles.strip} style={styles.edge}>
         {latest.map(({ id, name = '', media }) => (
-          <Touchable key={id} label={name} onPress={choose} style={styles.latest}>
+          <Touchable key={id} onPress={choose} style={styles.latest}>
             <Picture source={media?.image} style={[styles.picture, square]} />
             <Text
               preset="strong"
@@ -69,7 +70,7 @@ export function Campaigns() {
           </Touchable>
         ))}
       </SideScroll>
-      <Text tx="AllCampaigns" preset="heading" role="heading" />
+      <SectionTitle tx="AllCampaigns" />
       {none}
       {campaigns?.map(({ id, name = '', media, start_date, end_date }) => (
         <Card key={id} style={styles.campaign}>

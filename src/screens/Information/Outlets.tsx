@@ -6,6 +6,7 @@ import { Card } from '#/components/Card';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { ListScreen } from '#/components/lists/ListScreen';
 import { Icon } from '#/components/pictures/Icon';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { ask } from '#/utils/dialog';
@@ -47,7 +48,7 @@ const outlets = (storeType: 1 | 2, tx: TextKey) =>
           />
         }
       >
-        <Text tx="Lists" preset="heading" role="heading" style={styles.title} />
+        <SectionTitle tx="Lists" style={styles.title} />
       </ListScreen>
     );
   };
@@ -74,7 +75,11 @@ function Outlet({ outlet, onMap }: { outlet: StoreLocation; onMap: boolean }) {
         <Text preset="strong">{`${translate('Contact')}: ${contact ?? '–'}`}</Text>
       </View>
       {onMap && (
-        <Touchable label={`Map, ${branch}`} onPress={() => void showMap()} style={styles.map}>
+        <Touchable
+          label={`${translate('ShowOnMap')}, ${branch}, 0M`}
+          onPress={() => void showMap()}
+          style={styles.map}
+        >
           <Icon name="location" color={colors.accent} />
           <Text preset="tiny">0M</Text>
         </Touchable>

@@ -56,7 +56,8 @@ function OwnReferral() {
       }
     >
       <View style={styles.content}>
-        <FriendsPicture width={width / 2} height={height / 4} />
+        {/* On a small phone the code must be in sight, too. */}
+        <FriendsPicture width={width / 2} height={Math.max(60, (height - 420) / 2)} />
         <Text tx="ReferToGet" preset="title" center />
         <Text tx="ReferralRewardsMessage" color={colors.inkSoft} center />
         <Text tx="YourReferrals" preset="label" style={styles.label} />

@@ -5,6 +5,7 @@ import { Button } from '#/components/Button';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { CheckBadge } from '#/components/pictures/CheckBadge';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -32,7 +33,7 @@ export function DailyClaim() {
           band="arc"
           below={
             <View style={styles.head}>
-              <Text preset="title" color={colors.onNavy} role="heading">
+              <Text preset="title" color={colors.onNavy} role="heading" center>
                 PRIHATIN Redemption
               </Text>
               <Text color={colors.onNavySoft}>Eligible number:</Text>
@@ -60,9 +61,7 @@ export function DailyClaim() {
         </Text>
         <Text tx="Daily" preset="strong" />
       </View>
-      <Text preset="heading" center>
-        Claim 2GB Daily for FREE
-      </Text>
+      <SectionTitle center>Claim 2GB Daily for FREE</SectionTitle>
       <Text center>
         {
           'Congratulations, your number is eligible for 2GB of FREE data daily. Claim it today! Redemption period: 05/04/2021 till 31/07/2022.'

@@ -5,6 +5,7 @@ import { Card } from '#/components/Card';
 import { GoBackArrowGradientPenjana } from '#/components/frames/headers';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { ListScreen } from '#/components/lists/ListScreen';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useAppSelector } from '#/hooks/store';
@@ -44,9 +45,7 @@ export function History() {
 
 const Day = ({ title, entries }: RedemptionDay) => (
   <View style={styles.day}>
-    <Text preset="label" role="heading">
-      {title}
-    </Text>
+    <SectionTitle preset="label">{title}</SectionTitle>
     <Card>
       {entries.map(({ time, type, msisdn }, at) => (
         <View key={at} style={styles.entry}>

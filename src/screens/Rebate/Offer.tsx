@@ -6,6 +6,7 @@ import { Card, Row } from '#/components/Card';
 import { ActionSheet } from '#/components/dialogs/ActionSheet';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
@@ -34,7 +35,7 @@ export function Offer() {
           <RebatePicture width={288} height={180} />
         </View>
         <View>
-          <Text tx="Congratulations" preset="title" role="heading" center />
+          <SectionTitle tx="Congratulations" preset="title" center />
           <Text tx="JaringanPrihatinCongratsText" center />
         </View>
         {showPhoneBundle && (

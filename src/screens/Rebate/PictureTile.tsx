@@ -24,7 +24,11 @@ export function PictureTile({ slot, picture, error, onPress }: Props) {
   return (
     <View style={styles.field}>
       <Text tx={slots[slot]} preset="label" />
-      <Touchable label={translate(slots[slot])} onPress={onPress} style={styles.tile}>
+      <Touchable
+        label={[translate(slots[slot]), error].filter(Boolean).join(', ')}
+        onPress={onPress}
+        style={styles.tile}
+      >
         {picture ? (
           <Picture source={picture.uri} fit="contain" otherwise="picture" style={styles.picture} />
         ) : (

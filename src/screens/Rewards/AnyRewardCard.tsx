@@ -26,7 +26,12 @@ export function AnyRewardCard({ reward, filter, onPress, onTransfer }: Props) {
   const otherwise = isReferral(reward) ? 'data' : 'gift';
   const content = (
     <>
-      <Picture source={picture} otherwise={otherwise} fit="contain" style={styles.picture} />
+      <Picture
+        source={picture}
+        otherwise={otherwise}
+        fit="contain"
+        style={[styles.picture, filter === 'expired' && styles.over]}
+      />
       <View style={styles.texts}>
         <Text preset="strong" numberOfLines={1}>
           {title}
@@ -38,13 +43,9 @@ export function AnyRewardCard({ reward, filter, onPress, onTransfer }: Props) {
     </>
   );
   return (
-    <Card style={filter === 'expired' && styles.over}>
+    <Card>
       {onPress ? (
-        <Touchable
-          label={[title, value].filter(Boolean).join(', ')}
-          onPress={onPress}
-          style={styles.row}
-        >
+        <Touchable onPress={onPress} style={styles.row}>
           {content}
         </Touchable>
       ) : (
@@ -68,7 +69,7 @@ export function AnyRewardCard({ reward, filter, onPress, onTransfer }: Props) {
 }
 
 const styles = StyleSheet.create({
-  over: { opacity: 0.7 },
+  over: { opacity: 0.5 },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   picture: { width: 70, height: 70, borderRadius: radius.m },
   texts: { flex: 1, gap: 2 },

@@ -66,11 +66,7 @@ export function BarcodeGenerator(props: Props) {
         </Svg>
       )}
       {text && (
-        <Touchable
-          label={text}
-          onPress={props.onPressSerial}
-          style={[styles.text, { maxWidth: window * 0.75 }]}
-        >
+        <Touchable onPress={props.onPressSerial} style={[styles.text, { maxWidth: window * 0.75 }]}>
           <Text preset={bars ? 'strong' : 'title'} color={textColor} style={styles.serial}>
             {text}
           </Text>

@@ -18,7 +18,11 @@ function OwnReferrals() {
       rowKey={({ _id }) => _id}
       row={(reward) => <AnyRewardCard reward={reward} filter="claimed" />}
       empty={
-        <EmptyState picture={EmptyListIllustrationDark} title={translate('Youdonthaveoneyet')} />
+        <EmptyState
+          picture={EmptyListIllustrationDark}
+          title={translate('Youdonthaveoneyet')}
+          text={translate('ReferralRewardsMessage')}
+        />
       }
     />
   );

@@ -96,9 +96,7 @@ function OwnStorage() {
           <Card style={styles.row}>
             <Picture source={won.reward?.media?.image} fit="contain" style={styles.picture} />
             <View style={styles.texts}>
-              <Text preset="strong" numberOfLines={2}>
-                {won.reward?.name}
-              </Text>
+              <Text preset="strong">{won.reward?.name}</Text>
               <Text preset="small">{won.created_at}</Text>
             </View>
             <Button
@@ -111,13 +109,19 @@ function OwnStorage() {
           </Card>
         );
       }}
-      empty={<EmptyState picture={EmptyListIllustration} title={translate('NothingHere')} />}
+      empty={
+        <EmptyState
+          picture={EmptyListIllustration}
+          title={translate('NothingHere')}
+          text={translate('RewardsEmptyMessage')}
+        />
+      }
     />
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  picture: { width: 64, height: 64, borderRadius: radius.m },
+  picture: { width: 48, height: 48, borderRadius: radius.m },
   texts: { flex: 1, gap: space.xs },
 });

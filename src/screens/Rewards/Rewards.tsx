@@ -7,6 +7,7 @@ import { membersOnly } from '#/components/frames/membersOnly';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { ask } from '#/utils/dialog';
@@ -81,7 +82,7 @@ function OwnRewards() {
       }
     >
       <View style={styles.head}>
-        <Text tx={title} preset="heading" role="heading" style={styles.title} />
+        <SectionTitle tx={title} style={styles.title} />
         {!!msisdn && <Text preset="small">{msisdn}</Text>}
       </View>
       <PagedList
@@ -97,7 +98,11 @@ function OwnRewards() {
           />
         )}
         empty={
-          <EmptyState picture={EmptyListIllustrationDark} title={translate('Youdonthaveoneyet')} />
+          <EmptyState
+            picture={EmptyListIllustrationDark}
+            title={translate('Youdonthaveoneyet')}
+            text={translate('RewardsEmptyMessage')}
+          />
         }
       />
       {opened && (

@@ -39,7 +39,7 @@ export function VoucherCode({ voucher: { barcodeType }, code, type = barcodeType
     <View style={styles.code}>
       <View style={isPromoCode && styles.frame}>
         {isPromoCode && <Text tx="PromoCode" preset="label" center style={styles.caption} />}
-        <Touchable label={code} onPress={onCopy} style={styles.row}>
+        <Touchable onPress={onCopy} style={styles.row}>
           <Text preset="title" center style={styles.text}>
             {code}
           </Text>

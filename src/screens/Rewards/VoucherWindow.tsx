@@ -6,6 +6,7 @@ import { Button } from '#/components/Button';
 import { Overlay } from '#/components/dialogs/Overlay';
 import { Toast } from '#/components/dialogs/Toast';
 import { Picture } from '#/components/pictures/Picture';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -42,9 +43,9 @@ export function VoucherWindow({ voucher, fresh, onRedeem, onClose }: Props) {
       <View role="dialog" aria-modal aria-label={merchantname} style={styles.window}>
         <ScrollView contentContainerStyle={styles.content}>
           <Picture source={merchantLogo} fit="contain" style={styles.picture} />
-          <Text preset="heading" role="heading" center>
+          <SectionTitle center>
             {[merchantname, voucherValue].filter(Boolean).join(' - ')}
-          </Text>
+          </SectionTitle>
           <Text preset="small">{`${translate(dateLabel)}: ${date || '–'}`}</Text>
           <Code voucher={voucher} fresh={fresh} onCopy={copy} onClose={onClose} />
           {terms && terms.length > 0 && (

@@ -18,9 +18,9 @@ interface Props {
 /** An ad to watch, with what it brings, and the way to whoever pays for it. */
 export const AdCard = ({ ad, onPlay, onVisit }: Props) => (
   <View style={styles.card}>
-    <Touchable label={`${ad.title ?? ''}, ${ad.points ?? 0} pts`} onPress={onPlay}>
+    <Touchable onPress={onPlay} style={styles.ad}>
       <Picture source={ad.image} otherwise="tv" style={styles.picture} />
-      <View style={styles.over}>
+      <View style={[styles.picture, styles.over]}>
         <View style={styles.edge}>
           <View>{ad.nonHalal && <NonHalalMark />}</View>
           <View style={styles.badge}>
@@ -39,18 +39,18 @@ export const AdCard = ({ ad, onPlay, onVisit }: Props) => (
           </Text>
         </View>
       </View>
-    </Touchable>
-    <View style={styles.texts}>
-      <View style={styles.row}>
-        <AdvertiserLogo ad={ad} />
-        <Text preset="label" color={colors.ink} numberOfLines={3} style={styles.title}>
-          {ad.title}
+      <View style={styles.texts}>
+        <View style={styles.row}>
+          <AdvertiserLogo ad={ad} />
+          <Text preset="label" color={colors.ink} numberOfLines={3} style={styles.title}>
+            {ad.title}
+          </Text>
+        </View>
+        <Text preset="small" numberOfLines={2}>
+          {ad.description}
         </Text>
       </View>
-      <Text preset="small" numberOfLines={2}>
-        {ad.description}
-      </Text>
-    </View>
+    </Touchable>
     <Button text="Visit" small preset="soft" style={styles.visit} onPress={onVisit} />
   </View>
 );
@@ -63,12 +63,13 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     ...shadow,
   },
+  ad: { flexGrow: 1 },
   picture: { width: '100%', aspectRatio: 1.4 },
-  over: { ...StyleSheet.absoluteFill, padding: space.s, justifyContent: 'space-between' },
+  over: { position: 'absolute', padding: space.s, justifyContent: 'space-between' },
   edge: { minHeight: 28, flexDirection: 'row', justifyContent: 'space-between' },
   end: { justifyContent: 'flex-end', alignItems: 'flex-end' },
   badge: {
-    height: 22,
+    minHeight: 22,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.xs,
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.pill,
     backgroundColor: 'rgba(19, 33, 46, 0.8)',
   },
-  texts: { flexGrow: 1, padding: space.m, paddingBottom: space.s, gap: space.s },
+  texts: { padding: space.m, paddingBottom: space.s, gap: space.s },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   title: { flex: 1 },
   visit: { alignSelf: 'flex-end', margin: space.m, marginTop: 0 },

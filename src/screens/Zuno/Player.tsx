@@ -28,7 +28,7 @@ export function Player() {
   if (data) return <AdPlayer ad={data} />;
   return (
     <Screen tone="bexa" header={<GoBackArrowZuno />}>
-      <EmptyState icon="tv" title={translate('NoResultFound')} />
+      <EmptyState icon="tv" title={translate('NoResultFound')} text={translate('ComeBackSoon')} />
     </Screen>
   );
 }
@@ -86,7 +86,7 @@ function AdPlayer({ ad }: { ad: ZunoAd }) {
           <View style={styles.row}>
             <AdvertiserLogo ad={ad} />
             <View style={styles.texts}>
-              <Text preset="strong" numberOfLines={1}>
+              <Text preset="strong" role="heading" numberOfLines={2}>
                 {left === '00:00' ? ad.title : `${left} • ${ad.title ?? ''}`}
               </Text>
               <Text preset="small" numberOfLines={2}>
@@ -121,7 +121,7 @@ function AdPlayer({ ad }: { ad: ZunoAd }) {
           }}
         />
       ) : (
-        <EmptyState icon="tv" title={translate('VideoFailed')} />
+        <EmptyState icon="tv" title={translate('VideoFailed')} text={translate('ComeBackSoon')} />
       )}
     </Screen>
   );

@@ -10,6 +10,7 @@ import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { Facts } from '#/components/lists/Facts';
 import { Picture } from '#/components/pictures/Picture';
+import { SectionTitle } from '#/components/SectionTitle';
 import { ShareBar } from '#/components/ShareBar';
 import { Text } from '#/components/Text';
 import { radius } from '#/components/theme';
@@ -80,7 +81,11 @@ function Details() {
   if (!reward) {
     return (
       <Screen header={header}>
-        <EmptyState icon="gift" title={translate('NoResultFound')} />
+        <EmptyState
+          icon="gift"
+          title={translate('NoResultFound')}
+          text={translate('ComeBackSoon')}
+        />
       </Screen>
     );
   }
@@ -94,7 +99,7 @@ function Details() {
       }
     >
       <Picture source={reward.image} fit="contain" style={styles.picture} />
-      <Text preset="title" center>
+      <Text preset="title" role="heading" center>
         {reward.detailTitle ?? reward.name}
       </Text>
       <Card>
@@ -119,9 +124,7 @@ function Details() {
 const Section = ({ title, text }: { title: string; text?: string }) =>
   text ? (
     <Card>
-      <Text preset="heading" role="heading">
-        {title}
-      </Text>
+      <SectionTitle>{title}</SectionTitle>
       <Text>{text}</Text>
     </Card>
   ) : null;

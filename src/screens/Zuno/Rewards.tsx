@@ -31,7 +31,14 @@ function AllRewards() {
 
   return (
     <Screen
-      header={<GoBackArrowZuno band="gradient" points="right" rightComponentCoin={points} />}
+      header={
+        <GoBackArrowZuno
+          title="All Rewards"
+          band="gradient"
+          points="right"
+          rightComponentCoin={points}
+        />
+      }
       scroll={false}
       padded={false}
     >

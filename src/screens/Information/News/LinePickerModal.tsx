@@ -7,6 +7,7 @@ import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { Icon } from '#/components/pictures/Icon';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { keptList } from '#/hooks/keptList';
@@ -52,7 +53,7 @@ function Picker({ tab, setTab, selected, setSelected, onSelect, onClose }: Picke
   const size = { width: Math.min(width * 0.8, 335), height: Math.min(height * 0.8, 442) };
   return (
     <View role="dialog" aria-label={translate('SelectYourNumber')} style={[styles.box, size]}>
-      <Text tx="SelectYourNumber" preset="heading" role="heading" center />
+      <SectionTitle tx="SelectYourNumber" center />
       <SegmentSwitch
         label={translate('SelectYourNumber')}
         options={tabs.map((value) => ({ value, label: translate(value) }))}
@@ -117,7 +118,13 @@ function Favourites({ selected, onPick }: ListProps) {
       renderRow={({ SubLineMSISDN: msisdn, NickName }) => (
         <Choice msisdn={msisdn} note={NickName} chosen={msisdn === selected} onPick={onPick} />
       )}
-      empty={<EmptyState icon="star" title={translate('NoFavouriteNumber')} />}
+      empty={
+        <EmptyState
+          icon="star"
+          title={translate('NoFavouriteNumber')}
+          text={translate('favoriteMessage')}
+        />
+      }
     />
   );
 }
@@ -132,7 +139,6 @@ interface ChoiceProps {
 const Choice = ({ msisdn, note, chosen, onPick }: ChoiceProps) => (
   <Touchable
     role="radio"
-    label={[msisdn, note].filter(Boolean).join(', ')}
     aria-checked={chosen}
     onPress={() => onPick(msisdn)}
     style={[styles.choice, chosen && styles.chosen]}

@@ -23,7 +23,6 @@ export function MessageRow({ message, isNew, ticked, onPress, onLongPress }: Pro
   const { title = '', message: body, created_at } = message;
   return (
     <Touchable
-      label={isNew ? `${title}, ${translate('NewMessage')}` : title}
       role={ticked === undefined ? 'button' : 'checkbox'}
       aria-checked={ticked}
       onPress={onPress}
@@ -32,16 +31,16 @@ export function MessageRow({ message, isNew, ticked, onPress, onLongPress }: Pro
     >
       <View style={[styles.disc, ticked !== undefined && styles.box, ticked && styles.full]}>
         {ticked === undefined ? (
-          <Text preset="strong" color={colors.accent}>
+          <Text preset="strong" color={colors.accent} aria-hidden>
             {title.charAt(0).toUpperCase()}
           </Text>
         ) : (
           ticked && <Icon name="check" color={colors.onNavy} />
         )}
-        {isNew && <View style={styles.dot} />}
+        {isNew && <View role="img" aria-label={translate('NewMessage')} style={styles.dot} />}
       </View>
       <View style={styles.texts}>
-        <Text preset="strong" numberOfLines={1}>
+        <Text preset="strong" numberOfLines={2}>
           {title}
         </Text>
         <Text preset="small">{dateParser(created_at, 'DD MMM YYYY HH:mm')}</Text>

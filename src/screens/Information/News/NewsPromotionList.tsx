@@ -94,24 +94,20 @@ interface EntryProps {
 }
 
 const PromotionCard = ({ entry: { title = '', created_at, media }, onPress }: EntryProps) => (
-  <Touchable label={title} onPress={onPress} style={styles.card}>
+  <Touchable onPress={onPress} style={styles.card}>
     <Picture source={media?.thumb} otherwise="news" style={styles.picture} />
     <View style={styles.texts}>
       <Text preset="strong" numberOfLines={3}>
         {title}
       </Text>
-      <Text preset="small" numberOfLines={1}>
-        {dateParser(created_at ?? null, 'MMMM DD, YYYY')}
-      </Text>
+      <Text preset="small">{dateParser(created_at ?? null, 'MMMM DD, YYYY')}</Text>
     </View>
   </Touchable>
 );
 
 const NewsRow = ({ entry: { title = '', created_at }, onPress }: EntryProps) => (
-  <Touchable label={title} onPress={onPress} style={styles.row}>
-    <Text preset="small" numberOfLines={1}>
-      {dateParser(created_at ?? null)}
-    </Text>
+  <Touchable onPress={onPress} style={styles.row}>
+    <Text preset="small">{dateParser(created_at ?? null)}</Text>
     <Text preset="strong" numberOfLines={3}>
       {title}
     </Text>

@@ -25,18 +25,24 @@ export function DeliveryAddress() {
   const { form, field, change } = useForm(empty);
   return (
     <Screen
-      header={<GoBackArrowZuno band="gradient" title="Delivery Address" />}
+      header={<GoBackArrowZuno title="Delivery Address" />}
       footer={<Button tx="Confirm" icon="arrowRight" disabled />}
     >
-      <TextField title="Subscriber Name" {...field('name')} />
+      <TextField title="Subscriber Name" autoComplete="name" {...field('name')} />
       <RecipientField
         title="Phone Number"
         value={form.phone}
         onChange={(phone) => change({ phone })}
       />
-      <TextField title="Email Address" keyboardType="email-address" {...field('email')} />
-      <TextField title="Delivery Address Line 1" {...field('line1')} />
-      <TextField title="Delivery Address Line 2" {...field('line2')} />
+      <TextField
+        title="Email Address"
+        autoComplete="email"
+        autoCapitalize="none"
+        keyboardType="email-address"
+        {...field('email')}
+      />
+      <TextField title="Delivery Address Line 1" autoComplete="address-line1" {...field('line1')} />
+      <TextField title="Delivery Address Line 2" autoComplete="address-line2" {...field('line2')} />
       <View style={styles.pair}>
         <View style={styles.half}>
           <TextField title="City" {...field('city')} />
@@ -47,10 +53,10 @@ export function DeliveryAddress() {
       </View>
       <View style={styles.pair}>
         <View style={styles.half}>
-          <TextField title="Zip Code" {...field('zip')} />
+          <TextField title="Zip Code" autoComplete="postal-code" {...field('zip')} />
         </View>
         <View style={styles.half}>
-          <TextField title="Country" {...field('country')} />
+          <TextField title="Country" autoComplete="country" {...field('country')} />
         </View>
       </View>
     </Screen>

@@ -52,7 +52,7 @@ export function DeliveryForm() {
     <Screen
       header={
         <GoBackArrowHeader
-          left={
+          center={
             <View style={styles.head}>
               <ZunoLogo size={36} />
               <Text preset="title" role="heading">
@@ -134,6 +134,6 @@ export function DeliveryForm() {
 }
 
 const styles = StyleSheet.create({
-  head: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.m },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   subtitle: { fontStyle: 'italic' },
 });

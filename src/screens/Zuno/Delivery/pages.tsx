@@ -29,7 +29,11 @@ export function DeliveryPage() {
   if (!prize || id === null) {
     return (
       <Screen header={<GoBackArrow />}>
-        <EmptyState icon="gift" title={translate('NoResultFound')} />
+        <EmptyState
+          icon="gift"
+          title={translate('NoResultFound')}
+          text={translate('ComeBackSoon')}
+        />
       </Screen>
     );
   }

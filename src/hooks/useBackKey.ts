@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
 import { useInFront } from './useInFront';
@@ -6,12 +6,11 @@ import { useInFront } from './useInFront';
 /** Takes Android's back key while the screen is in front. */
 export function useBackKey(press: () => void, active = true) {
   const inFront = useInFront();
-  const latest = useRef(press);
-  useEffect(() => void (latest.current = press));
+  const latest = useEffectEvent(press);
   useEffect(() => {
     if (!active || !inFront) return;
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      latest.current();
+      latest();
       return true;
     });
     return () => listener.remove();

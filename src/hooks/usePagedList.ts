@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { failureText } from '#/utils/answers';
 import { useOnChange } from './useOnChange';
@@ -105,14 +105,9 @@ type List = Pick<ReturnType<typeof usePagedList>, 'failure' | 'retry'>;
 
 /** Tells of a list's failure in a dialog, too: "Retry" asks again, "Back" may leave the screen. */
 export function useListDialog({ failure, retry }: List, leave?: () => void) {
-  const latest = useRef({ retry, leave });
-  useEffect(() => void (latest.current = { retry, leave }));
+  const follow = useEffectEvent((again: boolean) => (again ? void retry() : leave?.()));
   useEffect(() => {
-    if (failure === undefined) return;
-    void askAgain(failure).then((again) => {
-      if (again) void latest.current.retry();
-      else latest.current.leave?.();
-    });
+    if (failure !== undefined) void askAgain(failure).then((again) => follow(again));
   }, [failure]);
 }
 

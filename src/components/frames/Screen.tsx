@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode, Ref } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +11,7 @@ import { PullToRefresh } from './PullToRefresh';
 import { StoreAlerts, type StoreAlertsProps } from '#/components/dialogs/StoreAlerts';
 import { radius, shadow, space, ToneProvider, tones } from '#/components/theme';
 import { Toast } from '#/components/dialogs/Toast';
+import { useInFront } from '#/hooks/useInFront';
 
 interface Props {
   header?: ReactNode;
@@ -49,7 +49,7 @@ export function Screen(props: Props) {
   const palette = tones[tone];
   const { background: own, scroller } = props;
   const background = own ?? palette.page;
-  const focused = useIsFocused();
+  const focused = useInFront();
   const measureFooter = useFooter(focused);
   const { bottom } = useSafeAreaInsets();
   const content = [styles.content, padded && styles.padded, padded && styles.narrow];

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -12,6 +11,7 @@ import { Text } from '#/components/Text';
 import { colors, shadow, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useInFront } from '#/hooks/useInFront';
 import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
 import { root } from '#/store/actions';
@@ -86,7 +86,7 @@ export function EarlierProfile() {
 /** The live chat stays away while the page is in front. */
 function useQuietChat() {
   const dispatch = useAppDispatch();
-  const focused = useIsFocused();
+  const focused = useInFront();
   useEffect(() => {
     if (!focused) return;
     dispatch(root.updateIsLiveChatShowGlobal(false));

@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useSyncExternalStore } from 'react';
 
 import { dialogs } from '#/utils/dialog';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useInFront } from '#/hooks/useInFront';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { root } from '#/store/actions';
 
@@ -12,7 +12,7 @@ import { root } from '#/store/actions';
  */
 export function useFloatingEntries() {
   const dispatch = useAppDispatch();
-  const focused = useIsFocused();
+  const focused = useInFront();
   const failing = useAppSelector((state) => state.alert.error.status);
   const question = useSyncExternalStore(dialogs.subscribe, dialogs.current, dialogs.current);
   const clear = focused && !failing && !question;

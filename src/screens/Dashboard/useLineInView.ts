@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import type { LineProfileEntry } from '#/api/dashboardApi';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useInFront } from '#/hooks/useInFront';
 import { getDashboardSubscriberProfileRequest } from '#/store/actions';
 import { selectLine } from '#/store/lines';
 import { sameNumber } from '#/utils/values';
@@ -19,7 +19,7 @@ export function shownLines(profiles: LineProfileEntry[], opened: unknown) {
 /** The line whose card is in view. The other self-care screens act on it, and it is read anew. */
 export function useLineInView(profiles: LineProfileEntry[]) {
   const dispatch = useAppDispatch();
-  const focused = useIsFocused();
+  const focused = useInFront();
   // It begins with the line whose card on the home led here.
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
   const [opened] = useState(selected);

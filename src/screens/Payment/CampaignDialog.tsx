@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
@@ -10,6 +9,7 @@ import { SimpleAlert, SimpleAlertStatus } from '#/components/dialogs/SimpleAlert
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
+import { useInFront } from '#/hooks/useInFront';
 import { useText } from '#/hooks/useText';
 import { checkReplace } from '#/utils/utilities';
 
@@ -27,7 +27,7 @@ export function CampaignDialog({ campaign, onNext, onClose }: Props) {
   const { title, desc, media } = campaign;
   const translate = useText();
   const router = useRouter();
-  const focused = useIsFocused();
+  const focused = useInFront();
   const [agreed, setAgreed] = useState(true);
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { dashboardApi, type InboxMessage } from '#/api/dashboardApi';
@@ -92,14 +92,8 @@ function Letter({
     else if (entry.is_read !== 1) void markRead(entry.msisdn, entry.message_detail.id);
   });
 
-  const latest = useRef(onRead);
-  useEffect(() => void (latest.current = onRead));
-  useEffect(
-    () => () => {
-      if (hasMarked.current) latest.current?.();
-    },
-    [],
-  );
+  const tellInbox = useEffectEvent(() => hasMarked.current && onRead?.());
+  useEffect(() => () => void tellInbox(), []);
 
   const way = ways.find(({ templates }) => letter && templates.includes(letter.sms_id!));
   return (

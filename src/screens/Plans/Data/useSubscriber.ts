@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { LineProfileEntry } from '#/api/dashboardApi';
 import { findLine } from '#/hooks/findLine';
@@ -26,15 +26,13 @@ export function useSubscriber() {
   const [favourite, setFavourite] = useState(params.prepaidData?.data);
   const hasChanged = useRef(false);
 
-  const tellOpener = () => {
+  const tellOpener = useEffectEvent(() => {
     if (isFavourite) return params.endDataSubImmediately?.(false);
     if (!hasChanged.current) return;
     params.onRefreshAccount?.(msisdn);
     params.refreshProfiles?.();
-  };
-  const latest = useRef(tellOpener);
-  useEffect(() => void (latest.current = tellOpener));
-  useEffect(() => () => latest.current(), []);
+  });
+  useEffect(() => () => tellOpener(), []);
 
   const own = lines.find(({ data }) => sameNumber(data?.msisdn, msisdn))?.data;
   return {

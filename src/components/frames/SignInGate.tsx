@@ -23,7 +23,7 @@ interface Props {
 export function SignInGate({ tx, what, marker, back = false }: Props) {
   const router = useRouter();
   return (
-    <Screen header={<Header tx={tx} band="gradient" back={back && undefined} />}>
+    <Screen header={<Header tx={tx} band={back ? 'none' : 'gradient'} back={back && undefined} />}>
       <View style={styles.content}>
         <SignInPicture width={280} height={228} />
         <Text color={colors.inkSoft} center>

@@ -29,7 +29,7 @@ export function OfferField({ tx, name, price, placeholder, error, disabled, onPr
     <View style={styles.field}>
       <Text preset="label">{title}</Text>
       <Touchable
-        label={[title, shown, price, error].filter(Boolean).join(': ')}
+        label={`${title}: ${[shown, price, error].filter(Boolean).join(', ')}`}
         disabled={disabled}
         onPress={onPress}
         style={[

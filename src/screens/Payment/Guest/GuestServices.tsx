@@ -108,7 +108,10 @@ export function GuestServices() {
       header={<HeaderGradient3 back={() => router.open('SuperMain')} right={signIn} />}
       busy={linking || sending}
     >
-      <MenuPicture icon="sim" />
+      {/* The head has no title, so the picture names the page to a screen reader. */}
+      <View accessible role="heading" aria-label={translate('TARVOMobile')}>
+        <MenuPicture icon="sim" />
+      </View>
       {entries.map(([icon, title, text, onPress]) => (
         <Card key={title}>
           <Row

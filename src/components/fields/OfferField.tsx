@@ -13,43 +13,27 @@ interface Props {
   name?: string;
   price?: string;
   placeholder?: string;
-  error?: string;
   disabled?: boolean;
   /** The way to the list of offers. */
   onPress: () => void;
 }
 
 /** A field whose choice is made on a screen of its own: a pack, a deal, a plan. */
-export function OfferField({ tx, name, price, placeholder, error, disabled, onPress }: Props) {
+export function OfferField({ tx, name, price, placeholder, disabled, onPress }: Props) {
   const translate = useText();
   const palette = usePalette();
   const title = translate(tx);
-  const shown = name ?? placeholder ?? title;
   return (
-    <View style={styles.field}>
+    <Touchable disabled={disabled} onPress={onPress} style={styles.field}>
       <Text preset="label">{title}</Text>
-      <Touchable
-        label={`${title}: ${[shown, price, error].filter(Boolean).join(', ')}`}
-        disabled={disabled}
-        onPress={onPress}
-        style={[
-          styles.box,
-          { backgroundColor: palette.field, borderColor: palette.edge },
-          error ? { borderColor: palette.danger } : undefined,
-        ]}
-      >
+      <View style={[styles.box, { backgroundColor: palette.field, borderColor: palette.edge }]}>
         <Text color={name ? palette.ink : palette.inkFaint} style={styles.name}>
-          {shown}
+          {name ?? placeholder ?? title}
         </Text>
         {price && <Text preset="strong">{price}</Text>}
         <Icon name="chevronRight" size={20} color={palette.inkSoft} />
-      </Touchable>
-      {error && (
-        <Text preset="small" color={palette.danger} role="alert">
-          {error}
-        </Text>
-      )}
-    </View>
+      </View>
+    </Touchable>
   );
 }
 

@@ -29,7 +29,10 @@ interface Props {
 const missing = { number: '•••• •••• •••• ••••', name: 'FULL NAME' };
 const monospace = Platform.select({ ios: 'Courier', default: 'monospace' });
 
-/** The front of a payment card: 300 by 190, drawn at a scale. */
+/**
+ * The front of a payment card: 300 by 190, drawn at a scale. Its letters don't grow with the phone's, so that the
+ * number fits.
+ */
 export function CardFace(props: Props) {
   const { number, name, brand, focused, placeholder = missing, scale = 1 } = props;
   const { fontFamily = monospace, ground = ThemePalette.eWalletBalViewGradient } = props;
@@ -49,13 +52,20 @@ export function CardFace(props: Props) {
         style={[styles.face, { transform: [{ scale }] }]}
       >
         {brand && (
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.brand}>
+          <Text
+            allowFontScaling={false}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={styles.brand}
+          >
             {brands[brand]}
           </Text>
         )}
         <View style={styles.chip} />
-        <Text style={[tone(number, 'number'), styles.number]}>{number || placeholder.number}</Text>
-        <Text numberOfLines={1} style={[tone(name, 'name'), styles.name]}>
+        <Text allowFontScaling={false} style={[tone(number, 'number'), styles.number]}>
+          {number || placeholder.number}
+        </Text>
+        <Text allowFontScaling={false} numberOfLines={1} style={[tone(name, 'name'), styles.name]}>
           {name ? String(name).toUpperCase() : placeholder.name}
         </Text>
       </LinearGradient>

@@ -65,13 +65,7 @@ function Tile({ category, chosen, onPress }: TileProps) {
   const palette = usePalette();
   const label = category ? categoryName(category) : 'All';
   return (
-    <Touchable
-      label={label}
-      role="tab"
-      aria-selected={chosen}
-      onPress={onPress}
-      style={styles.tile}
-    >
+    <Touchable role="tab" aria-selected={chosen} onPress={onPress} style={styles.tile}>
       <View style={[styles.ring, chosen && { borderColor: palette.accent }]}>
         <Picture
           source={marketPicture(category?.icon?.src)}

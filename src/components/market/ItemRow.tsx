@@ -48,7 +48,7 @@ export function ItemRow(props: Props) {
         </Text>
         {!!variant && !onVariant && <Text preset="small">{variant}</Text>}
         {!!variant && onVariant && (
-          <Touchable label={variant} onPress={onVariant} style={styles.variant}>
+          <Touchable onPress={onVariant} style={styles.variant}>
             <Text preset="small" style={styles.shrink}>
               {variant}
             </Text>

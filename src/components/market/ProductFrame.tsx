@@ -12,6 +12,7 @@ import type { MarketProduct } from '#/api/market';
 import { Toast } from '#/components/dialogs/Toast';
 import { Screen } from '#/components/frames/Screen';
 import { SideScroll } from '#/components/lists/SideScroll';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space, tones, touch } from '#/components/theme';
 import type { TextKey } from '#/i18n/types';
@@ -138,7 +139,7 @@ export function ProductFrame(props: Props) {
 const Section = ({ tx, text }: { tx: TextKey; text: string }) =>
   !!text && (
     <View style={styles.section}>
-      <Text tx={tx} preset="heading" role="heading" />
+      <SectionTitle tx={tx} />
       <Text>{text}</Text>
     </View>
   );

@@ -85,10 +85,7 @@ export function TypeAhead({ tone, suggest, onSearch, field }: Props) {
         list={{ ...list, busy: false, rows: wanted ? [...phrases, undefined] : phrases }}
         rowKey={(phrase = '', at) => `${phrase} ${at}`}
         renderRow={(phrase) => (
-          <Phrase
-            label={phrase ?? `Search ${typed} in all shops`}
-            onPress={() => search(phrase ?? typed)}
-          >
+          <Phrase onPress={() => search(phrase ?? typed)}>
             {phrase ?? (
               <>
                 {'Search '}
@@ -112,19 +109,14 @@ export function TypeAhead({ tone, suggest, onSearch, field }: Props) {
 }
 
 interface PhraseProps {
-  label: string;
   onPress: () => void;
   children: ReactNode;
 }
 
-function Phrase({ label, onPress, children }: PhraseProps) {
+function Phrase({ onPress, children }: PhraseProps) {
   const palette = usePalette();
   return (
-    <Touchable
-      label={label}
-      onPress={onPress}
-      style={[styles.phrase, { borderBottomColor: palette.line }]}
-    >
+    <Touchable onPress={onPress} style={[styles.phrase, { borderBottomColor: palette.line }]}>
       <Icon name="search" size={18} color={palette.inkFaint} />
       <Text numberOfLines={2} style={styles.text}>
         {children}

@@ -69,7 +69,6 @@ function Tile({ product, height }: { product: MarketProduct; height: number }) {
   const amount = amountOf(price?.[0]);
   return (
     <Touchable
-      label={name}
       onPress={() => openProduct(product)}
       style={[styles.tile, { backgroundColor: palette.surface }]}
     >

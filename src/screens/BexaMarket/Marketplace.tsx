@@ -6,7 +6,7 @@ import { bexaMarketApi } from '#/api/bexaMarketApi';
 import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Wall } from '#/components/market/Wall';
-import { Text } from '#/components/Text';
+import { SectionTitle } from '#/components/SectionTitle';
 import { space } from '#/components/theme';
 import { useAppSelector } from '#/hooks/store';
 import { useOnFocus } from '#/hooks/useOnFocus';
@@ -78,14 +78,12 @@ function Feed() {
           <MarketHead />
           <TopPicks key={pulls} onAll={showAll} answers={latest.rows.length > 0} />
           <TopCategories onAll={showAll} />
-          <Text
-            preset="heading"
-            role="heading"
+          <SectionTitle
             onLayout={({ nativeEvent }) => (start.current = nativeEvent.layout.y)}
             style={styles.title}
           >
             All Products
-          </Text>
+          </SectionTitle>
         </View>
       }
     />

@@ -5,6 +5,7 @@ import { Touchable } from '#/components/Button';
 import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Wall } from '#/components/market/Wall';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
@@ -59,9 +60,7 @@ export function SearchResults() {
         list={list}
         header={
           list.rows.length > 0 ? (
-            <Text preset="heading" role="heading" style={styles.title}>
-              Search Results
-            </Text>
+            <SectionTitle style={styles.title}>Search Results</SectionTitle>
           ) : null
         }
       />

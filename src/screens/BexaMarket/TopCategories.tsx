@@ -28,7 +28,6 @@ export function TopCategories({ onAll }: { onAll: () => void }) {
       renderItem={([name, icon]) => (
         <Touchable
           key={name}
-          label={name}
           onPress={() => router.open('BEXASearchResult', { searchPhrase: name })}
           style={[styles.tile, { backgroundColor: surface }]}
         >

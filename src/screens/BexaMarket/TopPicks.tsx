@@ -45,7 +45,6 @@ function TopPickCard({ product }: { product: MarketProduct }) {
   const amount = amountOf(product.price?.[0]);
   return (
     <Touchable
-      label={name}
       onPress={() => openProduct(product)}
       style={[styles.card, { width: width * 0.6, height: height * 0.2, backgroundColor: surface }]}
     >

@@ -72,12 +72,7 @@ export function ActivityDetails({ order }: { order: ReloadOrder }) {
           ]}
         />
       )}
-      <Touchable
-        label={toggle}
-        aria-expanded={open}
-        onPress={() => setOpen(!open)}
-        style={styles.toggle}
-      >
+      <Touchable aria-expanded={open} onPress={() => setOpen(!open)} style={styles.toggle}>
         <Text preset="label" color={accent}>
           {toggle}
         </Text>

@@ -8,6 +8,7 @@ import { Select } from '#/components/fields/Select';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Facts } from '#/components/lists/Facts';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
@@ -104,7 +105,7 @@ function Checkout() {
         disabled={isPaid}
       />
       <Card>
-        <Text preset="heading">PAYMENT DETAILS</Text>
+        <SectionTitle>PAYMENT DETAILS</SectionTitle>
         <Facts
           rows={[
             ['Total Items', 'x1'],

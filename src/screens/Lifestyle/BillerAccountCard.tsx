@@ -34,7 +34,7 @@ interface SelectableProps {
 
 /** The same to choose from: the chosen one stands out. */
 export const SelectableBillerAccountCard = ({ account, selectedId, onPress }: SelectableProps) => (
-  <Touchable label={account.billingName || account.number} onPress={onPress}>
+  <Touchable role="radio" aria-checked={account.ID === selectedId} onPress={onPress}>
     <Frame marked={account.ID === selectedId}>
       <AccountTexts account={account} />
     </Frame>

@@ -1,4 +1,5 @@
 import type { BillerOperator } from '#/api/lifestyleApi';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { View } from 'react-native';
 
@@ -11,7 +12,7 @@ export function BillerNotes({ operator }: { operator: BillerOperator }) {
   } = operator;
   return (
     <View>
-      <Text preset="strong">Notes</Text>
+      <SectionTitle preset="strong">Notes</SectionTitle>
       {most !== undefined && <Text preset="small">{`• Max ${most} payment a day.`}</Text>}
       {hours !== undefined && (
         <Text preset="small">

@@ -6,6 +6,7 @@ import { Button } from '#/components/Button';
 import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { phoneCategories } from '#/config/lifestyle';
@@ -153,7 +154,7 @@ export function BillerPage({ title, kinds }: Props) {
       ) : (
         steps.map((one) => (
           <View key={one.title} style={{ gap: space.m }}>
-            <Text preset="heading">{one.title}</Text>
+            <SectionTitle>{one.title}</SectionTitle>
             {one.body}
           </View>
         ))

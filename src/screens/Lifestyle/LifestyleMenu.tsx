@@ -4,6 +4,7 @@ import { Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { Screen } from '#/components/frames/Screen';
 import { IconDisc } from '#/components/pictures/IconDisc';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { radius, space, tones } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -74,17 +75,10 @@ function Entries({ title, entries, ground }: EntriesProps) {
   const router = useRouter();
   return (
     <>
-      <Text preset="heading" role="heading">
-        {title}
-      </Text>
+      <SectionTitle>{title}</SectionTitle>
       <View style={styles.entries}>
         {entries.map(([label, route, icon]) => (
-          <Touchable
-            key={route}
-            label={label}
-            onPress={() => router.open(route, {})}
-            style={styles.entry}
-          >
+          <Touchable key={route} onPress={() => router.open(route, {})} style={styles.entry}>
             <IconDisc name={icon} size={48} ground={ground} />
             <Text preset="small" center>
               {label}

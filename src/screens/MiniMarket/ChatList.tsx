@@ -59,7 +59,6 @@ function ChatRow({ chat }: { chat: MarketChat }) {
   const { displayNameSeller = '', productName = '', imageProduct, updatedAt } = chat;
   return (
     <Touchable
-      label={`${displayNameSeller}, ${productName}`}
       onPress={() => router.open('Chat', { messageDetails: chat })}
       style={[styles.row, { backgroundColor: surface }]}
     >

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Touchable } from '#/components/Button';
 import { SideScroll } from '#/components/lists/SideScroll';
 import { IconDisc } from '#/components/pictures/IconDisc';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space, usePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -27,14 +28,11 @@ export function LifestyleShortcutRow() {
   const { line, surface } = usePalette();
   return (
     <View style={styles.row}>
-      <Text preset="heading" role="heading" style={styles.title}>
-        Lifestyle
-      </Text>
+      <SectionTitle style={styles.title}>Lifestyle</SectionTitle>
       <SideScroll style={{ backgroundColor: surface }}>
         {billers.map(([title, icon, route]) => (
           <Touchable
             key={route}
-            label={title}
             onPress={() => router.open(route)}
             style={[styles.tile, { width: width * 0.24, borderRightColor: line }]}
           >

@@ -8,6 +8,7 @@ import { Screen } from '#/components/frames/Screen';
 import { CategoryStrip } from '#/components/market/CategoryStrip';
 import { ProductGrid } from '#/components/market/ProductGrid';
 import { Icon } from '#/components/pictures/Icon';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { radius, shadow, space, tones } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -70,7 +71,7 @@ function Home({ earlier = false }) {
             {!earlier && <LifestyleShortcutRow />}
             <MarketHighlights key={`${category} ${pulls}`} category={category} />
             <Categories key={`categories ${pulls}`} onAgain={() => void latest.restart()} />
-            <Text tx="LatestCollection" preset="heading" role="heading" style={styles.title} />
+            <SectionTitle tx="LatestCollection" style={styles.title} />
           </View>
         }
       />
@@ -94,7 +95,6 @@ function MarketHead({ earlier }: { earlier: boolean }) {
       right={<IconButton icon="chat" label="Chat" onPress={openChats} />}
       below={
         <Touchable
-          label="Search"
           onPress={() => router.open('Search', {})}
           style={[styles.search, { backgroundColor: surface }]}
         >
@@ -120,7 +120,7 @@ function Categories({ onAgain }: { onAgain: () => void }) {
   if (!known && read === null) return null;
   return (
     <View style={styles.categories}>
-      <Text tx="TopCategories" preset="heading" role="heading" style={styles.title} />
+      <SectionTitle tx="TopCategories" style={styles.title} />
       <CategoryStrip onAgain={onAgain} />
     </View>
   );

@@ -7,7 +7,6 @@ import { Text } from '#/components/Text';
 import { radius, shadow, space, touch, usePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
-import { useText } from '#/hooks/useText';
 
 interface Props {
   /** Glass over the pictures, a white bar over the page. */
@@ -17,7 +16,6 @@ interface Props {
 
 /** The head of a product's page: back, the search, the merchant and the cart. */
 export function ProductHead({ overPictures, onChat }: Props) {
-  const translate = useText();
   const router = useRouter();
   const palette = usePalette();
   const { top } = useSafeAreaInsets();
@@ -34,11 +32,7 @@ export function ProductHead({ overPictures, onChat }: Props) {
       ]}
     >
       <IconButton icon="chevronLeft" label="Back" color={ink} onPress={router.back} style={disc} />
-      <Touchable
-        label={translate('Search')}
-        onPress={() => router.push('Search')}
-        style={[styles.search, ...disc]}
-      >
+      <Touchable onPress={() => router.push('Search')} style={[styles.search, ...disc]}>
         <Icon name="search" size={18} color={ink} />
         <Text tx="Search" color={ink} />
       </Touchable>

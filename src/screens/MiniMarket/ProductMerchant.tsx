@@ -8,11 +8,13 @@ import { Text } from '#/components/Text';
 import { space, usePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useContent } from '#/hooks/useContent';
+import { useText } from '#/hooks/useText';
 import { marketPicture } from '#/utils/market';
 
 /** Who sells a product, and the way to their shop. The row has its place before the merchant is known. */
 export function ProductMerchant({ email }: { email?: string }) {
   const router = useRouter();
+  const translate = useText();
   const { inkFaint } = usePalette();
   const merchant = useContent(async () =>
     email ? (await miniMarketApi.getMerchantDetail({ email })).merchant : undefined,
@@ -20,7 +22,7 @@ export function ProductMerchant({ email }: { email?: string }) {
   if (email && merchant === null) return null;
   return (
     <Touchable
-      label={merchant?.name ?? ''}
+      label={merchant ? undefined : translate('Loading')}
       disabled={!merchant}
       onPress={() => router.push('MerchantScreen', { selectedMerchant: email })}
       style={styles.row}

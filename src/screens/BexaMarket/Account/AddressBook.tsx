@@ -10,7 +10,7 @@ import { Facts } from '#/components/lists/Facts';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { SideScroll } from '#/components/lists/SideScroll';
 import { AddressFields } from '#/components/market/AddressFields';
-import { Text } from '#/components/Text';
+import { SectionTitle } from '#/components/SectionTitle';
 import { space, usePalette } from '#/components/theme';
 import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
@@ -68,9 +68,7 @@ export const AddressBook = forDealers(function Addresses() {
       padded={false}
     >
       <View style={styles.head}>
-        <Text preset="heading" role="heading" style={styles.title}>
-          Delivery Detail
-        </Text>
+        <SectionTitle style={styles.title}>Delivery Detail</SectionTitle>
         {!!book.addresses?.length && (
           <IconButton icon="plus" label="AddAddress" onPress={() => cards.current?.scrollToEnd()} />
         )}
@@ -87,7 +85,7 @@ export const AddressBook = forDealers(function Addresses() {
             </View>
           ))}
           <Card style={card}>
-            <Text preset="heading">Add Address</Text>
+            <SectionTitle>Add Address</SectionTitle>
             <AddressFields
               market="bexaMarket"
               entry={entry}

@@ -64,9 +64,6 @@ export const AddressList = forDealers(function Addresses() {
       {addresses?.map((address) => (
         <Touchable
           key={address._id}
-          label={[address.address, address.main && translate('MainAddress')]
-            .filter(Boolean)
-            .join(', ')}
           onPress={address.main && !editing ? undefined : () => press(address)}
         >
           <AddressLines address={address} />

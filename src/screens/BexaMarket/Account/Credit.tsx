@@ -8,6 +8,7 @@ import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space, usePalette } from '#/components/theme';
 import { useOnOpen } from '#/hooks/useOnOpen';
@@ -75,9 +76,7 @@ function Summary({
           </Text>
         )}
       </View>
-      <Text preset="heading" role="heading">
-        Transaction History
-      </Text>
+      <SectionTitle>Transaction History</SectionTitle>
     </View>
   );
 }

@@ -12,6 +12,7 @@ import { Facts } from '#/components/lists/Facts';
 import { ComplaintSheet } from '#/components/market/ComplaintSheet';
 import { OrderItem } from '#/components/market/OrderItem';
 import { ReviewSheet } from '#/components/market/ReviewSheet';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { confirmed } from '#/hooks/confirmed';
 import { ask } from '#/utils/dialog';
@@ -130,9 +131,7 @@ export function OrderDetail() {
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <Card>
-    <Text preset="heading" role="heading">
-      {title}
-    </Text>
+    <SectionTitle>{title}</SectionTitle>
     {children}
   </Card>
 );

@@ -65,7 +65,7 @@ function OrderCard({ order, state }: { order: MarketOrder; state: OrderState }) 
   const { orderId, consignmentNumber: number, details = [] } = order;
   const isSent = state.shippingStatus > 1;
   return (
-    <Touchable label={`Order ${orderId}`} onPress={() => router.open('OrderDetail', { order })}>
+    <Touchable onPress={() => router.open('OrderDetail', { order })}>
       <Card>
         <View style={styles.head}>
           <View style={styles.texts}>

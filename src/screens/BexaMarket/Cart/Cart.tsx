@@ -9,7 +9,7 @@ import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { LoadFailed } from '#/components/lists/LoadFailed';
-import { Text } from '#/components/Text';
+import { SectionTitle } from '#/components/SectionTitle';
 import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAddressBook } from '#/hooks/useAddressBook';
@@ -101,9 +101,7 @@ export const Cart = forDealers(function Cart() {
       )}
       {merchants.map(({ merchant, itemsJson }, at) => (
         <Card key={merchant?._id ?? at}>
-          <Text preset="heading" role="heading">
-            {merchant?.merchantName}
-          </Text>
+          <SectionTitle>{merchant?.merchantName}</SectionTitle>
           {itemsJson.map((entry) => (
             <CartEntry
               key={entry._id}

@@ -12,6 +12,7 @@ import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { Facts } from '#/components/lists/Facts';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { ask } from '#/utils/dialog';
@@ -139,9 +140,7 @@ export const Checkout = forDealers(function Checkout() {
           </View>
           {method === 2 && <SavedCardPicker first={card} onClickCardViewCarousel={setCard} />}
           <Card>
-            <Text preset="heading" role="heading">
-              Delivery Detail
-            </Text>
+            <SectionTitle>Delivery Detail</SectionTitle>
             <Text>{addressLine(address)}</Text>
             <Text>{`Phone Number: ${phoneText(address?.phone)}`}</Text>
           </Card>
@@ -154,9 +153,7 @@ export const Checkout = forDealers(function Checkout() {
         </>
       )}
       <Card>
-        <Text preset="heading" role="heading">
-          Payment Detail
-        </Text>
+        <SectionTitle>Payment Detail</SectionTitle>
         <Facts
           rows={[
             [translate('TotalItems'), checkout === undefined ? '–' : productsItems + servicesItems],

@@ -7,6 +7,7 @@ import { FormSheet } from '#/components/dialogs/FormSheet';
 import { ItemRow } from '#/components/market/ItemRow';
 import { Avatar } from '#/components/pictures/Avatar';
 import { Icon } from '#/components/pictures/Icon';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { priceIn } from '#/utils/cartView';
@@ -19,7 +20,7 @@ export function CheckoutStrip({ checkout }: { checkout: MarketCart }) {
   const merchants = merchantsOf(checkout);
   return (
     <>
-      <Touchable label="View Items" onPress={() => setOpen(true)} style={styles.strip}>
+      <Touchable onPress={() => setOpen(true)} style={styles.strip}>
         <View style={styles.pictures}>
           {merchants.map(({ itemsJson: [item] }, at) => (
             <View key={at} style={at > 0 && styles.overlapping}>
@@ -40,9 +41,7 @@ export function CheckoutStrip({ checkout }: { checkout: MarketCart }) {
       <FormSheet open={open} title="Checkout Items" onClose={() => setOpen(false)}>
         {merchants.map(({ merchant, itemsJson }, at) => (
           <View key={at}>
-            <Text preset="heading" numberOfLines={1}>
-              {merchant?.merchantName}
-            </Text>
+            <SectionTitle numberOfLines={1}>{merchant?.merchantName}</SectionTitle>
             {itemsJson.map((item) => {
               const { discount = 0 } = item;
               return (

@@ -29,11 +29,7 @@ export function AddressBlock({ address, onPress }: Props) {
   const { danger, inkFaint } = usePalette();
   if (!address) {
     return (
-      <Touchable
-        label="Add Delivery Address"
-        onPress={onPress}
-        style={[styles.missing, { borderColor: danger }]}
-      >
+      <Touchable onPress={onPress} style={[styles.missing, { borderColor: danger }]}>
         <Text preset="strong" color={danger}>
           Add Delivery Address
         </Text>
@@ -42,7 +38,7 @@ export function AddressBlock({ address, onPress }: Props) {
     );
   }
   return (
-    <Touchable label={`Delivery address: ${addressLine(address)}`} onPress={onPress}>
+    <Touchable onPress={onPress}>
       <Card style={styles.row}>
         <View style={styles.texts}>
           <Text preset="label">DELIVERY ADDRESS</Text>

@@ -10,6 +10,7 @@ import { CheckBox } from '#/components/fields/CheckBox';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Facts } from '#/components/lists/Facts';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space, ThemePalette, usePalette } from '#/components/theme';
 import { ask } from '#/utils/dialog';
@@ -150,7 +151,7 @@ export function Checkout() {
             <PaymentOption total={totals.total} value={payment} onChange={setPayment} />
           </View>
           <Card>
-            <Text preset="label">PAYMENT DETAILS</Text>
+            <SectionTitle preset="label">PAYMENT DETAILS</SectionTitle>
             <Facts
               rows={[
                 ['Total Items', `x${totals.count}`],
@@ -178,7 +179,7 @@ function Terms({ agreed, onChange }: { agreed: boolean; onChange: (agreed: boole
   return (
     <Card style={{ backgroundColor: accentSoft }}>
       <CheckBox label={text} checked={agreed} onChange={onChange}>
-        <Touchable label={text} onPress={() => router.open('Installment')} style={styles.link}>
+        <Touchable onPress={() => router.open('Installment')} style={styles.link}>
           <Text color={accent} style={styles.linked}>
             {text}
           </Text>

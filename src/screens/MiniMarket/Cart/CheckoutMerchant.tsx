@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '#/components/Card';
 import { Facts } from '#/components/lists/Facts';
 import { ItemRow } from '#/components/market/ItemRow';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
 import { type Group, priceIn, unitsOf, variantOf } from '#/utils/cartView';
@@ -25,7 +26,7 @@ export function CheckoutMerchant({ group }: { group: Group }) {
   return (
     <Card>
       {!!fixedServiceSchedule && <Text preset="small">{fixedServiceSchedule}</Text>}
-      <Text preset="heading">{merchant?.merchantName}</Text>
+      <SectionTitle>{merchant?.merchantName}</SectionTitle>
       {itemsJson.map((item) => (
         <ItemRow
           key={item._id}

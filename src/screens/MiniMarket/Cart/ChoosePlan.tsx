@@ -4,7 +4,7 @@ import { Button } from '#/components/Button';
 import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import { Text } from '#/components/Text';
+import { SectionTitle } from '#/components/SectionTitle';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { rm } from '#/utils/values';
 import { type BankInstallmentPlan, participatingBanks, planOf, tenuresFor } from './instalments';
@@ -34,7 +34,7 @@ export function ChoosePlan() {
       header={<Header band="none" title="Easy Payment Plan" />}
       footer={<Button text="Confirm" disabled={!bank || !month} onPress={confirm} />}
     >
-      <Text preset="strong">Your credit card is from</Text>
+      <SectionTitle preset="strong">Your credit card is from</SectionTitle>
       <ChoiceGrid
         label="Bank"
         columns={2}
@@ -42,7 +42,7 @@ export function ChoosePlan() {
         value={bank}
         onChange={setBank}
       />
-      <Text preset="strong">You pay</Text>
+      <SectionTitle preset="strong">You pay</SectionTitle>
       <ChoiceGrid
         label="Plan"
         columns={2}

@@ -15,7 +15,6 @@ import { useAddressBook } from '#/hooks/useAddressBook';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { expectCode, Refusal } from '#/utils/answers';
-import { addressLine } from '#/utils/market';
 import { hasCode } from '#/utils/values';
 import { AddressLines } from './AddressBlock';
 import { defaultFirst, replacementFor } from './checkoutView';
@@ -81,7 +80,6 @@ export function DeliveryAddress() {
             <Touchable
               role="radio"
               aria-checked={isCurrent}
-              label={addressLine(address)}
               onPress={() => void choose(address)}
               style={styles.choice}
             >

@@ -5,6 +5,7 @@ import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { radius, space, tones } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -70,9 +71,7 @@ export function InstallmentTerms() {
       <Card style={styles.card}>
         {sections.map(([title, first, ...clauses]) => (
           <View key={title} style={styles.section}>
-            <Text preset="heading" role="heading">
-              {title}
-            </Text>
+            <SectionTitle>{title}</SectionTitle>
             {clauses.map((text, at) => (
               <Numbered key={text} mark={`${first + at}.`}>
                 <Text>{text}</Text>

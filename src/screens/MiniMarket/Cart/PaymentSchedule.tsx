@@ -7,6 +7,7 @@ import { Card } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Facts } from '#/components/lists/Facts';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
@@ -93,7 +94,7 @@ export function PaymentSchedule() {
             ))}
           </View>
           <Card>
-            <Text preset="heading">Delivery Address</Text>
+            <SectionTitle>Delivery Address</SectionTitle>
             <Facts
               rows={[
                 ['Phone Number', phoneText(address?.phone)],

@@ -5,6 +5,7 @@ import { GoBackArrowMarket } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Icon } from '#/components/pictures/Icon';
 import { Picture } from '#/components/pictures/Picture';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { radius, space, tones } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
@@ -41,7 +42,7 @@ export function MerchantDetail() {
           )}
         </View>
       </View>
-      <Text tx="Description" preset="heading" role="heading" />
+      <SectionTitle tx="Description" />
       {!!about && <Text>{about}</Text>}
     </Screen>
   );

@@ -65,7 +65,7 @@ export function MerchantScreen() {
             />
             <Card style={styles.card}>
               <Touchable
-                label={merchant?.name ?? translate('Profile')}
+                label={merchant ? undefined : translate('Loading')}
                 disabled={!merchant}
                 onPress={() => router.open('MerchantDetailScreen', { merchantDetails: merchant })}
                 style={styles.merchant}

@@ -5,6 +5,7 @@ import { miniMarketApi, type ProductRatingSummary } from '#/api/miniMarketApi';
 import { Button } from '#/components/Button';
 import { GoBackArrow } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
@@ -48,7 +49,7 @@ function RatingSection({ product, summary, reviews = [] }: Props) {
   return (
     <View style={styles.section}>
       <View style={styles.head}>
-        <Text tx="RatingReview" preset="heading" role="heading" />
+        <SectionTitle tx="RatingReview" />
         {reviews.length > 0 && <Button tx="ViewAll" small preset="plain" onPress={openAll} />}
       </View>
       <RatingSummary average={average} sold={sold} />

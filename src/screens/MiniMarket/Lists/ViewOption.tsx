@@ -7,7 +7,6 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { radius, space, tones } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useText } from '#/hooks/useText';
 import { orders, type SortBy } from '#/utils/market';
 
 const palette = tones.market;
@@ -15,7 +14,6 @@ const palette = tones.market;
 /** The orders in which a list of products can stand; a tap answers and leads back to the list. */
 export function ViewOption() {
   const router = useRouter();
-  const translate = useText();
   const { onSelected } = useParams<{ onSelected: (choice: { sortBy: SortBy }) => void }>();
   const [chosen, setChosen] = useState<SortBy>();
 
@@ -33,7 +31,6 @@ export function ViewOption() {
           return (
             <Touchable
               key={sortBy}
-              label={translate(tx)}
               onPress={() => choose(sortBy)}
               style={[styles.option, { backgroundColor: marked ? palette.navy : palette.surface }]}
             >

@@ -50,7 +50,6 @@ function ComplaintRow({ complaint }: { complaint: MarketComplaint }) {
   const { _id, transactionSlug, complainTopic, productName, specificationName } = complaint;
   return (
     <Touchable
-      label={complainTopic}
       onPress={() =>
         router.open('ComplainDetail', { complainId: _id, transactionId: transactionSlug })
       }

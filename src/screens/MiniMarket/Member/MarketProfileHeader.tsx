@@ -43,7 +43,6 @@ export function MarketProfileHeader({ back = false }: { back?: boolean }) {
             {states.map(([title, icon], at) => (
               <Touchable
                 key={title}
-                label={title}
                 onPress={() => router.open('PurchaseHistory', { listIndex: String(at) })}
                 style={styles.state}
               >

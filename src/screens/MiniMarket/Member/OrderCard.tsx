@@ -53,7 +53,6 @@ export function OrderCard({ order, state, onReview, onReceived, onBuyAgain }: Pr
             {`Tracking No: ${String(number).toUpperCase()}`}
           </Text>
           <Touchable
-            label="Track Order"
             onPress={() => router.open('TrackingScreen', { TrackingNo: String(number) })}
             style={styles.track}
           >

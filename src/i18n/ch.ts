@@ -77,6 +77,16 @@ export const ch = {
   PageNotOpened: '目前无法打开此页面。',
   EmptyMessagesText: '在商品页面向商家提问。你们的对话会保存在这里。',
   AskMerchant: '想了解什么,尽管问商家。',
+  SearchMarket: '您想找什么?',
+  SearchMarketText: '输入商品或品牌名称。',
+  TryAnotherWord: '试试其他或更短的关键词。',
+  NewProductsSoon: '新商品经常上架,欢迎再来看看。',
+  NoFavouriteProductsText: '点按商品的心形图标,即可收藏到这里。',
+  NoOrdersText: '您的订单会显示在这里。',
+  NothingToPayText: '没有待付款的订单。已付款的在您的订单中。',
+  NoReviewsYetText: '买过了吗?来写第一条评论吧。',
+  NoComplaintText: '您的投诉和回复会显示在这里。',
+  WriteToMerchant: '请在下方给商家留言。',
 
   // Words by which people look for things
   NewsUpdates: '最新消息',

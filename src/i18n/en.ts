@@ -73,6 +73,16 @@ export const en = {
   EmptyMessagesText:
     'Ask a merchant from the page of a product. What you write to each other is kept here.',
   AskMerchant: 'Ask the merchant whatever you would like to know.',
+  SearchMarket: 'What are you looking for?',
+  SearchMarketText: 'Type a product or a brand.',
+  TryAnotherWord: 'Try another word, or a shorter one.',
+  NewProductsSoon: 'New products come in often. Please look in again.',
+  NoFavouriteProductsText: 'Tap the heart of a product to keep it here.',
+  NoOrdersText: 'What you order will stand here.',
+  NothingToPayText: 'Nothing waits to be paid. What you have paid is among your orders.',
+  NoReviewsYetText: 'Have you bought it? Be the first to say how it is.',
+  NoComplaintText: 'Your complaints and their answers will stand here.',
+  WriteToMerchant: 'Write to the merchant below.',
 
   // Words by which people look for things
   NewsUpdates: 'News Updates',

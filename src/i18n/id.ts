@@ -74,6 +74,16 @@ export const id = {
   PageNotOpened: 'Halaman ini tidak dapat dibuka saat ini.',
   EmptyMessagesText: 'Tanyakan kepada penjual dari halaman produk. Pesan kalian disimpan di sini.',
   AskMerchant: 'Tanyakan apa saja kepada penjual.',
+  SearchMarket: 'Apa yang Anda cari?',
+  SearchMarketText: 'Ketik nama produk atau merek.',
+  TryAnotherWord: 'Coba kata lain atau yang lebih pendek.',
+  NewProductsSoon: 'Produk baru sering datang. Silakan tengok lagi.',
+  NoFavouriteProductsText: 'Ketuk hati pada produk untuk menyimpannya di sini.',
+  NoOrdersText: 'Pesanan Anda akan tampil di sini.',
+  NothingToPayText: 'Tidak ada yang perlu dibayar. Yang sudah dibayar ada di pesanan Anda.',
+  NoReviewsYetText: 'Sudah membelinya? Jadilah yang pertama mengulas.',
+  NoComplaintText: 'Keluhan Anda dan jawabannya akan tampil di sini.',
+  WriteToMerchant: 'Tulis kepada penjual di bawah.',
 
   // Words by which people look for things
   NewsUpdates: 'Kabar Terbaru',

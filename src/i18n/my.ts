@@ -75,6 +75,16 @@ export const my = {
   PageNotOpened: 'Halaman ini tidak dapat dibuka buat masa ini.',
   EmptyMessagesText: 'Tanya penjual dari halaman produk. Mesej anda berdua disimpan di sini.',
   AskMerchant: 'Tanyakan apa sahaja kepada penjual.',
+  SearchMarket: 'Apa yang anda cari?',
+  SearchMarketText: 'Taip nama produk atau jenama.',
+  TryAnotherWord: 'Cuba perkataan lain atau yang lebih pendek.',
+  NewProductsSoon: 'Produk baharu sering tiba. Sila jenguk lagi.',
+  NoFavouriteProductsText: 'Ketik hati pada produk untuk menyimpannya di sini.',
+  NoOrdersText: 'Pesanan anda akan dipaparkan di sini.',
+  NothingToPayText: 'Tiada bayaran tertunggak. Yang sudah dibayar ada dalam pesanan anda.',
+  NoReviewsYetText: 'Sudah membelinya? Jadilah yang pertama mengulas.',
+  NoComplaintText: 'Aduan anda dan jawapannya akan dipaparkan di sini.',
+  WriteToMerchant: 'Tulis kepada penjual di bawah.',
 
   // Words by which people look for things
   NewsUpdates: 'Berita Terkini',

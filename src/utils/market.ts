@@ -28,14 +28,17 @@ export const amountOf = (price?: ProductPrice) => {
   return price && Number.isFinite(amount) ? amount : undefined;
 };
 
+/** The currency of a price; a service may send an empty object for an empty text. */
+export const unitOf = (price?: ProductPrice) => (typeof price?.unit === 'string' ? price.unit : '');
+
 /** How the markets write a price: now, before the discount, and how much is off. */
 export function priceOf(price?: ProductPrice, grouped = false) {
   const amount = amountOf(price);
   if (!price || amount === undefined) return undefined;
-  const { figure, unit = '', discountPercent = 0 } = price;
+  const { figure, discountPercent = 0 } = price;
   const write = (value: number) => {
     const text = Number(value).toFixed(2);
-    return `${unit} ${grouped ? formatNumber(text) : text}`.trim();
+    return `${unitOf(price)} ${grouped ? formatNumber(text) : text}`.trim();
   };
   return discountPercent > 0
     ? { now: write(amount), before: write(figure), off: `${discountPercent}% OFF` }

@@ -99,7 +99,7 @@ const TabButton = memo(({ tab, look, chosen, badge, name, target, navigation }: 
   return (
     <Pressable
       role="tab"
-      aria-label={tab.label}
+      aria-label={[badge, tab.label].filter(Boolean).join(' ')}
       aria-selected={chosen}
       onPress={press}
       style={styles.tab}

@@ -207,14 +207,22 @@ interface BexaProps extends HeaderProps {
 
 /** The dark bar of the Bexa market. */
 export function GoBackArrowBEXA(props: BexaProps) {
-  const { title = 'Back', rightComponent, cartCounter, searchComponent, ...rest } = props;
+  const { title, rightComponent, cartCounter, searchComponent, ...rest } = props;
   const { subTitle, titleHeader, searchBar, below, ...header } = rest;
   const router = useRouter();
   return (
     <Header
       band="gradient"
       ground="#06090B"
-      title={searchComponent ? undefined : title}
+      title={title}
+      left={
+        !title &&
+        !searchComponent && (
+          <Text color={colors.onNavy} aria-hidden>
+            Back
+          </Text>
+        )
+      }
       center={searchComponent}
       right={
         rightComponent && (
@@ -234,18 +242,14 @@ export function GoBackArrowBEXA(props: BexaProps) {
           <View style={styles.blocks}>
             {titleHeader && (
               <View>
-                <Text color={colors.onNavySoft}>{subTitle}</Text>
-                <Text preset="display" color={colors.onNavy}>
+                {subTitle && <Text color={colors.onNavySoft}>{subTitle}</Text>}
+                <Text preset="display" color={colors.onNavy} role="heading">
                   {titleHeader}
                 </Text>
               </View>
             )}
             {searchBar && (
-              <Touchable
-                label="Search"
-                onPress={() => router.open('BEXASearch')}
-                style={styles.search}
-              >
+              <Touchable onPress={() => router.open('BEXASearch')} style={styles.search}>
                 <Icon name="search" color={colors.onNavy} />
                 <Text color={colors.onNavy}>Search</Text>
               </Touchable>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TextKey } from '#/i18n/types';
 import { Button } from '#/components/Button';
-import { Text } from '#/components/Text';
+import { SectionTitle } from '#/components/SectionTitle';
 import { radius, space, usePalette } from '#/components/theme';
 import { SideScroll } from './SideScroll';
 
@@ -24,9 +24,9 @@ export function CardStrip<Item>({ tx, title, items, renderItem, onAll }: Props<I
   return (
     <View style={styles.strip}>
       <View style={styles.head}>
-        <Text tx={tx} preset="heading" role="heading" style={styles.title}>
+        <SectionTitle tx={tx} style={styles.title}>
           {title}
-        </Text>
+        </SectionTitle>
         {onAll && <Button tx="ViewAll" preset="plain" small onPress={onAll} style={styles.all} />}
       </View>
       <SideScroll contentContainerStyle={styles.cards}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { IconName } from '#/images/icons';
 import { IconDisc } from '#/components/pictures/IconDisc';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space, usePalette } from '#/components/theme';
 
@@ -23,9 +24,7 @@ export const EmptyState = ({ icon, picture, title, text, children }: Props) => {
     <View style={[styles.state, picture && styles.drawn]}>
       {picture?.({ width: 200, height: 162 })}
       {icon && <IconDisc name={icon} size={96} iconSize={40} />}
-      <Text preset="heading" center>
-        {title}
-      </Text>
+      <SectionTitle center>{title}</SectionTitle>
       {text && (
         <Text color={colors.inkSoft} center>
           {text}

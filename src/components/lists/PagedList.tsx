@@ -7,18 +7,19 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '#/components/Button';
 import { Guarded } from '#/components/frames/Guarded';
 import { PullToRefresh } from '#/components/frames/PullToRefresh';
 import { Text } from '#/components/Text';
-import { space, usePalette } from '#/components/theme';
+import { space } from '#/components/theme';
 import { listFailure, type usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { LoadFailed } from './LoadFailed';
+import { Spinner } from './Spinner';
 import { WaitingRows } from './WaitingRows';
 
 interface Props<Row> {
@@ -57,7 +58,6 @@ export function PagedList<Row>(props: Props<Row>) {
   // What is new moves the rest on, so that a later page may repeat a row.
   const rows = [...new Map(list.rows.map((row, at) => [rowKey(row, at), row])).values()];
   const translate = useText();
-  const palette = usePalette();
   const { bottom } = useSafeAreaInsets();
   const [pulled, setPulled] = useState(false);
   const own = useRef<FlatList>(null);
@@ -79,7 +79,7 @@ export function PagedList<Row>(props: Props<Row>) {
 
   const below = () => {
     if (busy && rows.length && !pulled) {
-      return <ActivityIndicator color={palette.accent} style={styles.more} />;
+      return <Spinner style={styles.more} />;
     }
     if (failed && rows.length) {
       return (

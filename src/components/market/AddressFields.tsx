@@ -120,6 +120,7 @@ export function AddressFields({
         error={error('postalCode')}
         keyboardType="number-pad"
         maxLength={5}
+        autoComplete="postal-code"
       />
       <RecipientField
         tx="Phone"

@@ -1,17 +1,11 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import {
-  ActivityIndicator,
-  Animated,
-  Platform,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { MarketProduct } from '#/api/market';
 import { Toast } from '#/components/dialogs/Toast';
 import { Screen } from '#/components/frames/Screen';
 import { SideScroll } from '#/components/lists/SideScroll';
+import { Spinner } from '#/components/lists/Spinner';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space, tones, touch } from '#/components/theme';
@@ -97,13 +91,13 @@ export function ProductFrame(props: Props) {
             />
           ) : (
             <View style={[styles.waiting, { backgroundColor: palette.accentSoft }]}>
-              <ActivityIndicator color={palette.accent} />
+              <Spinner />
             </View>
           )}
         </Animated.View>
         <View style={[styles.texts, { backgroundColor: palette.page }]}>
           <View style={styles.name}>
-            <Text preset="title" role="heading" style={styles.title}>
+            <Text preset="title" role={product && 'heading'} style={styles.title}>
               {product?.name}
             </Text>
             {mark}
@@ -124,7 +118,7 @@ export function ProductFrame(props: Props) {
               ))}
             </SideScroll>
           )}
-          {product && loading && !summary && <ActivityIndicator color={palette.accent} />}
+          {product && loading && !summary && <Spinner />}
           <Section tx="ProductInformation" text={summary} />
           <Section tx="ProductSpecification" text={details} />
           {below}

@@ -33,7 +33,11 @@ export function ProductGrid(props: Props) {
       rowKey={({ slug }) => slug}
       renderRow={(item) => <MarketProductCard item={item} />}
       empty={
-        <EmptyState icon="search" title={translate(empty)} text={emptyText}>
+        <EmptyState
+          icon="search"
+          title={translate(empty)}
+          text={emptyText || translate('NewProductsSoon')}
+        >
           {children}
         </EmptyState>
       }

@@ -6,6 +6,7 @@ import { Touchable } from '#/components/Button';
 import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
@@ -102,7 +103,15 @@ export function TypeAhead({ tone, suggest, onSearch, field }: Props) {
             </Text>
           ) : null
         }
-        empty={null}
+        empty={
+          wanted ? null : (
+            <EmptyState
+              icon="search"
+              title={translate('SearchMarket')}
+              text={translate('SearchMarketText')}
+            />
+          )
+        }
       />
     </Screen>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { CartChoice, CartItem, MarketProduct, ProductColor } from '#/api/market';
@@ -7,7 +7,9 @@ import { Button, IconButton } from '#/components/Button';
 import { Overlay } from '#/components/dialogs/Overlay';
 import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
 import { TextField } from '#/components/fields/TextField';
+import { Spinner } from '#/components/lists/Spinner';
 import { Picture } from '#/components/pictures/Picture';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
@@ -134,8 +136,8 @@ export function VariantSheet(props: Props) {
             </View>
           </View>
 
-          {!product?.colors && <ActivityIndicator color={palette.accent} />}
-          <Text tx="Variants" preset="strong" />
+          {!product?.colors && <Spinner />}
+          <SectionTitle tx="Variants" preset="strong" />
           <ChoiceGrid
             label={translate('Variants')}
             options={(product?.colors ?? []).map(({ slug, name, icon }) => ({
@@ -150,7 +152,7 @@ export function VariantSheet(props: Props) {
             }}
           />
 
-          <Text tx="Specifications" preset="strong" />
+          <SectionTitle tx="Specifications" preset="strong" />
           <ChoiceGrid
             label={translate('Specifications')}
             options={offered.map((one) => {

@@ -11,6 +11,7 @@ import { radius, space, usePalette } from '#/components/theme';
 import type { usePagedList } from '#/hooks/usePagedList';
 import { useOpenProduct } from '#/hooks/useOpenProduct';
 import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
 import { amountOf, pictureOf } from '#/utils/market';
 import { rm } from '#/utils/values';
 
@@ -32,10 +33,12 @@ interface Props extends Pick<
   'header' | 'onRefresh' | 'scroller'
 > {
   list: ReturnType<typeof usePagedList<MarketProduct>>;
+  /** What one can do where there are none. */
+  emptyText?: TextKey;
 }
 
 /** Products of the Bexa market in two columns of uneven tiles. */
-export function Wall({ list, ...props }: Props) {
+export function Wall({ list, emptyText = 'NewProductsSoon', ...props }: Props) {
   const translate = useText();
   return (
     <PagedList
@@ -56,7 +59,9 @@ export function Wall({ list, ...props }: Props) {
           ))}
         </View>
       )}
-      empty={<EmptyState icon="search" title={translate('NOItemsFound')} />}
+      empty={
+        <EmptyState icon="search" title={translate('NOItemsFound')} text={translate(emptyText)} />
+      }
     />
   );
 }

@@ -58,6 +58,7 @@ export function SearchResults() {
     >
       <Wall
         list={list}
+        emptyText="TryAnotherWord"
         header={
           list.rows.length > 0 ? (
             <SectionTitle style={styles.title}>Search Results</SectionTitle>

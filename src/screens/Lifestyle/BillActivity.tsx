@@ -76,7 +76,13 @@ function Activity() {
             </Box>
           </View>
         )}
-        empty={<EmptyState picture={NoActivity} title="No payments here yet" />}
+        empty={
+          <EmptyState
+            picture={NoActivity}
+            title="No payments here yet"
+            text="Your bills and top-ups will stand here."
+          />
+        }
       />
     </Screen>
   );

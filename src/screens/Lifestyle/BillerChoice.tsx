@@ -1,9 +1,7 @@
-import { ActivityIndicator } from 'react-native';
-
 import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { LoadFailed } from '#/components/lists/LoadFailed';
-import { usePalette } from '#/components/theme';
+import { Spinner } from '#/components/lists/Spinner';
 import { listFailure } from '#/hooks/usePagedList';
 import { logoOf } from './OperatorPicture';
 import type { useBillers } from './useBillers';
@@ -16,11 +14,10 @@ interface Props {
 
 /** Whom to pay, by the name. */
 export function BillerChoice({ list, value, onChange }: Props) {
-  const { accent } = usePalette();
   if (list.failed) {
     return <LoadFailed text={listFailure(list)} onRetry={() => void list.retry()} />;
   }
-  if (!list.loaded) return <ActivityIndicator size="large" color={accent} />;
+  if (!list.loaded) return <Spinner size="large" />;
   if (!list.rows.length)
     return <EmptyState icon="search" title="There is nobody to pay here yet." />;
   return (

@@ -19,7 +19,7 @@ import { countCart } from '#/store/carts';
 import { refreshPerson } from '#/store/person';
 import { isSignedIn } from '#/store/selectors';
 import { expectCode } from '#/utils/answers';
-import { displayPrice } from '#/utils/market';
+import { displayPrice, unitOf } from '#/utils/market';
 import { ProductHead } from './ProductHead';
 import { ProductMerchant } from './ProductMerchant';
 import { useMarketUser } from './useMarketUser';
@@ -83,7 +83,7 @@ export function ProductDetail() {
     });
 
   const price = product && displayPrice(product);
-  const priceText = (amount: number) => `${price?.unit ?? ''} ${amount.toFixed(2)}`.trim();
+  const priceText = (amount: number) => `${unitOf(price)} ${amount.toFixed(2)}`.trim();
   return (
     <ProductFrame
       tone="market"

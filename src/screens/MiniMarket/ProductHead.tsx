@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: space.s, paddingHorizontal: space.m, paddingBottom: space.s },
   bar: { ...shadow },
   disc: { height: touch, borderRadius: radius.pill, borderWidth: 1, borderColor: 'transparent' },
-  glass: { backgroundColor: 'rgba(60, 68, 78, 0.6)' },
+  glass: { backgroundColor: 'rgba(60, 68, 78, 0.8)' },
   search: {
     flex: 1,
     flexDirection: 'row',

@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '#/components/Button';
 import { TextField } from '#/components/fields/TextField';
+import { Spinner } from '#/components/lists/Spinner';
 import { Text } from '#/components/Text';
 import { radius, space, touch, usePalette } from '#/components/theme';
 import { dateParser } from '#/utils/dates';
@@ -48,7 +49,7 @@ export function MessageField({ sending, onSend, ...field }: FieldProps) {
       multiline
       right={
         sending ? (
-          <ActivityIndicator color={accent} style={styles.sending} />
+          <Spinner style={styles.sending} />
         ) : (
           <IconButton
             icon="send"

@@ -50,7 +50,13 @@ export const Credit = forDealers(function Statement() {
         header={<Summary summary={summary} />}
         rowKey={({ _id }, at) => `${_id} ${at}`}
         renderRow={(movement) => <Movement movement={movement} />}
-        empty={<EmptyState icon="activity" title={translate('NothingHere')} />}
+        empty={
+          <EmptyState
+            icon="activity"
+            title={translate('NothingHere')}
+            text={translate('NothingHereMessage')}
+          />
+        }
         ended="ReachedEnd"
       />
     </Screen>

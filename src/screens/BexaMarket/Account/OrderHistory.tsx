@@ -47,7 +47,13 @@ export const OrderHistory = forDealers(function Orders() {
       list={list}
       rowKey={({ orderId }, at) => `${orderId} ${at}`}
       row={(order) => <OrderCard order={order} state={state} />}
-      empty={<EmptyState picture={EmptyListIllustrationDark} title={translate('NothingHere')} />}
+      empty={
+        <EmptyState
+          picture={EmptyListIllustrationDark}
+          title={translate('NothingHere')}
+          text={translate('NoOrdersText')}
+        />
+      }
       ended="ReachedEnd"
     >
       <Chips

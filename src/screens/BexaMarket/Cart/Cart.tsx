@@ -9,7 +9,9 @@ import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { LoadFailed } from '#/components/lists/LoadFailed';
+import { CartRows } from '#/components/market/CartRows';
 import { SectionTitle } from '#/components/SectionTitle';
+import { space } from '#/components/theme';
 import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAddressBook } from '#/hooks/useAddressBook';
@@ -82,6 +84,8 @@ export const Cart = forDealers(function Cart() {
       tone="bexa"
       header={<GoBackArrowBEXA title="Shopping Cart" />}
       busy={own.busy || checkingOut}
+      scroll={false}
+      padded={false}
       footer={
         cart &&
         !typing && (
@@ -94,35 +98,42 @@ export const Cart = forDealers(function Cart() {
         )
       }
     >
-      {cart?.checkedOut && (
-        <Card style={styles.pending}>
-          <Row icon="clock" title={pending} onPress={openCheckout} />
-        </Card>
-      )}
-      {merchants.map(({ merchant, itemsJson }, at) => (
-        <Card key={merchant?._id ?? at}>
-          <SectionTitle>{merchant?.merchantName}</SectionTitle>
-          {itemsJson.map((entry) => (
-            <CartEntry
-              key={entry._id}
-              entry={entry}
-              onOpen={() => router.push('BEXAProductDetail', { selectedItem: entry.productId })}
-              onTick={(on) => void own.tick([entry], on)}
-              onTyping={setTyping}
-              onQuantity={(quantity, ticked) => void order(entry, quantity, ticked)}
-              onRemove={() => void own.remove([entry])}
-            />
-          ))}
-        </Card>
-      ))}
-      {cart && !merchants.length && (
-        <EmptyState icon="cart" title={translate('NOItemsFound')}>
-          <Button text="Go Shopping Now" onPress={() => router.open('SuperAppBexaMarket')} />
-        </EmptyState>
-      )}
-      {own.missing && <LoadFailed onRetry={() => void load()} />}
+      <CartRows
+        merchants={merchants}
+        loaded={!!cart || own.missing}
+        onRefresh={load}
+        renderMerchant={({ merchant }) => <SectionTitle>{merchant?.merchantName}</SectionTitle>}
+        renderEntry={(entry) => (
+          <CartEntry
+            entry={entry}
+            onOpen={() => router.push('BEXAProductDetail', { selectedItem: entry.productId })}
+            onTick={(on) => void own.tick([entry], on)}
+            onTyping={setTyping}
+            onQuantity={(quantity, ticked) => void order(entry, quantity, ticked)}
+            onRemove={() => void own.remove([entry])}
+          />
+        )}
+        header={
+          cart?.checkedOut ? (
+            <Card style={styles.pending}>
+              <Row icon="clock" title={pending} onPress={openCheckout} />
+            </Card>
+          ) : null
+        }
+        empty={
+          cart ? (
+            <EmptyState icon="cart" title={translate('NOItemsFound')}>
+              <Button text="Go Shopping Now" onPress={() => router.open('SuperAppBexaMarket')} />
+            </EmptyState>
+          ) : (
+            <LoadFailed onRetry={() => void load()} />
+          )
+        }
+      />
     </Screen>
   );
 });
 
-const styles = StyleSheet.create({ pending: { paddingVertical: 0 } });
+const styles = StyleSheet.create({
+  pending: { margin: space.l, marginBottom: 0, paddingVertical: 0 },
+});

@@ -118,7 +118,11 @@ export const Checkout = forDealers(function Checkout() {
       }
     >
       {checkout === null && (
-        <EmptyState icon="cart" title={translate('NOItemsFound')}>
+        <EmptyState
+          icon="cart"
+          title={translate('NOItemsFound')}
+          text={translate('NothingToPayText')}
+        >
           {/* What was paid without a word of it can be found there. */}
           <Button
             small

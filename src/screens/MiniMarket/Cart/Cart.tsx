@@ -9,6 +9,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { LoadFailed } from '#/components/lists/LoadFailed';
+import { CartRows } from '#/components/market/CartRows';
 import { colors, space, ThemePalette } from '#/components/theme';
 import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
@@ -22,9 +23,10 @@ import { currentUser, isSignedIn } from '#/store/selectors';
 import { expectCode } from '#/utils/answers';
 import { cartView, entryWith } from '#/utils/cartView';
 import { hasCode } from '#/utils/values';
+import { CartEntry } from './CartEntry';
 import { CartFoot } from './CartFoot';
-import { CartRows } from './CartRows';
 import { EntryVariants } from './EntryVariants';
+import { MerchantHead } from './MerchantHead';
 
 const pending = 'You have pending payments, please check';
 
@@ -144,14 +146,21 @@ export function Cart() {
     >
       <CartRows
         merchants={merchants}
-        editing={editing}
         loaded={!!cart || own.missing}
         onRefresh={load}
-        onTickMerchant={own.tickMerchant}
-        onOpen={open}
-        onTick={tick}
-        onVary={vary}
-        onCount={count}
+        renderMerchant={(group) => (
+          <MerchantHead group={group} editing={editing} onTick={own.tickMerchant} />
+        )}
+        renderEntry={(entry) => (
+          <CartEntry
+            entry={entry}
+            editing={editing}
+            onOpen={open}
+            onTick={tick}
+            onVary={vary}
+            onCount={count}
+          />
+        )}
         header={
           cart?.checkedOut ? (
             <Card style={styles.pending}>

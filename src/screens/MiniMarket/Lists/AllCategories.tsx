@@ -7,6 +7,7 @@ import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
+import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { radius, space, touch, usePalette } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
@@ -15,7 +16,7 @@ import { useOrderedList } from '#/hooks/useOrderedList';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
-import { categoryName, marketPicture, pageOf } from '#/utils/market';
+import { categoryName, marketPicture, pageOf, unitOf } from '#/utils/market';
 import { CategoriesHead } from './CategoriesHead';
 import { OrderLink } from './OrderLink';
 import { PictureRow } from './PictureRow';
@@ -50,17 +51,18 @@ export function AllCategories() {
   if (type === paid && !paidWanted) wantPaid(true);
   const list = type === paid ? paidOnes : freeOnes;
   useListDialog(list, router.back);
+  const name = categoryName(category) || translate('Products');
 
   return (
     <Screen
       tone="market"
-      header={<CategoriesHead title={categoryName(category)} link="SelectCategories" />}
+      header={<CategoriesHead title={name} link="SelectCategories" />}
       scroll={false}
       padded={false}
     >
       <View style={styles.tabs}>
         <SegmentSwitch
-          label={categoryName(category)}
+          label={name}
           options={[
             { value: free, label: translate('Free') },
             { value: paid, label: translate('Paid') },
@@ -77,11 +79,17 @@ export function AllCategories() {
         renderRow={(product) => <ProductRow product={product} />}
         header={
           <View style={styles.heading}>
-            <Text preset="heading">List</Text>
+            <SectionTitle>List</SectionTitle>
             {type === paid && <OrderLink order={order} />}
           </View>
         }
-        empty={<EmptyState icon="search" title={translate('NOItemsFound')} />}
+        empty={
+          <EmptyState
+            icon="search"
+            title={translate('NOItemsFound')}
+            text={translate('NewProductsSoon')}
+          />
+        }
         ended="ReachedEnd"
       />
     </Screen>
@@ -93,7 +101,8 @@ function ProductRow({ product }: { product: MarketProduct }) {
   const palette = usePalette();
   // Here the last picture and the last price count, as the market sets them for its rows.
   const { icon } = product.color?.at(-1) ?? {};
-  const { figure, unit = '' } = product.price?.at(-1) ?? {};
+  const price = product.price?.at(-1);
+  const figure = price?.figure;
   return (
     <PictureRow
       title={product.name}
@@ -108,7 +117,7 @@ function ProductRow({ product }: { product: MarketProduct }) {
               color={palette.onNavy}
               numberOfLines={1}
             >
-              {`${unit} ${figure}`}
+              {`${unitOf(price)} ${figure}`.trim()}
             </Text>
           </View>
         )

@@ -57,7 +57,13 @@ function CategoryList({ list, header }: Props) {
           onPress={() => router.open('AllCategories', { selectedCategory: category })}
         />
       )}
-      empty={<EmptyState icon="search" title={translate('NOItemsFound')} />}
+      empty={
+        <EmptyState
+          icon="search"
+          title={translate('NOItemsFound')}
+          text={translate('NewProductsSoon')}
+        />
+      }
     />
   );
 }

@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
   head: { position: 'absolute', top: 0, left: 0, right: 0, padding: space.s },
   bar: { backgroundColor: palette.surface, ...shadow },
   back: { borderRadius: touch / 2 },
-  glass: { backgroundColor: 'rgba(60, 68, 78, 0.6)' },
+  glass: { backgroundColor: 'rgba(60, 68, 78, 0.8)' },
 });

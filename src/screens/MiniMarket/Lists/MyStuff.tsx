@@ -60,6 +60,7 @@ export function MyStuff() {
       }
     >
       <FlatList
+        tabIndex={0}
         data={vouchers[tab]}
         keyExtractor={({ name }) => name}
         renderItem={({ item: { name, date } }) => (

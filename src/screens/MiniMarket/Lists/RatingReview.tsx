@@ -46,7 +46,13 @@ export function RatingReview() {
             <RatingSummary average={totalRatings} sold={sold} />
           </View>
         }
-        empty={<EmptyState icon="star" title={translate('NoReviewsYet')} />}
+        empty={
+          <EmptyState
+            icon="star"
+            title={translate('NoReviewsYet')}
+            text={translate('NoReviewsYetText')}
+          />
+        }
         ended="ReachedEnd"
       />
     </Screen>

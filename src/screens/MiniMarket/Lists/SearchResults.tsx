@@ -11,6 +11,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/store';
 import { useOrderedList } from '#/hooks/useOrderedList';
 import { useListDialog } from '#/hooks/usePagedList';
+import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
 import { expectCode } from '#/utils/answers';
 import { categoryName, pageOf } from '#/utils/market';
@@ -22,6 +23,7 @@ export function SearchResults() {
   const { searchPhrase } = useParams<{ searchPhrase: string }>();
   const phrase = String(searchPhrase ?? '');
   const router = useRouter();
+  const translate = useText();
   const dispatch = useAppDispatch();
   const category = useAppSelector((state) => state.root.miniMarketFeaturedCategoriesSelected);
   const categories = useAppSelector((state) => state.root.miniMarketFeaturedCategories);
@@ -51,7 +53,10 @@ export function SearchResults() {
             <OrderLink order={order} tx={order.label} />
           </>
         }
-        emptyText={categoryName(categories?.find(({ slug }) => slug === category))}
+        emptyText={
+          categoryName(categories?.find(({ slug }) => slug === category)) ||
+          translate('TryAnotherWord')
+        }
       >
         {category && (
           <Button

@@ -72,7 +72,13 @@ function Thread({ complainId, transactionId }: Params) {
         renderRow={({ addedBy, complainMessage, createdAt }) => (
           <Bubble text={complainMessage} at={createdAt} own={addedBy === email} />
         )}
-        empty={<EmptyState icon="chat" title={translate('NoComplaintMessage')} />}
+        empty={
+          <EmptyState
+            icon="chat"
+            title={translate('NoComplaintMessage')}
+            text={translate('WriteToMerchant')}
+          />
+        }
       />
     </Screen>
   );

@@ -37,7 +37,13 @@ export function Complaints() {
         list={list}
         rowKey={({ _id }) => _id}
         renderRow={(complaint) => <ComplaintRow complaint={complaint} />}
-        empty={<EmptyState icon="chat" title={translate('NoComplaint')} />}
+        empty={
+          <EmptyState
+            icon="chat"
+            title={translate('NoComplaint')}
+            text={translate('NoComplaintText')}
+          />
+        }
         ended="ReachedEnd"
       />
     </Screen>

@@ -5,6 +5,7 @@ import { SignInGate } from '#/components/frames/SignInGate';
 import { ProductGrid } from '#/components/market/ProductGrid';
 import { useAppSelector } from '#/hooks/store';
 import { useFreshList, usePagedList } from '#/hooks/usePagedList';
+import { useText } from '#/hooks/useText';
 import { isSignedIn } from '#/store/selectors';
 import { expectCode } from '#/utils/answers';
 import { pageOf } from '#/utils/market';
@@ -19,6 +20,7 @@ export const FavouritesTab = () =>
 
 /** The products that the member has marked. */
 export function Favourites({ back }: { back?: false }) {
+  const translate = useText();
   const list = usePagedList(async (page) =>
     pageOf(expectCode(await miniMarketApi.favoriteProductList({ page, limit: 12 }), 1302), page),
   );
@@ -32,7 +34,11 @@ export function Favourites({ back }: { back?: false }) {
       scroll={false}
       padded={false}
     >
-      <ProductGrid list={list} empty="NoFavouriteProducts" />
+      <ProductGrid
+        list={list}
+        empty="NoFavouriteProducts"
+        emptyText={translate('NoFavouriteProductsText')}
+      />
     </Screen>
   );
 }

@@ -36,7 +36,7 @@ export function MarketProfileHeader({ back = false }: { back?: boolean }) {
       right={back && <View style={styles.balance} />}
       below={
         <View style={styles.member}>
-          <Text preset="heading" color={colors.onNavy} numberOfLines={1} center>
+          <Text preset="heading" color={colors.onNavy} numberOfLines={1} center role="heading">
             {[person?.firstName, person?.lastName].filter(Boolean).join(' ')}
           </Text>
           <View style={styles.states}>

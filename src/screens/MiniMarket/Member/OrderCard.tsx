@@ -7,7 +7,7 @@ import { Facts } from '#/components/lists/Facts';
 import { OrderItem } from '#/components/market/OrderItem';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
-import { colors, radius, space, usePalette } from '#/components/theme';
+import { radius, space, usePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { addressLine } from '#/utils/market';
@@ -40,7 +40,7 @@ export function OrderCard({ order, state, onReview, onReceived, onBuyAgain }: Pr
         </View>
         <Text
           preset="tiny"
-          color={colors.onNavy}
+          color={state.ink}
           style={[styles.badge, { backgroundColor: state.color }]}
         >
           {translate(state.tx)}

@@ -110,7 +110,13 @@ export function PurchaseHistory() {
             onBuyAgain={buyAgain}
           />
         )}
-        empty={<EmptyState icon="parcel" title={translate('NOItemsFound')} />}
+        empty={
+          <EmptyState
+            icon="parcel"
+            title={translate('NOItemsFound')}
+            text={translate('NoOrdersText')}
+          />
+        }
         ended="ReachedEnd"
       />
       <ReviewSheet

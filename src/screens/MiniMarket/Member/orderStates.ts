@@ -7,16 +7,23 @@ export interface OrderState {
   shippingStatus: ShippingStatus;
   tx: TextKey;
   color: string;
+  /** Can be read on the colour. */
+  ink: string;
 }
 
 /** The tabs of the purchase history. */
 export const orderStates: OrderState[] = [
-  { shippingStatus: 0, tx: 'Placed', color: '#CB3BFF' },
-  { shippingStatus: 2, tx: 'Shipped', color: '#8288B0' },
-  { shippingStatus: 3, tx: 'Completed', color: '#0073E6' },
+  { shippingStatus: 0, tx: 'Placed', color: '#CB3BFF', ink: '#000000' },
+  { shippingStatus: 2, tx: 'Shipped', color: '#8288B0', ink: '#000000' },
+  { shippingStatus: 3, tx: 'Completed', color: '#0073E6', ink: '#FFFFFF' },
 ];
 /** No tab leads to these. */
-export const cancelled: OrderState = { shippingStatus: 1, tx: 'Cancelled', color: '#EB5151' };
+export const cancelled: OrderState = {
+  shippingStatus: 1,
+  tx: 'Cancelled',
+  color: '#EB5151',
+  ink: '#000000',
+};
 
 /** "05 Mar 2021 3:07pm"; without a date a dash, not today's. */
 export const orderedAt = (createdAt?: string) => dateParser(createdAt ?? null, 'DD MMM YYYY h:mma');

@@ -2,6 +2,7 @@ import type { MarketProduct } from '#/api/market';
 import { CardStrip } from '#/components/lists/CardStrip';
 import { ProductCard } from '#/components/lists/ProductCard';
 import type { TextKey } from '#/i18n/types';
+import { unitOf } from '#/utils/market';
 
 interface Props {
   tx: TextKey;
@@ -21,7 +22,7 @@ export const ProductStrip = ({ tx, products, onPress, onAll }: Props) => (
         key={product.slug}
         name={product.name}
         picture={product.color?.[0]?.icon?.asset?.src}
-        prices={(product.price ?? []).map(({ unit, figure }) => `${unit} ${figure}`)}
+        prices={(product.price ?? []).map((price) => `${unitOf(price)} ${price.figure}`.trim())}
         onPress={() => onPress(product)}
       />
     )}

@@ -1,29 +1,27 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CheckBox } from '#/components/fields/CheckBox';
+import type { CartItem } from '#/api/market';
 import { PagedList } from '#/components/lists/PagedList';
-import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
 import { keptList } from '#/hooks/keptList';
 import type { Group } from '#/utils/cartView';
-import { CartEntry, type EntryActions } from './CartEntry';
 
-interface Props extends EntryActions {
+interface Props {
   merchants: Group[];
-  /** Ticks mean removal. */
-  editing: boolean;
   /** False while nothing is known of the cart. */
   loaded: boolean;
   onRefresh: () => Promise<void>;
-  onTickMerchant: (merchantEmail: string, on: boolean) => Promise<void>;
+  /** Stands over the goods of a merchant. */
+  renderMerchant: (group: Group) => ReactNode;
+  renderEntry: (entry: CartItem) => ReactNode;
   header: ReactElement | null;
   empty: ReactElement;
 }
 
 /** The goods of a cart. Each is a row, so that a long cart draws what is in view; those of a merchant look like a card. */
 export function CartRows(props: Props) {
-  const { merchants, editing, loaded, onRefresh, onTickMerchant, header, empty, ...on } = props;
+  const { merchants, loaded, onRefresh, renderMerchant, renderEntry, header, empty } = props;
   const { surface } = usePalette();
   const rows = merchants.flatMap((group, at) => [
     { key: group.merchant?._id ?? String(at), group, entry: undefined, isLast: false },
@@ -47,40 +45,12 @@ export function CartRows(props: Props) {
             isLast && styles.last,
           ]}
         >
-          {entry ? (
-            <CartEntry entry={entry} editing={editing} {...on} />
-          ) : (
-            <MerchantHead group={group} editing={editing} onTick={onTickMerchant} />
-          )}
+          {entry ? renderEntry(entry) : renderMerchant(group)}
         </View>
       )}
       header={header}
       empty={empty}
     />
-  );
-}
-
-interface HeadProps {
-  group: Group;
-  editing: boolean;
-  onTick: (merchantEmail: string, on: boolean) => Promise<void>;
-}
-
-/** Whose goods follow; its box ticks all of them. */
-function MerchantHead({ group: { merchant, itemsJson }, editing, onTick }: HeadProps) {
-  const all = itemsJson.every(({ selected }) => selected);
-  const name = merchant?.merchantName ?? '';
-  const title = (
-    <Text preset="heading" numberOfLines={1}>
-      {name}
-    </Text>
-  );
-  return editing ? (
-    title
-  ) : (
-    <CheckBox label={name} checked={all} onChange={() => void onTick(merchant.merchantEmail, !all)}>
-      {title}
-    </CheckBox>
   );
 }
 

@@ -23,7 +23,7 @@ export class App {
     await expect(this.tab('Home')).toBeVisible();
   }
 
-  tab = (name: string) => this.page.getByRole('tab', { name, exact: true });
+  tab = (name: string | RegExp) => this.page.getByRole('tab', { name, exact: true });
   button = (name: string | RegExp) =>
     this.page.getByRole('button', typeof name === 'string' ? { name, exact: true } : { name });
   text = (text: string | RegExp) => this.page.getByText(text);

@@ -12,16 +12,16 @@ test('an order goes to the address on the page, costs what it says there, and is
   await app.open();
   await app.signIn(aisyah);
   await button('Kestrel Market').click();
-  await tab('Cart').click();
+  await tab(/Cart/).click();
   await page.getByRole('checkbox', { name: 'Rumah Senja' }).click();
   await button('Checkout (1)').click();
 
-  await button(/^Delivery address/).click();
+  await button(/^Delivery address/i).click();
   const office = page.getByRole('radio', { name: /Menara Senja/ });
   await office.click();
   await expect(office).toBeChecked();
   await button('Back').click();
-  await expect(button(/^Delivery address.*Menara Senja/)).toBeVisible();
+  await expect(button(/^Delivery address.*Menara Senja/i)).toBeVisible();
   await expect(text('RM 231.00').last()).toBeVisible();
 
   await button(/PAYMENT OPTION/).click();
@@ -51,7 +51,7 @@ test('a cart keeps each tap, and an entry until another has its place, on a bad 
   await app.open();
   await app.signIn(aisyah);
   await button('Kestrel Market').click();
-  await tab('Cart').click();
+  await tab(/Cart/).click();
 
   // Each answer takes longer than the next tap.
   await page.route('**/cart_item_*', async (route) => {

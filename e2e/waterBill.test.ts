@@ -13,7 +13,7 @@ test('a water bill is paid to the sen, once, and can be followed', async ({ app 
 
   // A saved account fills in the number and the company.
   await button('Saved accounts').click();
-  await button('Home').click();
+  await page.getByRole('radio', { name: /Home/ }).click();
   await page.getByLabel('Enter Amount (RM)').fill('38.45');
   await button('Continue · RM 38.45').click();
   await button(/Payment Option/).click();

@@ -85,7 +85,7 @@ export const ch = {
   NoOrdersText: '您的订单会显示在这里。',
   NothingToPayText: '没有待付款的订单。已付款的在您的订单中。',
   NoReviewsYetText: '买过了吗?来写第一条评论吧。',
-  NoComplaintText: '您的投诉和回复会显示在这里。',
+  NoComplaintText: '您的投诉会在这里得到回复。',
   WriteToMerchant: '请在下方给商家留言。',
 
   // Words by which people look for things

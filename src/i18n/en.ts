@@ -80,8 +80,8 @@ export const en = {
   NoFavouriteProductsText: 'Tap the heart of a product to keep it here.',
   NoOrdersText: 'What you order will stand here.',
   NothingToPayText: 'Nothing waits to be paid. What you have paid is among your orders.',
-  NoReviewsYetText: 'Have you bought it? Be the first to say how it is.',
-  NoComplaintText: 'Your complaints and their answers will stand here.',
+  NoReviewsYetText: 'Bought it? Be the first to review it.',
+  NoComplaintText: 'Your complaints are answered here.',
   WriteToMerchant: 'Write to the merchant below.',
 
   // Words by which people look for things

@@ -81,8 +81,8 @@ export const id = {
   NoFavouriteProductsText: 'Ketuk hati pada produk untuk menyimpannya di sini.',
   NoOrdersText: 'Pesanan Anda akan tampil di sini.',
   NothingToPayText: 'Tidak ada yang perlu dibayar. Yang sudah dibayar ada di pesanan Anda.',
-  NoReviewsYetText: 'Sudah membelinya? Jadilah yang pertama mengulas.',
-  NoComplaintText: 'Keluhan Anda dan jawabannya akan tampil di sini.',
+  NoReviewsYetText: 'Sudah beli? Jadilah pengulas pertama.',
+  NoComplaintText: 'Keluhan Anda dijawab di sini.',
   WriteToMerchant: 'Tulis kepada penjual di bawah.',
 
   // Words by which people look for things

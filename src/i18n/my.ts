@@ -82,8 +82,8 @@ export const my = {
   NoFavouriteProductsText: 'Ketik hati pada produk untuk menyimpannya di sini.',
   NoOrdersText: 'Pesanan anda akan dipaparkan di sini.',
   NothingToPayText: 'Tiada bayaran tertunggak. Yang sudah dibayar ada dalam pesanan anda.',
-  NoReviewsYetText: 'Sudah membelinya? Jadilah yang pertama mengulas.',
-  NoComplaintText: 'Aduan anda dan jawapannya akan dipaparkan di sini.',
+  NoReviewsYetText: 'Sudah beli? Jadilah pengulas pertama.',
+  NoComplaintText: 'Aduan anda dijawab di sini.',
   WriteToMerchant: 'Tulis kepada penjual di bawah.',
 
   // Words by which people look for things

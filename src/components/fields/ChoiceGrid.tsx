@@ -6,6 +6,7 @@ import { IconDisc } from '#/components/pictures/IconDisc';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
+import { useLargeType } from '#/hooks/useLargeType';
 import type { IconName } from '#/images/icons';
 
 export interface GridChoice<Value> {
@@ -34,12 +35,16 @@ interface Props<Value> {
 export function ChoiceGrid<Value extends string | number>(props: Props<Value>) {
   const { label, options, value, onChange, columns = 3, marked } = props;
   const palette = usePalette();
+  const most = useLargeType() ? 2 : columns;
   return (
     <View role="radiogroup" aria-label={label} style={styles.grid}>
       {options.map((option) => {
         const chosen = option.value === value;
         return (
-          <View key={option.value} style={[styles.cell, { width: `${100 / columns}%` }]}>
+          <View
+            key={option.value}
+            style={[styles.cell, { width: `${100 / Math.min(columns, most)}%` }]}
+          >
             <Touchable
               role="radio"
               label={[option.label, option.note].filter(Boolean).join(', ')}

@@ -31,7 +31,7 @@ function CountDot({ badgeCount, dotColor = '#D92D20', most = Infinity }: CountPr
   return (
     <View aria-hidden style={[styles.dot, { backgroundColor: dotColor }, !told && styles.empty]}>
       {told && (
-        <Text preset="tiny" color="#FFFFFF">
+        <Text preset="tiny" color="#FFFFFF" maxFontSizeMultiplier={1.3}>
           {badgeCount}
         </Text>
       )}

@@ -46,7 +46,10 @@ function TopPickCard({ product }: { product: MarketProduct }) {
   return (
     <Touchable
       onPress={() => openProduct(product)}
-      style={[styles.card, { width: width * 0.6, height: height * 0.2, backgroundColor: surface }]}
+      style={[
+        styles.card,
+        { width: width * 0.6, minHeight: height * 0.2, backgroundColor: surface },
+      ]}
     >
       <Picture source={pictureOf(product)} otherwise="cart" style={styles.picture} />
       <Text preset="heading" numberOfLines={2}>

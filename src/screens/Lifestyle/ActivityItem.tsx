@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { ReloadOrder } from '#/api/lifestyleApi';
 import { Touchable } from '#/components/Button';
@@ -14,15 +14,16 @@ import { numberOf } from './billerNumber';
 import { OperatorPicture } from './OperatorPicture';
 
 const colorOf: Partial<Record<string, string>> = {
-  'Payment Failed': '#FF0000',
+  'Payment Failed': '#B92F2F',
   Processing: '#B34000',
-  Completed: '#05BA17',
-  Refunded: '#05BAAF',
+  Completed: '#18733E',
+  Refunded: '#00706A',
 };
 
 /** Whom an order is for, what it costs and how it stands. */
 export function ActivityItemHeader({ order }: { order: ReloadOrder }) {
   const { ink } = usePalette();
+  const { fontScale } = useWindowDimensions();
   const { operator, createdAt, amount, status = '' } = order;
   return (
     <View style={styles.row}>
@@ -32,11 +33,14 @@ export function ActivityItemHeader({ order }: { order: ReloadOrder }) {
       </View>
       <View style={styles.grow}>
         <Text preset="small">Payment Amount</Text>
-        <Text preset="heading" numberOfLines={1}>
-          {rm(amount)}
-        </Text>
+        <Text preset="heading">{rm(amount)}</Text>
       </View>
-      <Text preset="label" color={colorOf[status] ?? ink} numberOfLines={2} style={styles.status}>
+      <Text
+        preset="label"
+        color={colorOf[status] ?? ink}
+        numberOfLines={2}
+        style={[styles.status, { maxWidth: 80 * fontScale }]}
+      >
         {status}
       </Text>
     </View>
@@ -85,10 +89,11 @@ export function ActivityDetails({ order }: { order: ReloadOrder }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  // With large letters the amount has a row of its own.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
   side: { alignItems: 'center', gap: space.xs },
-  grow: { flex: 1 },
-  status: { maxWidth: 80, textAlign: 'right' },
+  grow: { flexGrow: 1 },
+  status: { textAlign: 'right' },
   details: { gap: space.s },
   toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: space.s },
   chevron: { padding: 3, borderRadius: radius.pill },

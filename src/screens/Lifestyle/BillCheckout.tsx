@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { type CheckoutRequest, lifestyleApi, type ReloadOrder } from '#/api/lifestyleApi';
 import { Button } from '#/components/Button';
@@ -8,9 +7,8 @@ import { Select } from '#/components/fields/Select';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Facts } from '#/components/lists/Facts';
+import { TotalFoot } from '#/components/market/TotalFoot';
 import { SectionTitle } from '#/components/SectionTitle';
-import { Text } from '#/components/Text';
-import { space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { billReturnPage, useGateway } from '#/hooks/useGateway';
 import { useOnOpen } from '#/hooks/useOnOpen';
@@ -74,11 +72,7 @@ function Checkout() {
       header={<Header band="none" title="Checkout" />}
       busy={loading || paying}
       footer={
-        <View style={styles.foot}>
-          <View style={styles.total}>
-            <Text preset="small">Total Payment</Text>
-            <Text preset="title">{rm(order?.amount)}</Text>
-          </View>
+        <TotalFoot label="Total Payment" total={rm(order?.amount)}>
           {isPaid ? (
             <Button text="See Activity" onPress={() => router.replace('Activity')} />
           ) : (
@@ -88,7 +82,7 @@ function Checkout() {
               onPress={() => paymentType && void pay(paymentType)}
             />
           )}
-        </View>
+        </TotalFoot>
       }
     >
       {order && <BillSummaryCard order={order} />}
@@ -120,8 +114,3 @@ function Checkout() {
 }
 
 export const BillCheckout = membersOnly(Checkout);
-
-const styles = StyleSheet.create({
-  foot: { flexDirection: 'row', alignItems: 'center', gap: space.l },
-  total: { flex: 1 },
-});

@@ -73,7 +73,9 @@ function AccountTexts({ account }: { account: BillerAccount }) {
         )}
       </View>
       <View style={styles.texts}>
-        <Text preset="heading">{number}</Text>
+        <Text preset="heading" numberOfLines={1} adjustsFontSizeToFit>
+          {number}
+        </Text>
         <Text preset="small">{`Name : ${name}`}</Text>
         <Text preset="small">{`Nick Name : ${billingName}`}</Text>
         <Text preset="small" numberOfLines={1}>

@@ -11,6 +11,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useOnOpen } from '#/hooks/useOnOpen';
+import { useLargeType } from '#/hooks/useLargeType';
 import type { IconName } from '#/images/icons';
 import { refreshPerson } from '#/store/person';
 import { isSignedIn } from '#/store/selectors';
@@ -73,6 +74,7 @@ interface EntriesProps {
 
 function Entries({ title, entries, ground }: EntriesProps) {
   const router = useRouter();
+  const isLarge = useLargeType();
   return (
     <>
       <SectionTitle>{title}</SectionTitle>
@@ -99,4 +101,5 @@ const styles = StyleSheet.create({
   },
   entries: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.l },
   entry: { width: '33.3%', alignItems: 'center', gap: space.xs },
+  wide: { width: '50%' },
 });

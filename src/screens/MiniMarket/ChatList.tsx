@@ -63,7 +63,7 @@ function ChatRow({ chat }: { chat: MarketChat }) {
       style={[styles.row, { backgroundColor: surface }]}
     >
       <View style={styles.texts}>
-        <Text preset="heading" numberOfLines={1}>
+        <Text preset="heading" numberOfLines={2}>
           {displayNameSeller}
         </Text>
         <Text numberOfLines={1}>{productName}</Text>

@@ -34,7 +34,7 @@ export function LifestyleShortcutRow() {
           <Touchable
             key={route}
             onPress={() => router.open(route)}
-            style={[styles.tile, { width: width * 0.24, borderRightColor: line }]}
+            style={[styles.tile, { minWidth: width * 0.24, borderRightColor: line }]}
           >
             <IconDisc name={icon} />
             <Text preset="tiny" center numberOfLines={2}>

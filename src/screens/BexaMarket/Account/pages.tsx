@@ -18,7 +18,7 @@ const comingPage = (title: string) =>
     const translate = useText();
     return (
       <Screen tone="bexa" header={<GoBackArrowBEXA title={title} />}>
-        <EmptyState icon="clock" title={translate('ComingSoon')} />
+        <EmptyState icon="clock" title={translate('ComingSoon')} text={translate('ComeBackSoon')} />
       </Screen>
     );
   };

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { MarketAddress, MarketCart } from '#/api/market';
 import { Button } from '#/components/Button';
+import { TotalFoot } from '#/components/market/TotalFoot';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -36,15 +37,12 @@ export function CartFoot({ cart, addresses, busy, onCheckOut }: Props) {
           onPress={() => router.open('ChangeDeliveryAddress')}
         />
       </View>
-      <View style={styles.row}>
-        <View style={styles.grow}>
-          <Text preset="small">{`${productsItems} ${productsItems === 1 ? 'item' : 'items'}`}</Text>
-          <Text preset="title" numberOfLines={1} adjustsFontSizeToFit>
-            {rm(Number(productsTotal) > 0 ? productsSubTotal : 0)}
-          </Text>
-        </View>
+      <TotalFoot
+        label={`${productsItems} ${productsItems === 1 ? 'item' : 'items'}`}
+        total={rm(Number(productsTotal) > 0 ? productsSubTotal : 0)}
+      >
         <Button text="Checkout" disabled={busy || !(cartSelectedItems > 0)} onPress={onCheckOut} />
-      </View>
+      </TotalFoot>
     </>
   );
 }

@@ -198,7 +198,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.m },
   total: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
   grow: { flex: 1, paddingHorizontal: space.s },
-  dimmed: { opacity: 0.45 },
+  dimmed: { opacity: 0.6 },
   // The chips scroll to the edges of the page.
   wide: { marginHorizontal: -space.l },
 });

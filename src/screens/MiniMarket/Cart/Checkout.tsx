@@ -10,9 +10,10 @@ import { CheckBox } from '#/components/fields/CheckBox';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Facts } from '#/components/lists/Facts';
+import { TotalFoot } from '#/components/market/TotalFoot';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
-import { space, ThemePalette, usePalette } from '#/components/theme';
+import { ThemePalette, usePalette } from '#/components/theme';
 import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useOnFocus } from '#/hooks/useOnFocus';
@@ -115,19 +116,13 @@ export function Checkout() {
       scroller={scroller}
       footer={
         checkout && (
-          <View style={styles.foot}>
-            <View style={styles.total}>
-              <Text preset="small">Total Payment</Text>
-              <Text preset="title" numberOfLines={1} adjustsFontSizeToFit>
-                {rm(totals.total)}
-              </Text>
-            </View>
+          <TotalFoot label="Total Payment" total={rm(totals.total)}>
             <Button
               text="Place Order"
               disabled={!address || !totals.count || !Number.isFinite(totals.total)}
               onPress={() => void submit()}
             />
-          </View>
+          </TotalFoot>
         )
       }
     >
@@ -190,8 +185,6 @@ function Terms({ agreed, onChange }: { agreed: boolean; onChange: (agreed: boole
 }
 
 const styles = StyleSheet.create({
-  foot: { flexDirection: 'row', alignItems: 'center', gap: space.l },
-  total: { flex: 1 },
   link: { justifyContent: 'center' },
   linked: { textDecorationLine: 'underline' },
 });

@@ -47,7 +47,7 @@ export function MarketProfileHeader({ back = false }: { back?: boolean }) {
                 style={styles.state}
               >
                 <IconDisc name={icon} />
-                <Text preset="label" color={colors.ink}>
+                <Text preset="label" color={colors.ink} numberOfLines={1} adjustsFontSizeToFit>
                   {title}
                 </Text>
               </Touchable>

@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
-import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
-import { useText } from '#/hooks/useText';
 import { dialogs } from '#/utils/dialog';
 import { Overlay } from './Overlay';
+import { Spinner } from '#/components/lists/Spinner';
 
 interface Props {
   /** The indicator shows while it is true. */
@@ -16,11 +16,10 @@ interface Props {
 /** The full-screen busy indicator. Nothing that the person does closes it; a question comes first. */
 export function Loader({ loader = false, backdrop = true, native = true }: Props) {
   const question = useSyncExternalStore(dialogs.subscribe, dialogs.current, dialogs.current);
-  const translate = useText();
   const open = loader && !question;
   const box = (
-    <View role="progressbar" aria-label={translate('Loading')} style={styles.box}>
-      <ActivityIndicator size={Platform.OS === 'android' ? 48 : 'large'} color="#1976D2" />
+    <View style={styles.box}>
+      <Spinner size={Platform.OS === 'android' ? 48 : 'large'} color="#1976D2" />
     </View>
   );
   if (Platform.OS === 'ios' && !native && open) return <View style={styles.plain}>{box}</View>;

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button, IconButton } from '#/components/Button';
+import { Spinner } from '#/components/lists/Spinner';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
@@ -76,9 +77,7 @@ export function CardCamera(props: Props) {
               {title}
             </Text>
           )}
-          <View style={styles.card}>
-            {isWaiting && <ActivityIndicator color={colors.onNavy} />}
-          </View>
+          <View style={styles.card}>{isWaiting && <Spinner color={colors.onNavy} />}</View>
           <View style={styles.caption}>
             <Text preset="strong" color={colors.onNavy} center>
               {text}

@@ -58,7 +58,11 @@ export function PullToRefresh({
           aria-label={translate('Refreshing')}
           style={[styles.spinner, { transform: [{ translateY: height - 48 }] }]}
         >
-          <ActivityIndicator color={colors.accent} animating={refreshing || pull >= enough} />
+          <ActivityIndicator
+            aria-hidden
+            color={colors.accent}
+            animating={refreshing || pull >= enough}
+          />
         </View>
       )}
     </div>

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { TextKey } from '#/i18n/types';
@@ -9,6 +9,7 @@ import { Loader } from '#/components/dialogs/Loader';
 import { useFooter } from './footer';
 import { PullToRefresh } from './PullToRefresh';
 import { StoreAlerts, type StoreAlertsProps } from '#/components/dialogs/StoreAlerts';
+import { Spinner } from '#/components/lists/Spinner';
 import { radius, shadow, space, ToneProvider, tones } from '#/components/theme';
 import { Toast } from '#/components/dialogs/Toast';
 import { useInFront } from '#/hooks/useInFront';
@@ -60,11 +61,8 @@ export function Screen(props: Props) {
         {focused && <AppStatusBar style={statusBar} />}
         {header}
         {busy === 'light' && (
-          <View role="progressbar" aria-label="Loading" style={styles.light}>
-            <ActivityIndicator
-              color={palette.accent}
-              style={[styles.disc, { backgroundColor: palette.surface }]}
-            />
+          <View style={styles.light}>
+            <Spinner style={[styles.disc, { backgroundColor: palette.surface }]} />
           </View>
         )}
         {scroll ? (

@@ -1,8 +1,9 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '#/components/Button';
 import { EmptyState } from '#/components/lists/EmptyState';
+import { Spinner } from '#/components/lists/Spinner';
 import { colors } from '#/components/theme';
 import { useMoment } from '#/hooks/useMoment';
 import { useOnOpen } from '#/hooks/useOnOpen';
@@ -67,12 +68,8 @@ export function WebPage({ address, header, footer, busy, tone, pays, ...props }:
           )}
           {pays && fresh && <View style={StyleSheet.absoluteFill} />}
           {state !== 'shown' && (
-            <View
-              role="progressbar"
-              aria-label={translate('Loading')}
-              style={[styles.loading, state === 'loading' ? styles.first : styles.next]}
-            >
-              <ActivityIndicator size="large" color={colors.accent} />
+            <View style={[styles.loading, state === 'loading' ? styles.first : styles.next]}>
+              <Spinner size="large" />
             </View>
           )}
         </>

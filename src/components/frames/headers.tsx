@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
+import { Spinner } from '#/components/lists/Spinner';
 import { Avatar } from '#/components/pictures/Avatar';
 import { IconButton, Touchable } from '#/components/Button';
 import { Header, type HeaderProps } from './Header';
@@ -281,7 +282,7 @@ export function GoBackArrowZuno(props: ZunoProps) {
       <View style={styles.coin}>
         <Icon name="star" color="#F5A623" size={large ? 36 : 20} />
         {loadingCoin ? (
-          <ActivityIndicator color="#0D93D4" />
+          <Spinner color="#0D93D4" />
         ) : (
           <Text preset={large ? 'display' : 'heading'} color={ink} numberOfLines={1}>
             {rightComponentCoin}

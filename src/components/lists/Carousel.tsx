@@ -104,7 +104,6 @@ export function Carousel<Item>(props: Props<Item>) {
     >
       <ScrollView
         ref={scroll}
-        tabIndex={0}
         horizontal
         showsHorizontalScrollIndicator={false}
         snapToInterval={step}

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { LoadFailed } from '#/components/lists/LoadFailed';
+import { Spinner } from '#/components/lists/Spinner';
 import { colors, radius, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import { VideoPlayer } from '#/platform/VideoPlayer';
@@ -39,13 +40,9 @@ export function Video({ address, still, playing, onProgress, onEnd }: Props) {
       />
       {!begun && still && <Picture source={still} fit="contain" style={StyleSheet.absoluteFill} />}
       {state === 'loading' && (
-        <View
-          role="progressbar"
-          aria-label={translate('Loading')}
-          style={[StyleSheet.absoluteFill, styles.waiting]}
-        >
+        <View style={[StyleSheet.absoluteFill, styles.waiting]}>
           <View style={styles.disc}>
-            <ActivityIndicator size="large" color={colors.onNavy} />
+            <Spinner size="large" color={colors.onNavy} />
           </View>
         </View>
       )}

@@ -1,8 +1,9 @@
 import { useId } from 'react';
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 
 import { Touchable } from '#/components/Button';
+import { Spinner } from '#/components/lists/Spinner';
 import { Text } from '#/components/Text';
 import { colors, fonts, lineGround } from '#/components/theme';
 
@@ -69,7 +70,7 @@ export function BalanceRing({ number, label, amount, validity, busy, onPress, st
       )}
       {busy && (
         <View style={[styles.busy, { borderRadius: size / 2 }]}>
-          <ActivityIndicator size="large" color={colors.onNavy} />
+          <Spinner size="large" color={colors.onNavy} />
         </View>
       )}
     </Touchable>

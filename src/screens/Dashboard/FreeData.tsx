@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { LineProfileEntry } from '#/api/dashboardApi';
 import { selfcareApi } from '#/api/selfcareApi';
@@ -9,6 +9,7 @@ import { Carousel } from '#/components/lists/Carousel';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { GoBackArrow } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
+import { Spinner } from '#/components/lists/Spinner';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
@@ -119,7 +120,7 @@ function EventPage({ event }: { event: SpecialEvent }) {
                   {translate('FreeData1GBBalance', { value: amount })}
                 </Text>
                 {reading === number ? (
-                  <ActivityIndicator size="large" color={colors.onNavy} />
+                  <Spinner size="large" color={colors.onNavy} />
                 ) : (
                   <Text preset="title" color={colors.onNavy}>
                     {balances[number] ?? '–'}

@@ -1,11 +1,12 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { Button, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { GestureHint } from '#/components/dialogs/GestureHint';
+import { Spinner } from '#/components/lists/Spinner';
 import { Text } from '#/components/Text';
-import { colors, space } from '#/components/theme';
+import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/store';
 import { useText } from '#/hooks/useText';
@@ -53,7 +54,7 @@ function DataCard({ line, until }: Omit<Props, 'isBuffet'>) {
   return (
     <Card style={styles.data}>
       {busy ? (
-        <ActivityIndicator color={colors.accent} style={styles.balance} />
+        <Spinner style={styles.balance} />
       ) : (
         <>
           <View style={styles.balance}>

@@ -1,15 +1,9 @@
 import { useEffect, useState } from 'react';
-import {
-  ActivityIndicator,
-  Animated,
-  Platform,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { IconButton, Touchable } from '#/components/Button';
 import { Overlay } from '#/components/dialogs/Overlay';
+import { Spinner } from '#/components/lists/Spinner';
 import { Picture, preloadPictures } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { colors, fonts, touch } from '#/components/theme';
@@ -92,7 +86,7 @@ export function LuckyDrawPopUp({ draw, onPlay, onClose }: Props) {
             {!hasResult && face.name !== 'claim' && (
               <View style={styles.veil}>
                 {face.name === 'playing' ? (
-                  <ActivityIndicator size="large" color="#800020" />
+                  <Spinner size="large" color="#800020" />
                 ) : (
                   <Text preset="heading" center>
                     {face.name === 'unknown'

@@ -1,19 +1,18 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { GoBackArrowHeader } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
+import { Spinner } from '#/components/lists/Spinner';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/store';
 import { useOnOpen } from '#/hooks/useOnOpen';
-import { useText } from '#/hooks/useText';
 import { createProfileRequest } from '#/store/actions';
 
 /** Shows while the subscriber's profile comes into being; whoever asked for it leads on from here. */
 export function ActivationWait() {
-  const translate = useText();
   const dispatch = useAppDispatch();
   const { ekcdata } = useParams<{ ekcdata: object }>();
   useOnOpen(() => {
@@ -31,7 +30,7 @@ export function ActivationWait() {
             {"Please don't kill your app!"}
           </Text>
         </View>
-        <ActivityIndicator size="large" color={colors.accent} aria-label={translate('Loading')} />
+        <Spinner size="large" />
       </View>
     </Screen>
   );

@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 
 import { financeApi, type FinancePage } from '#/api/financeApi';
 import { CheckBox } from '#/components/fields/CheckBox';
 import { LoadFailed } from '#/components/lists/LoadFailed';
+import { Spinner } from '#/components/lists/Spinner';
 import { Markup, readMarkup } from '#/components/Markup';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
-import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { followLink } from '#/hooks/openOutside';
 import { useOnOpen } from '#/hooks/useOnOpen';
@@ -56,7 +55,7 @@ export function Declaration({ page, checked, onChange }: Props) {
       ) : declaration === null && !reading ? (
         <LoadFailed onRetry={() => void read()} />
       ) : (
-        <ActivityIndicator color={colors.accent} />
+        <Spinner />
       )}
     </>
   );

@@ -80,7 +80,11 @@ function Entries({ title, entries, ground }: EntriesProps) {
       <SectionTitle>{title}</SectionTitle>
       <View style={styles.entries}>
         {entries.map(([label, route, icon]) => (
-          <Touchable key={route} onPress={() => router.open(route, {})} style={styles.entry}>
+          <Touchable
+            key={route}
+            onPress={() => router.open(route, {})}
+            style={[styles.entry, isLarge && styles.wide]}
+          >
             <IconDisc name={icon} size={48} ground={ground} />
             <Text preset="small" center>
               {label}

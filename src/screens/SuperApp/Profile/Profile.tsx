@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Spinner } from '#/components/lists/Spinner';
 import { Avatar } from '#/components/pictures/Avatar';
 import { Button } from '#/components/Button';
 import { Card, Row } from '#/components/Card';
@@ -74,7 +75,7 @@ export function Profile() {
   if (!signedIn) {
     return (
       <View style={styles.waiting}>
-        <ActivityIndicator size="large" color={colors.accent} />
+        <Spinner size="large" />
       </View>
     );
   }

@@ -14,9 +14,9 @@ test('links and messages lead to their screens', async ({ app }) => {
     expect((await send({ title: 'Your bill', dl: 'TopUp' })).ok()).toBe(true),
   ).toPass();
   await send({ title: 'Good evening' });
-  await app.button('Your bill').click();
+  await app.button(/Your bill/).click();
   await expect(page.getByRole('group', { name: 'Line Account' })).toContainText('Amount Due');
-  await expect(app.button('Good evening')).toBeVisible();
+  await expect(app.button(/Good evening/)).toBeVisible();
 
   // A link may start the app, before anything is known of the person's lines.
   await page.goto('about:blank');

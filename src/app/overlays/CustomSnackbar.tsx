@@ -19,7 +19,7 @@ export function CustomSnackbar({ count, isOpen, ...way }: Props) {
   const text = useText()('numberOfFlips', { x: count });
   if (!isOpen) return null;
   return (
-    <DropIn label={text} ink="#FFFFFF" style={styles.banner} {...way}>
+    <DropIn ink="#FFFFFF" style={styles.banner} {...way}>
       <Text color="#FFFFFF" style={styles.text}>
         {text}
       </Text>

@@ -14,7 +14,6 @@ import { radius, shadow, space } from '#/components/theme';
 import { useIsCovered } from '#/hooks/useIsCovered';
 
 interface Props {
-  label: string;
   /** After this many milliseconds it leaves by itself. Under a dialog it waits. */
   duration: number;
   /** Called at once by a tap. */
@@ -30,7 +29,7 @@ interface Props {
 
 /** A banner that drops in at the top, over every screen, and leaves again. */
 export function DropIn(props: Props) {
-  const { label, duration, onPress, clicked, isClosed, ink, style, children } = props;
+  const { duration, onPress, clicked, isClosed, ink, style, children } = props;
   const { top } = useSafeAreaInsets();
   const [place] = useState(() => new Animated.Value(0));
   const [left, leave] = useState<'clicked' | 'closed'>();
@@ -67,7 +66,7 @@ export function DropIn(props: Props) {
       role="alert"
       style={[styles.banner, { top: top + space.s, transform: [{ translateY }] }, style]}
     >
-      <Touchable label={label} onPress={press} style={styles.content}>
+      <Touchable onPress={press} style={styles.content}>
         {children}
       </Touchable>
       <IconButton

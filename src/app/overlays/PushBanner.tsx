@@ -24,7 +24,6 @@ export function PushBanner({ children }: { children: ReactNode }) {
   return (
     <DropIn
       key={at}
-      label={[title, body].filter(Boolean).join('. ')}
       duration={6000}
       onPress={() => openPush(message)}
       clicked={next}

@@ -5,7 +5,7 @@ import { radius } from '#/components/theme';
 import { Picture } from './Picture';
 
 interface Props {
-  source: string;
+  source?: string | null;
   label?: string;
 }
 

@@ -58,7 +58,13 @@ export function DashboardHeader(props: Props) {
               </View>
             </Tooltip>
             <View style={styles.person}>
-              <Text tx="Welcome" preset="small" color={colors.onNavySoft} numberOfLines={1} />
+              <Text
+                tx="Welcome"
+                preset="small"
+                color={colors.onNavySoft}
+                numberOfLines={1}
+                role={topLeftText ? undefined : 'heading'}
+              />
               <Text
                 preset="strong"
                 color={colors.onNavy}

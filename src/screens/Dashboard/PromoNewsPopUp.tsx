@@ -5,7 +5,7 @@ import type { NewsItem } from '#/api/dashboardApi';
 import { Button, IconButton, Touchable } from '#/components/Button';
 import { Carousel } from '#/components/lists/Carousel';
 import { Overlay } from '#/components/dialogs/Overlay';
-import { Picture } from '#/components/pictures/Picture';
+import { WholePicture } from '#/components/pictures/WholePicture';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
@@ -50,7 +50,7 @@ export function PromoNewsPopUp() {
             onSnap={setCard}
             renderItem={(item) => (
               <Touchable onPress={() => read(item)} style={styles.card}>
-                <NewsPicture source={item.image} />
+                <WholePicture source={item.image} />
                 <Text preset="strong" numberOfLines={1}>
                   {item.title}
                 </Text>
@@ -67,31 +67,10 @@ export function PromoNewsPopUp() {
   );
 }
 
-/** The ground holds the place of a picture until it has come. */
-function NewsPicture({ source }: { source: NewsItem['image'] }) {
-  const [shown, setShown] = useState(false);
-  return (
-    <Picture
-      source={source}
-      otherwise="news"
-      fit="contain"
-      onShown={() => setShown(true)}
-      style={[styles.picture, !shown && styles.waiting]}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   box: { borderRadius: radius.l, overflow: 'hidden', backgroundColor: colors.surface },
   head: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.l },
   heading: { flex: 1 },
-  card: { gap: space.xs, paddingHorizontal: space.l },
-  picture: {
-    width: '100%',
-    aspectRatio: 1,
-    marginBottom: space.s,
-    borderRadius: radius.m,
-  },
-  waiting: { backgroundColor: colors.field },
+  card: { gap: space.s, paddingHorizontal: space.l },
   more: { margin: space.l },
 });

@@ -60,8 +60,8 @@ export function Home() {
       onRefresh={() => void refresh()}
       padded={false}
     >
+      <View style={styles.ground} />
       <View style={styles.page}>
-        <View style={styles.ground} />
         <Guarded small>
           <WalletPointsHeader points={points} />
         </Guarded>
@@ -98,7 +98,8 @@ async function readTiles() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: space.xl },
+  // On a tablet the cards keep the size of a phone's.
+  page: { gap: space.xl, width: '100%', maxWidth: 640, alignSelf: 'center' },
   // The dark band goes on behind the first card, and above it while the page is pulled down.
   ground: {
     position: 'absolute',

@@ -45,6 +45,8 @@ const steps: { part: Part; title?: string; tx?: TextKey; text: string }[] = [
   { part: 'Home', title: 'Home Tab', text: 'To return to the home page, tap ‘Home’' },
 ];
 
+const mobile: ServiceTile = { title: 'Orvia Mobile', icon: '', route: '' };
+
 const tabs: [name: Part, icon: IconName][] = [
   ['Home', 'home'],
   ['Activity', 'activity'],
@@ -93,7 +95,7 @@ export function HomeWalkthrough({ tour, tiles }: Props) {
     ),
     mobile: (
       <View style={styles.tiles}>
-        <ServiceTiles tiles={[{ title: 'Orvia Mobile', icon: '', route: '' }]} />
+        <ServiceTiles tiles={[tiles.find(({ title }) => title === mobile.title) ?? mobile]} />
       </View>
     ),
   };
@@ -149,11 +151,11 @@ const WalkthroughCard = ({ step, onStep, children }: CardProps) => (
 const WalkthroughTabBar = ({ lit, inset }: { lit: Part; inset: number }) => (
   <View aria-hidden style={[styles.bar, { paddingBottom: inset }]}>
     {tabs.map(([name, icon]) => {
-      const ink = name === lit ? colors.onNavy : '#5A6470';
+      const ink = name === lit ? colors.onNavy : '#7F8B98';
       return (
         <View key={name} style={styles.tab}>
           <Icon name={icon} color={ink} />
-          <Text preset="tiny" color={ink}>
+          <Text preset="tiny" color={ink} maxFontSizeMultiplier={1.3}>
             {name}
           </Text>
         </View>

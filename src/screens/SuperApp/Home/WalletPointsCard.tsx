@@ -50,7 +50,7 @@ interface TileProps {
 
 function WalletPointsTile({ icon, tx, value, dim, wide, onPress }: TileProps) {
   return (
-    <Touchable onPress={onPress} style={[styles.tile, wide && styles.wide, dim && styles.dim]}>
+    <Touchable onPress={onPress} disabled={dim} style={[styles.tile, wide && styles.wide]}>
       <IconDisc name={icon} size={32} iconSize={18} />
       <View style={styles.texts}>
         <Text tx={tx} preset="small" />
@@ -79,7 +79,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.s,
   },
   wide: { flex: 1.15 },
-  dim: { opacity: 0.25 },
   line: { width: 1, marginVertical: space.l, backgroundColor: colors.line },
   // With large type a name takes two lines; the figures stay level.
   texts: { flex: 1, alignSelf: 'stretch', justifyContent: 'space-between' },

@@ -6,7 +6,7 @@ import type { Call, Implementation } from '../service';
 import { merchants } from './catalogue';
 import { type Goods, inList } from './goods';
 import { citiesOf, provinces } from './places';
-import { type Member, no } from './shop';
+import { type Member, refuseWith } from './shop';
 
 /** A page in the form of the markets, under the code of a success. */
 export function page<Row>(
@@ -21,7 +21,7 @@ export function page<Row>(
 /** What the market keeps for the caller. A dealer is told by a code to sign in, where others get a 401. */
 export function memberOf(call: Call): Member {
   if (call.shop.market === 'bexaMarket' && !call.isSignedIn) {
-    throw no(call.hasToken ? '2152' : '1387');
+    refuseWith(call.hasToken ? '2152' : '1387');
   }
   return call.shop.member(call.person);
 }
@@ -39,7 +39,7 @@ export const noSuchOrder = '1738';
 
 export const orderOf = (member: Member, lineId: unknown) => {
   const order = member.orders.find(({ details }) => details?.some(({ _id }) => _id === lineId));
-  if (!order) throw no(noSuchOrder);
+  if (!order) refuseWith(noSuchOrder);
   return order;
 };
 
@@ -47,7 +47,7 @@ export const orderOf = (member: Member, lineId: unknown) => {
 export function checkedAddress({ provinceId, cityId, ...entry }: NewAddress) {
   const province = provinces.find((one) => one.provinceId === provinceId);
   const city = citiesOf(provinceId).find((one) => one.cityId === cityId);
-  if (!province || !city || !entry.address || !entry.phone) throw no('1411');
+  if (!province || !city || !entry.address || !entry.phone) refuseWith('1411');
   return {
     ...entry,
     ...province,
@@ -72,7 +72,7 @@ export function changeAddress(
   { addressId, ...entry }: { addressId: string } & NewAddress,
 ) {
   const address = member.addresses.find(({ _id }) => _id === addressId);
-  if (!address) throw no('1411');
+  if (!address) refuseWith('1411');
   Object.assign(address, checkedAddress(entry), { main: address.main });
   return { message: '1024' };
 }
@@ -125,7 +125,7 @@ export const market: Implementation<MarketFunctions> = {
   addFavoriteProduct(call, { productId }) {
     const member = memberOf(call);
     if (member.favourites.includes(productId)) return { message: '1220' };
-    if (!call.shop.find(productId)) throw no('1932');
+    if (!call.shop.find(productId)) refuseWith('1932');
     member.favourites.unshift(productId);
     return { message: '1074' };
   },
@@ -196,14 +196,14 @@ export const market: Implementation<MarketFunctions> = {
 
   cancelOrder(call, { orderId }) {
     const order = orderOf(memberOf(call), orderId);
-    if (order.shippingStatus !== 0) throw no(noSuchOrder);
+    if (order.shippingStatus !== 0) refuseWith(noSuchOrder);
     order.shippingStatus = 1;
     return { message: '2148' };
   },
 
   completeWholeOrderByUser(call, { orderId }) {
     const order = orderOf(memberOf(call), orderId);
-    if (order.shippingStatus !== 2) throw no(noSuchOrder);
+    if (order.shippingStatus !== 2) refuseWith(noSuchOrder);
     order.shippingStatus = 3;
     for (const line of order.details ?? []) line.isReviewed = false;
     return { message: '2314' };
@@ -214,7 +214,7 @@ export const market: Implementation<MarketFunctions> = {
     const line = member.orders
       .flatMap(({ details }) => details ?? [])
       .find(({ productId, isReviewed }) => productId === productSlug && isReviewed === false);
-    if (!line || !(rating >= 1 && rating <= 5)) throw no(noSuchOrder);
+    if (!line || !(rating >= 1 && rating <= 5)) refuseWith(noSuchOrder);
     line.isReviewed = true;
     call.shop.find(productSlug)?.reviews.unshift({
       _id: randomUUID(),
@@ -266,7 +266,7 @@ export const market: Implementation<MarketFunctions> = {
 
   changeDefaultAddress(call, { newDefault }) {
     const member = memberOf(call);
-    if (!member.addresses.some(({ _id }) => _id === newDefault)) throw no('1411');
+    if (!member.addresses.some(({ _id }) => _id === newDefault)) refuseWith('1411');
     makeMain(member, newDefault);
     return { message: '1024' };
   },
@@ -281,7 +281,7 @@ export function selectOf(
   const entries = memberOf(call).cart.filter(
     ({ goods }) => goods.merchant === merchant && goods.isService === services,
   );
-  if (!entries.length) throw no('1427');
+  if (!entries.length) refuseWith('1427');
   call.shop.select(entries, selected);
   return { message: '1948' };
 }

@@ -64,7 +64,9 @@ export interface Member {
 }
 
 /** Ends a request of a market with a result code. */
-export const no = (code: string) => new Refused(200, code);
+export function refuseWith(code: string): never {
+  throw new Refused(200, code);
+}
 
 const promoCodes: Record<string, number> = { KESTREL10: 10, RAYA20: 20 };
 
@@ -122,7 +124,7 @@ export class Shop {
     const goods = this.find(choice.slug);
     const colour = goods?.colours.find(({ slug }) => slug === choice.colorSlug);
     const specification = goods?.specifications.find(({ slug }) => slug === choice.specificationId);
-    if (!goods || !colour || !specification) throw no('1932');
+    if (!goods || !colour || !specification) refuseWith('1932');
     const { quantity } = choice;
     const entry = { goods, colour, specification, quantity, selected: false, at: new Date() };
     return { ...entry, id: randomUUID() };
@@ -130,8 +132,8 @@ export class Shop {
 
   /** The same choice once more makes the entry larger. */
   add(member: Member, choice: CartChoice) {
-    if (!member.addresses.some(({ main }) => main)) throw no('1411');
-    if (!Number.isInteger(choice.quantity) || choice.quantity < 1) throw no('1932');
+    if (!member.addresses.some(({ main }) => main)) refuseWith('1411');
+    if (!Number.isInteger(choice.quantity) || choice.quantity < 1) refuseWith('1932');
     const entry = this.entry(choice);
     const { goods, colour, specification } = entry;
     const same = member.cart.find(
@@ -139,23 +141,23 @@ export class Shop {
     );
     entry.quantity += same?.quantity ?? 0;
     entry.selected = same?.selected ?? false;
-    if (goods.most && entry.quantity > goods.most) throw no('1417');
-    if (entry.quantity > stockOf(entry)) throw no('2347');
+    if (goods.most && entry.quantity > goods.most) refuseWith('1417');
+    if (entry.quantity > stockOf(entry)) refuseWith('2347');
     member.cart = [...member.cart.filter((one) => one !== same), entry];
   }
 
   change(member: Member, itemId: unknown, by: 1 | -1) {
     const entry = this.entryOf(member, itemId);
     const quantity = entry.quantity + by;
-    if (quantity < 1) throw no('1932');
-    if (by > 0 && entry.goods.most && quantity > entry.goods.most) throw no('1417');
-    if (by > 0 && quantity > stockOf(entry)) throw no('2347');
+    if (quantity < 1) refuseWith('1932');
+    if (by > 0 && entry.goods.most && quantity > entry.goods.most) refuseWith('1417');
+    if (by > 0 && quantity > stockOf(entry)) refuseWith('2347');
     entry.quantity = quantity;
   }
 
   entryOf(member: Member, itemId: unknown): Entry {
     const entry = member.cart.find(({ id }) => id === itemId);
-    if (!entry) throw no('1427');
+    if (!entry) refuseWith('1427');
     return entry;
   }
 
@@ -165,12 +167,12 @@ export class Shop {
 
   /** Moves what is selected from the cart to the one checkout that may wait. */
   checkOut(member: Member, services: boolean) {
-    if (member.checkout) throw no('1424');
+    if (member.checkout) refuseWith('1424');
     const entries = member.cart.filter(
       ({ selected, goods }) => selected && goods.isService === services,
     );
     if (!entries.length || entries.some((entry) => entry.quantity > stockOf(entry))) {
-      throw no('2346');
+      refuseWith('2346');
     }
     member.cart = member.cart.filter((entry) => !entries.includes(entry));
     member.checkout = {
@@ -188,7 +190,7 @@ export class Shop {
   }
 
   cancel(member: Member) {
-    if (!member.checkout) throw no('1425');
+    if (!member.checkout) refuseWith('1425');
     const { entries } = member.checkout;
     this.select(entries, false);
     member.cart = [...member.cart, ...entries];
@@ -204,7 +206,7 @@ export class Shop {
   }
 
   waiting({ checkout }: Member): Checkout {
-    if (!checkout) throw no('1425');
+    if (!checkout) refuseWith('1425');
     return checkout;
   }
 

@@ -12,7 +12,7 @@ import {
   unselect,
 } from '../market/functions';
 import { inFull, inList, sen } from '../market/goods';
-import { creditOf, type Member, no, type Shop } from '../market/shop';
+import { creditOf, type Member, refuseWith, type Shop } from '../market/shop';
 import type { Implementation } from '../service';
 import type { Person } from '../records';
 import type { State } from '../state';
@@ -92,7 +92,7 @@ export const bexa: Implementation<BexaMarketService> = {
     };
   },
   selectPaymentMethod(call, { code }) {
-    if (code !== 'IPAY') throw no('1427');
+    if (code !== 'IPAY') refuseWith('1427');
     return { message: '2069', RefNo: call.shop.waiting(memberOf(call)).id };
   },
   approveCheckoutWithCredit(call) {
@@ -123,7 +123,7 @@ export const bexa: Implementation<BexaMarketService> = {
     const known = memberOf(call).orders.some(
       ({ consignmentNumber }) => consignmentNumber === trackingNo,
     );
-    if (!known) throw no(noSuchOrder);
+    if (!known) refuseWith(noSuchOrder);
     const link = `${call.origin}/courier/order/${encodeURIComponent(trackingNo)}`;
     return { message: '7401', link };
   },

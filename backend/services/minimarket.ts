@@ -15,7 +15,7 @@ import {
   unselect,
 } from '../market/functions';
 import { type Goods, inFull, inList, sen } from '../market/goods';
-import { type Conversation, no } from '../market/shop';
+import { type Conversation, refuseWith } from '../market/shop';
 import { Refused } from '../refused';
 import type { Call, Implementation } from '../service';
 
@@ -182,7 +182,7 @@ export const minimarket: Implementation<MiniMarketService> = {
     const member = memberOf(call);
     if (member.cart.some(({ selected }) => selected)) throw new Refused(409, '1953');
     const address = member.addresses.find(({ _id }) => _id === addressId);
-    if (!address) throw no('1411');
+    if (!address) refuseWith('1411');
     call.shop.waiting(member).address = address;
     return { message: '1024' };
   },
@@ -229,7 +229,7 @@ export const minimarket: Implementation<MiniMarketService> = {
   replyComplain(call, { transactionId, complainMessage }) {
     const { complaints, person } = memberOf(call);
     const complaint = complaints.find(({ transactionSlug }) => transactionSlug === transactionId);
-    if (!complaint) throw no('1427');
+    if (!complaint) refuseWith('1427');
     const createdAt = new Date().toISOString();
     const addedBy = person.user.email ?? '';
     complaint.replies.push({ _id: randomUUID(), addedBy, complainMessage, createdAt });
@@ -250,18 +250,18 @@ export const minimarket: Implementation<MiniMarketService> = {
   },
   getChatItems(call, { chatId, page: number }) {
     const found = memberOf(call).conversations.find(({ slug }) => slug === chatId);
-    if (!found) throw no('2123');
+    if (!found) refuseWith('2123');
     hear(found);
     return page('2113', found.messages, { page: number });
   },
   addChatAndChatItem(call, { message: text, slug }) {
     const member = memberOf(call);
     const goods = call.shop.find(slug);
-    if (!goods || !text.trim()) throw no('1932');
+    if (!goods || !text.trim()) refuseWith('1932');
     let found = member.conversations.find((one) => one.goods === goods);
     if (!found) member.conversations.push((found = { slug: `chat-${slug}`, goods, messages: [] }));
     if (found.messages.slice(0, 5).filter(({ senderRole }) => senderRole === 1).length === 5) {
-      throw no('2101');
+      refuseWith('2101');
     }
     found.messages.unshift(message(text, 1));
     return { message: '2107' };

@@ -30,25 +30,25 @@ type AnyOrder = PaymentOrder | DealOrder | FamilyAddonPaymentOrder | EarlierOrde
 
 /** Three kinds of order call the same things by names of their own. */
 function read(order: AnyOrder) {
-  const any = order as Partial<PaymentOrder & DealOrder & FamilyAddonPaymentOrder>;
+  const fields = order as Partial<PaymentOrder & DealOrder & FamilyAddonPaymentOrder>;
   return {
-    action: Number(any.actionKey ?? any.action),
-    orderType: any.orderType ?? any.order_type,
-    msisdn: String(any.msisdn),
+    action: Number(fields.actionKey ?? fields.action),
+    orderType: fields.orderType ?? fields.order_type,
+    msisdn: String(fields.msisdn),
     product: String(
-      any.idProduct ??
-        any.dataPack ??
-        any.DataPack ??
-        any.planCode ??
-        any.deal ??
-        any.softpinCategory ??
+      fields.idProduct ??
+        fields.dataPack ??
+        fields.DataPack ??
+        fields.planCode ??
+        fields.deal ??
+        fields.softpinCategory ??
         '',
     ),
-    quantity: Number(any.quantity ?? any.softpinQty ?? 1),
-    amount: Number(any.amount ?? 0),
-    autoDebit: !!any.autoDebit,
-    description: String(any.description ?? any.desc ?? any.Remarks ?? ''),
-    channel: (any.paymentMethod ?? any.payment_method)!,
+    quantity: Number(fields.quantity ?? fields.softpinQty ?? 1),
+    amount: Number(fields.amount ?? 0),
+    autoDebit: !!fields.autoDebit,
+    description: String(fields.description ?? fields.desc ?? fields.Remarks ?? ''),
+    channel: (fields.paymentMethod ?? fields.payment_method)!,
   };
 }
 

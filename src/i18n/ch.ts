@@ -66,7 +66,6 @@ export const ch = {
   SomethingBroke: '此部分无法显示',
   SomethingBrokeText: '应用的其他部分仍可使用。请重试，或稍后再来。',
   TryAgain: '重试',
-  NoMoreRows: '没有更多了',
   MoreNotLoaded: '其余内容无法加载。',
   NoVideosNow: '目前没有视频',
   NoRewardsNow: '目前没有奖励',

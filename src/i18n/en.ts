@@ -61,7 +61,6 @@ export const en = {
   SomethingBroke: 'This part could not be shown',
   SomethingBrokeText: 'The rest of the app still works. Try again, or come back later.',
   TryAgain: 'Try again',
-  NoMoreRows: 'That is all',
   MoreNotLoaded: 'The rest could not be loaded.',
   NoVideosNow: 'No videos right now',
   NoRewardsNow: 'No rewards right now',

@@ -63,7 +63,6 @@ export const id = {
   SomethingBroke: 'Bagian ini tidak dapat ditampilkan',
   SomethingBrokeText: 'Bagian lain aplikasi tetap berfungsi. Coba lagi, atau kembali nanti.',
   TryAgain: 'Coba lagi',
-  NoMoreRows: 'Itu saja',
   MoreNotLoaded: 'Sisanya tidak dapat dimuat.',
   NoVideosNow: 'Belum ada video saat ini',
   NoRewardsNow: 'Belum ada hadiah saat ini',

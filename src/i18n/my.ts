@@ -64,7 +64,6 @@ export const my = {
   SomethingBroke: 'Bahagian ini tidak dapat dipaparkan',
   SomethingBrokeText: 'Bahagian lain aplikasi masih berfungsi. Cuba lagi, atau kembali kemudian.',
   TryAgain: 'Cuba lagi',
-  NoMoreRows: 'Itu sahaja',
   MoreNotLoaded: 'Selebihnya tidak dapat dimuatkan.',
   NoVideosNow: 'Tiada video buat masa ini',
   NoRewardsNow: 'Tiada ganjaran buat masa ini',

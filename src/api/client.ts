@@ -89,15 +89,23 @@ async function authorized<Answer>(
   }
 }
 
+/** How a service that speaks XML inside sends an element without a value. */
+const isEmptyElement = (value: unknown) =>
+  typeof value === 'object' && !!value && !Array.isArray(value) && !Object.keys(value).length;
+
 /**
- * What a service leaves out it sometimes sends as null, also among the entries of a list. Here it is left
- * out, so that one odd record can't take a screen down.
+ * What a service leaves out it sometimes sends as null, also among the entries of a list, and in the records of
+ * a list as an empty object. Here it is left out, so that one odd record can't take a screen down.
  */
-function withoutNulls(value: unknown): unknown {
-  if (Array.isArray(value)) return value.filter((entry) => entry != null).map(withoutNulls);
+function withoutNulls(value: unknown, inList = false): unknown {
+  if (Array.isArray(value)) {
+    return value.filter((entry) => entry != null).map((entry) => withoutNulls(entry, true));
+  }
   if (typeof value !== 'object' || value === null) return value;
-  const kept = Object.entries(value).filter(([, field]) => field !== null);
-  return Object.fromEntries(kept.map(([name, field]) => [name, withoutNulls(field)]));
+  const kept = Object.entries(value).filter(
+    ([, field]) => field !== null && !(inList && isEmptyElement(field)),
+  );
+  return Object.fromEntries(kept.map(([name, field]) => [name, withoutNulls(field, inList)]));
 }
 
 /** 30 seconds, and longer for pictures: at least 5 KB a second get through. */

@@ -1,5 +1,5 @@
 import { authApi, type SuperAppUser } from '#/api/authApi';
-import { hasCode, withoutEmpty } from '#/utils/values';
+import { hasCode } from '#/utils/values';
 import { root } from './actions';
 import { currentUser, isSignedIn } from './selectors';
 import { amendSession } from './session';
@@ -10,7 +10,7 @@ export async function refreshPerson(): Promise<SuperAppUser | undefined> {
   const { dispatch, getState } = getStore()!;
   if (!isSignedIn(getState())) return undefined;
   const answer = await authApi.getUser().catch(() => undefined);
-  const people = withoutEmpty(answer?.result?.filter(Boolean) ?? []);
+  const people = answer?.result ?? [];
   const [person] = people;
   if (!hasCode(answer?.message, 7079) || !person) return undefined;
   dispatch(root.addUserInfo(people));

@@ -2,7 +2,7 @@ import type { BillerOperator } from '#/api/lifestyleApi';
 
 /** What a biller sells, in RM; none when it takes what the person types. */
 export const soldAmounts = ({ AllowedPinReloadAmount = [] }: BillerOperator) =>
-  AllowedPinReloadAmount.map(({ amountInCents }) => amountInCents / 100);
+  AllowedPinReloadAmount.map(({ amountInCents }) => amountInCents / 100).filter(Number.isFinite);
 
 /** The least and the most that can be typed, in RM. */
 export function limitsOf({ ReloadAmountConstraint = [] }: BillerOperator) {

@@ -22,7 +22,9 @@ export const ProductStrip = ({ tx, products, onPress, onAll }: Props) => (
         key={product.slug}
         name={product.name}
         picture={product.color?.[0]?.icon?.asset?.src}
-        prices={(product.price ?? []).map((price) => `${unitOf(price)} ${price.figure}`.trim())}
+        prices={(product.price ?? []).map((price) =>
+          [unitOf(price), price.figure].join(' ').trim(),
+        )}
         onPress={() => onPress(product)}
       />
     )}

@@ -8,9 +8,9 @@ const isRecord = (answer: unknown) =>
   Object.keys(answer).length > 0;
 
 /**
- * The answer to a request that changes something: money, points, a plan. One that is lost, empty or a
- * proxy's page says nothing of what was done, so the person is told just that, and then what the request
- * was about is read again.
+ * Returns the answer to a request that changes something: money, points, a plan. When the answer is lost,
+ * empty or a proxy's page, the change may have been made or not. Then the user is told exactly that, and
+ * `readAgain` reads the changed data anew.
  */
 export async function confirmed<Answer>(
   request: Promise<Answer>,

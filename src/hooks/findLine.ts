@@ -5,8 +5,8 @@ import { refusalOf, refusalText } from '#/utils/messages';
 import { hasCode, isYes } from '#/utils/values';
 
 /**
- * The line behind any number. One that has none ends the task, with the service's own words where
- * `otherwise` is null.
+ * Returns the line with this number, whose ever it is. Throws when no line has it: with the text
+ * `otherwise`, or with the service's own words when `otherwise` is null.
  */
 export async function findLine(
   msisdn: string,

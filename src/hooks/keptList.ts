@@ -1,7 +1,7 @@
 import { Refusal } from '#/utils/answers';
 import type { usePagedList } from './usePagedList';
 
-/** Rows that the store keeps, in the form that a `PagedList` draws. */
+/** Rows from the store, in the form that `PagedList` draws. */
 export function keptList<Row>(
   rows: Row[],
   read: () => Promise<void>,

@@ -3,19 +3,19 @@ import { createContext, use } from 'react';
 
 import { NavigationService, type Params } from '#/utils/navigationService';
 
-/** The param through which each screen hands its result back. */
+/** The param through which each screen returns its result. */
 const resultParams = {
   PIN: 'onFullfilled',
   VerifyTAC: 'onSelect',
   VerifyAccount: 'onSelect',
   BEXALogin: 'onSuccess',
-  // Pages on which money is paid
+  // Payment pages
   PaymentSecureSiteV2: 'onBack',
   TrindleGatePayment: 'onBack',
   BiltroGatePayment: 'onBack',
   InstallMentTrindleGatePayment: 'onBack',
   KestrelMarketCheckout: 'onPaid',
-  // Choices that are made on a screen of their own
+  // Choices that are made on a separate screen
   SelectList: 'updateSelectedNumber',
   SelectPhoneContact: 'updateSelectedNumber',
   SelectPackageScreen: 'onSelectSeasonPass',
@@ -28,9 +28,10 @@ const resultParams = {
   PaymentConfirmationPage: 'onBack',
 } as const;
 
-/** Navigation from a screen: a route name is looked for from the screen's own place outward. */
+/** Navigation from a screen. A route name is searched from the screen's own navigator outward. */
 export function useRouter() {
-  // Without it the compiler takes this for no hook, and every screen is drawn anew with its router.
+  // Without this line the compiler does not treat the function as a hook: the router would be a new object
+  // on each render, and every screen would be drawn again.
   'use memo';
   const from = use(NavigationRouteContext)?.key;
   const navigator = NavigationService.held;
@@ -38,11 +39,11 @@ export function useRouter() {
     open: (name: RouteName, params?: Params) => void navigator()?.open(name, params, from),
     push: (name: RouteName, params?: Params) => void navigator()?.push(name, params, from),
     back: () => navigator()?.back(from),
-    /** Closes all that is open of a place of the app. */
+    /** Closes all open screens of an area. */
     leave: (area: string) => navigator()?.leave(area),
-    /** Whether this screen is the one that the person sees. */
+    /** Whether the user sees this screen now. */
     isInFront: () => !from || navigator()?.current()?.key === from,
-    /** Closes this screen and those that led to it, so many in all. */
+    /** Closes this screen and the ones below it, `steps` in all. */
     backBy: (steps: number) => navigator()?.back(from, steps),
 
     /** Closes this screen first, so that the new one takes its place. */
@@ -51,7 +52,7 @@ export function useRouter() {
       navigator()?.open(name, params);
     },
 
-    /** Opens a screen and resolves to what it hands back, or to nothing when the person leaves it. */
+    /** Opens a screen and resolves to its result, or to undefined when the user leaves without one. */
     openForResult<Result>(name: keyof typeof resultParams, params?: Params) {
       return new Promise<Result | undefined>((resolve) => {
         const key = navigator()?.open(name, { ...params, [resultParams[name]]: resolve }, from);
@@ -68,7 +69,7 @@ const none = {};
 export const useParams = <P extends object>() =>
   (use(NavigationRouteContext)?.params ?? none) as Partial<P>;
 
-/** The entry around a screen's own navigator: the top-up hub reads the params of its tab. */
+/** The route around a navigator inside a screen. The top-up hub reads the params of its tab from it. */
 export interface Enclosing {
   params: Params;
   setParams(params: Params): void;

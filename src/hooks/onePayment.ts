@@ -4,13 +4,15 @@ import { NavigationService } from '#/utils/navigationService';
 
 interface OpenPayment {
   ended: Promise<unknown>;
-  /** The key of the page that asks for a code or a PIN: until it has an answer nothing is paid. */
+  /**
+   * The key of the page that asks for a code or a PIN. Nothing is paid before the user has answered there.
+   */
   proof?: string;
 }
 
 let open: OpenPayment | undefined;
 
-/** Waits for the person's code or PIN, on the page that has just opened for it. */
+/** Waits for the result of the code or PIN page that has just opened. */
 export async function proven<Answer>(answer: Promise<Answer>): Promise<Answer> {
   const payment = open;
   if (payment) payment.proof = NavigationService.getCurrentRoute()?.key;
@@ -21,18 +23,18 @@ export async function proven<Answer>(answer: Promise<Answer>): Promise<Answer> {
   }
 }
 
-/** A code or PIN page that another page covers is closed, and its payment ends with it. */
+/** When another page covers the code or PIN page, closes that page and ends its payment. */
 async function endCovered() {
   const payment = open;
   const proof = payment?.proof;
   if (!proof || proof === NavigationService.getCurrentRoute()?.key) return;
-  // Once is enough: going back is heard here, too.
+  // Going back calls this function again; the page must be closed only once.
   payment.proof = undefined;
   NavigationService.held()?.back(proof);
   await payment.ended;
 }
 
-/** Resolves once no payment is under way. */
+/** Resolves when no payment is open any more. */
 export async function paymentsEnded() {
   const stop = NavigationService.watch(() => void endCovered());
   await endCovered();
@@ -41,8 +43,9 @@ export async function paymentsEnded() {
 }
 
 /**
- * One payment at a time, in the whole app: of two, one would never be told how it went. It lasts while its
- * request is under way, its code or PIN page in front, or the gateway's page open.
+ * Allows only one payment at a time in the whole app: with two, the user would never see the result of one.
+ * A payment is open while its request runs, while its code or PIN page is in front, or while the gateway's
+ * page is open.
  */
 export async function alone<Result>(pay: () => Promise<Result>): Promise<Result> {
   await endCovered();

@@ -4,8 +4,8 @@ import { outsideAddress } from '#/utils/pageUrl';
 import { ask } from '#/utils/dialog';
 
 /**
- * Opens a web page, a map, a mail or a call in the phone's own app for it, and a link of this app in here.
- * Resolves to whether it could.
+ * Opens a web page, a map, a mail or a call in the phone's own app for it, and a link of this app in this
+ * app. Resolves to false when that fails.
  */
 export async function openOutside(address: string | null | undefined): Promise<boolean> {
   const target = outsideAddress(address);
@@ -18,7 +18,7 @@ export async function openOutside(address: string | null | undefined): Promise<b
   );
 }
 
-/** The same for a link in a text: a tap that leads nowhere says so. */
+/** Opens a link from a text, and shows a dialog when that fails. */
 export async function followLink(address: string) {
   if (await openOutside(address)) return;
   await ask({ status: 4, text: translate('PageNotOpened'), buttons: [translate('Back')] });

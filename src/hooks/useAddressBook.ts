@@ -10,7 +10,7 @@ import { ask } from '#/utils/dialog';
 
 const saved = 1024;
 
-/** Whether an address can be sent; what is wrong with it as a whole is said in a dialog. */
+/** Resolves to true when the address can be sent. Otherwise a dialog says what is wrong with it. */
 export async function checkAddress(entry: AddressEntry) {
   const problem = problemOf(entry);
   if (!problem) return true;
@@ -20,8 +20,8 @@ export async function checkAddress(entry: AddressEntry) {
 }
 
 /**
- * A person's delivery addresses at a market. What changes them reads them anew, and fails where the market says
- * no; `addresses` is undefined until they are known.
+ * The user's delivery addresses at a market; `addresses` is undefined until they are loaded. Each change
+ * reads the list again, and throws when the market refuses it.
  */
 export function useAddressBook(market: Market) {
   const api = marketApis[market];
@@ -37,14 +37,14 @@ export function useAddressBook(market: Market) {
 
   const change = async (request: Promise<object>) => {
     expectCode(await confirmed(request, load), saved);
-    // The change is made, whether the list can be read or not.
+    // The change is saved, even when the list can't be read.
     return load().catch(() => undefined);
   };
 
   return {
     addresses,
     load,
-    /** Resolves to the new address as the market keeps it. */
+    /** Resolves to the new address as the market has saved it. */
     async add(entry: AddressEntry) {
       const known = new Set((addresses ?? (await load())).map(({ _id }) => _id));
       const after = await change(api.addUserAddress(toAdd(entry)));

@@ -3,7 +3,7 @@ import { BackHandler } from 'react-native';
 
 import { useInFront } from './useInFront';
 
-/** Takes Android's back key while the screen is in front. */
+/** Handles Android's back key while the screen is in front. */
 export function useBackKey(press: () => void, active = true) {
   const inFront = useInFront();
   const latest = useEffectEvent(press);

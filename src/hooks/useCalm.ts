@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Whether the phone is set to reduce motion: what moves by itself then stands still. */
+/** Whether the phone is set to reduce motion. Animations that start by themselves must then stay off. */
 export function useCalm() {
   const [calm, setCalm] = useState(false);
   useEffect(() => {

@@ -20,7 +20,7 @@ type Chosen = Pick<
   'productId' | 'currencyUnit' | 'quantity' | 'colorId' | 'specificationId'
 >;
 
-/** An entry of a cart or a line of an order, as it was chosen. */
+/** Returns the choice that an entry of a cart, or a line of an order, was made from. */
 export const choiceOf = (entry: Chosen): CartChoice => ({
   slug: entry.productId,
   currency: entry.currencyUnit ?? 'MYR',
@@ -29,7 +29,10 @@ export const choiceOf = (entry: Chosen): CartChoice => ({
   specificationId: entry.specificationId ?? '',
 });
 
-/** An entry of a cart that makes way for a choice, of which the cart holds so many besides. */
+/**
+ * An `entry` of a cart that `choice` replaces. `held` is how many of that choice the cart has in another
+ * entry.
+ */
 export interface Swap {
   entry: CartItem;
   choice: CartChoice;
@@ -37,8 +40,8 @@ export interface Swap {
 }
 
 /**
- * Puts goods into a market's cart. `add` and `swapEntry` resolve to yes once they lie there. A market takes nothing
- * from somebody without an address: they are asked for one, and the answer is no.
+ * Puts products into a market's cart. `add` and `swapEntry` resolve to true when the products are in the
+ * cart. A market refuses a user without an address: the user is asked to add one, and the result is false.
  */
 export function useCart(market: Market) {
   const translate = useText();
@@ -73,8 +76,8 @@ export function useCart(market: Market) {
     },
 
     /**
-     * An entry can't be changed, so another one takes its place. After any failure the cart may hold neither:
-     * `settleSwap` sees to that.
+     * Removes the entry and adds a new one, because an entry can't be changed. After a failure the cart may
+     * have neither: `settleSwap` repairs that.
      */
     async swapEntry({ entry, choice }: Swap) {
       const address = await api.getDefaultAddress({});
@@ -82,15 +85,15 @@ export function useCart(market: Market) {
         await askForAddress();
         return false;
       }
-      // What is gone already (1427) is as it was asked for.
+      // 1427: the entry is gone already, which is what we want.
       expectCode(await api.removeCartItem({ itemId: entry._id }), 1961, 1427);
       expectCode(await put(choice, !!entry.requiresInstallation), 1420, 1933);
       return true;
     },
 
     /**
-     * Whether the new entry lies in the cart, though the market has said no or nothing. When neither does, the
-     * old one goes back, as many of it as there are.
+     * Returns whether the new entry is in the cart; it can be, even after a refusal or a lost answer. When
+     * neither entry is there, the old one is put back, as far as it is in stock.
      */
     async settleSwap({ entry, choice, held }: Swap, cart: MarketCart) {
       const found = entryWith(cart, choice);

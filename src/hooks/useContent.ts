@@ -4,9 +4,9 @@ import { useOnChange } from './useOnChange';
 import { useOnFocus } from './useOnFocus';
 
 /**
- * Content that a screen can do without: a banner, a row of tiles. It is asked for once and kept. It
- * is undefined while it is on its way, and null when none came; then it is asked for again once the
- * screen comes to the front or `again` changes.
+ * Loads content that a screen can do without: a banner, a row of tiles. Returns undefined while it loads,
+ * and null when none came. Content is loaded once and kept. When none came, it is requested again as soon
+ * as the screen comes to the front or `again` changes.
  */
 export function useContent<Content>(load: () => Promise<Content | undefined>, again?: unknown) {
   const [content, setContent] = useState<Content | null>();

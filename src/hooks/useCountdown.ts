@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * The seconds that are left of a waiting time, and a way to start it again. It goes by the clock,
- * so it is right after the phone has slept.
+ * Returns the seconds left of a waiting time, and a function that starts a new one. The seconds are taken
+ * from the clock, so they are right after the phone has slept.
  */
 export function useCountdown(seconds = 0): [left: number, start: (seconds: number) => void] {
   const [end, setEnd] = useState(() => Date.now() + seconds * 1000);
@@ -24,6 +24,6 @@ export function useCountdown(seconds = 0): [left: number, start: (seconds: numbe
   return [left, start];
 }
 
-/** 90 as "01:30". */
+/** Writes 90 as "01:30". */
 export const asClock = (seconds: number) =>
   [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');

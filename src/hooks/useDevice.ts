@@ -1,4 +1,4 @@
 import { appVersion, osType, systemVersion } from '#/platform/device';
 
-/** What the services want to know of the phone. */
+/** What the services want to know about the phone. */
 export const useDevice = () => ({ appVersion, osType, systemVersion });

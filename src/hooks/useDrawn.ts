@@ -3,8 +3,8 @@ import { startTransition, useState } from 'react';
 import { useOnOpen } from './useOnOpen';
 
 /**
- * No for the first picture of a component, yes from then on: what a person can't see at first, since it
- * lies below or beside, is made while they look at the rest.
+ * Returns false on the first render, then true. A component uses it to draw first what the user sees, and a
+ * moment later what is below or beside the screen.
  */
 export function useDrawn() {
   const [drawn, setDrawn] = useState(false);

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { type FaceScan, scanFace } from '#/platform/faceMatch';
 
-/** Scans the person's face, one scan at a time. */
+/** Scans the user's face, one scan at a time. */
 export function useFaceScan(): [scan: () => Promise<FaceScan | undefined>, scanning: boolean] {
   const running = useRef(false);
   const [scanning, setScanning] = useState(false);

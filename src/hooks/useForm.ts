@@ -3,14 +3,14 @@ import { useState } from 'react';
 type Problems<Form> = Partial<Record<keyof Form, string>>;
 
 interface Options {
-  /** Also says what is wrong with a text field once the person has left it. */
+  /** Shows the error of a text field as soon as the user has left it. */
   early?: boolean;
 }
 
 /**
- * The fields of a form, judged by a pure function: `field('email')` gives a text field its value, its
- * change and what is wrong. Nothing is called wrong before the person has tried to go on with `check`, or
- * has left the field, where the form is `early`.
+ * The fields of a form, checked by the pure function `judge`. `field('email')` returns the value, the
+ * change handler and the error of a text field. Errors show only after `check` has found one or, in an
+ * `early` form, once the user has left the field.
  */
 export function useForm<Form extends object>(
   initial: Form,
@@ -31,14 +31,14 @@ export function useForm<Form extends object>(
     form,
     change,
     problems,
-    /** For a text field, as `{...field('email')}`. */
+    /** Props for a text field: `{...field('email')}`. */
     field: <Name extends keyof Form>(name: Name) => ({
       value: form[name],
       onChangeText: (value: Form[Name]) => change({ [name]: value } as unknown as Partial<Form>),
       error: problems[name],
       ...(early && { onBlur: () => setLeft((before) => new Set(before).add(String(name))) }),
     }),
-    /** Yes when nothing is wrong; otherwise the fields say what is. */
+    /** Returns true when nothing is wrong. Otherwise the fields show their errors. */
     check() {
       const ready = Object.values(found).every((problem) => !problem);
       setTried(!ready);

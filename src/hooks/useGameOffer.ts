@@ -6,8 +6,9 @@ import { useAppDispatch, useAppSelector } from './store';
 import { useText } from './useText';
 
 /**
- * Offers the game that a purchase has won, if it has won one that can be played: yes when the person goes
- * there, no when they leave it for later. With `instead` the game takes the place of the screen.
+ * Offers the game that a purchase has won. Resolves to true when the user opens it, to false when they
+ * leave it for later, and to undefined when there is no game to play. With `instead` the game replaces the
+ * screen.
  */
 export function useGameOffer() {
   const translate = useText();
@@ -23,7 +24,7 @@ export function useGameOffer() {
       buttons: [translate('PlayNow'), translate('Later')],
     });
     if (choice !== 0) {
-      // The line dashboards tell of it from now on.
+      // The dashboards of the lines show this number.
       dispatch(root.updateUnplayedGameCount(unplayed + 1));
       return false;
     }

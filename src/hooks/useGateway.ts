@@ -27,43 +27,45 @@ export type { Outcome };
 
 export interface Payment {
   outcome: Outcome;
-  /** What the gateway handed back. */
+  /** The result that the gateway's page returned. */
   page?: PaymentResult;
 }
 
 interface Options<Order> {
-  /** The service that takes the order, where it is not the usual one. */
+  /** The service that takes the order, if it isn't the usual one. */
   send?: (order: Order & { returnUrl: string }) => Promise<PaymentOrderAnswer>;
-  /** What the gateway says of a payment that was made. */
+  /** The values of `paymentStatus` that mean paid. */
   paidWhen?: readonly string[];
-  /** Leaves the dialogs to the screen, but for the one after an unknown end. */
+  /** The screen shows the result itself. Only an unknown outcome still gets a dialog here. */
   silent?: boolean;
-  /** Stands in for the service's words when it takes no order and has none; said of a refused payment, too. */
+  /**
+   * Shown when the service refuses the order without a text of its own, and when the payment is refused.
+   */
   refused?: string;
-  /** Said when the order has had no answer, in place of why. */
+  /** Shown when the order gets no answer, in place of the technical reason. */
   lost?: string;
-  /** The route of the payment page, where a market has one of its own. */
+  /** The route of the payment page, if a market has its own. */
   route?: 'TrindleGatePayment' | 'InstallMentTrindleGatePayment' | 'BiltroGatePayment';
 }
 
-/** A page at which money is paid, and how to tell what became of it. */
+/** A payment page, and how to recognise its result. */
 export interface GatewayVisit {
   url: string;
-  /** The address that the page leads back to. */
+  /** The address to which the page returns. */
   returnUrl: string;
-  /** Form fields that open the page, where it takes a form. */
+  /** Form fields to open the page with, if it expects a form. */
   post?: Record<string, string>;
 }
 
-/** Where the bill service leads back to once an order of the markets is paid. */
+/** The page to which the bill service returns after an order of the markets is paid. */
 export const billReturnPage = () => readablePage(AppConfig.biltroCallbackPage);
 
 const title = { cancelled: 'PaymentCancelled', refused: 'Payment Failed' } as const;
 
 /**
- * Payments at the gateway: `order` creates an order and has it paid, `visit` opens a page that another
- * service has named. Both resolve to the outcome, and say so when nothing was paid. `busy` is on while
- * an answer is due, not over the page itself.
+ * Payments at the gateway. `order` creates an order and has it paid; `visit` opens a payment page that
+ * another service has named. Both resolve to the outcome, and show a dialog when nothing was paid. `busy`
+ * is true while a request runs, but not while the payment page is open.
  */
 export function useGateway() {
   const translate = useText();
@@ -100,13 +102,13 @@ export function useGateway() {
     return open({ url: answer.url, returnUrl }, options);
   };
 
-  /** Says so when a payment was not made, or may not have been. */
+  /** Shows a dialog when a payment was not made, or when that is unknown. */
   const tell = async (
     payment: Payment,
     { silent, refused }: Options<never> = {},
     advice: TextKey = 'CheckBeforePayingAgain',
   ) => {
-    // The person sees where they are back at before anything is read or said.
+    // Draw the screen to which the user returns before anything is loaded or shown.
     await drawn();
     const { dispatch, getState } = getStore()!;
     const signedIn = isSignedIn(getState());
@@ -127,12 +129,15 @@ export function useGateway() {
 
   return {
     busy,
-    /** The two halves of `order`, for a payment that is already the only one. */
+    /** The two halves of `order`, for a caller that uses `alone` itself. */
     create,
     tell,
     order: async <Order extends object = PaymentOrder>(order: Order, options?: Options<Order>) =>
       tell(await alone(() => create(order, options)), options as Options<never>),
-    /** Pays an order of the markets, which shows among the orders and in no balance. */
+    /**
+     * Pays an order of the markets. The user finds it among their orders, not in a balance, so the advice
+     * differs.
+     */
     visit: async (page: GatewayVisit, options?: Options<never>) =>
       tell(await alone(() => open(page, options)), options, 'CheckOrdersBeforePayingAgain'),
   };

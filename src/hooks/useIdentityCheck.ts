@@ -8,15 +8,15 @@ import { onboardingResult } from '#/utils/onboardingResult';
 import { isYes } from '#/utils/values';
 
 interface Run {
-  /** Names the run to the service, which knows how it ended. */
+  /** The service knows the run, and how it ended, by this id. */
   id: string;
   address: string;
   returnUrl: string;
 }
 
 /**
- * A visit to the site on which people prove who they are. `start` asks the service for one and gives its
- * id, or the words of a refusal; `page` is then what to show. One visit has one result.
+ * Opens the site on which users prove their identity. `start` asks the service for a new run and resolves
+ * to its id, or to the text of a refusal; `page` is then the page to show. Each run has one result.
  */
 export function useIdentityCheck(onResult: (result: 1 | 2) => void) {
   const [run, setRun] = useState<Run>();
@@ -40,7 +40,7 @@ export function useIdentityCheck(onResult: (result: 1 | 2) => void) {
       userAgent,
       onAddress(address: string, title?: string) {
         const result = onboardingResult(address, title, run.returnUrl);
-        // A page is reported as it begins to load and again when it is there.
+        // Each page is reported twice: when it starts to load and when it has loaded.
         if (!result || decided.current === run.id) return;
         decided.current = run.id;
         setRun(undefined);

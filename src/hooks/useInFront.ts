@@ -3,7 +3,9 @@ import { use, useSyncExternalStore } from 'react';
 
 const always = () => () => {};
 
-/** Whether the screen around a component is the one that the person sees; outside of all screens, yes. */
+/**
+ * Whether the screen around a component is the one that the user sees. Outside of all screens it is true.
+ */
 export function useInFront() {
   const navigation = use(NavigationContext);
   return useSyncExternalStore(

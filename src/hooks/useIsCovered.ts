@@ -8,7 +8,10 @@ function count(more: number) {
   listeners.forEach((listener) => listener());
 }
 
-/** A dialog, a pop-up or the busy sign lies over all screens until the function that this returns is called. */
+/**
+ * Call this when a dialog, a pop-up or the loader covers the screens. Returns a function to call when it
+ * has closed.
+ */
 export function coverScreens() {
   count(1);
   return () => count(-1);
@@ -19,5 +22,5 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Whether nothing on the screens can be pressed, since a window lies over them. */
+/** Whether a window covers the screens, so that nothing on them can be pressed. */
 export const useIsCovered = () => useSyncExternalStore(subscribe, () => windows > 0);

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** Something that shows for a moment and goes by itself; showing it again starts the time anew. */
+/** Shows something for `lasts` milliseconds. Showing it again starts the time anew. */
 export function useMoment<Shown>(
   lasts: number,
 ): [shown: Shown | undefined, show: (next: Shown) => void] {

@@ -6,8 +6,8 @@ import { useAppSelector } from './store';
 import { useTask } from './useTask';
 
 /**
- * Leads to another mobile number for the account: `const [changeNumber, sending] = useNumberChange()`.
- * The steps begin with a code to the number that it has now, and lie over the page that leads there.
+ * Starts the change of the account's mobile number: `const [changeNumber, sending] = useNumberChange()`.
+ * The first step sends a code to the current number. The steps open on top of the current page.
  */
 export function useNumberChange() {
   const router = useRouter();
@@ -15,7 +15,7 @@ export function useNumberChange() {
 
   return useTask(async () => {
     const number = person?.MSISDN;
-    // Who came by Google has no number yet that a code could go to.
+    // A user who signed in with Google has no number yet to send a code to.
     if (person?.randomMsisdn) return router.open('AddNewNumber');
     const answer = await authApi.editNumber({ MSISDN: number });
     refuse(answer.message, { 6107: 'OTP limit exceeded. Please try again in 10 minutes' });

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { onceDrawn } from '#/utils/onceDrawn';
 
-/** Runs once the component can be seen, and from then on each time the value is another one. */
+/** Runs once the component has been drawn, and again each time `value` changes. */
 export function useOnChange(value: unknown, run: () => void) {
   const latest = useEffectEvent(run);
   const shown = useRef(false);

@@ -4,8 +4,8 @@ import { useCallback, useEffect, useRef } from 'react';
 import { onceDrawn } from '#/utils/onceDrawn';
 
 /**
- * Runs each time the screen comes to the front, the first time included. The screen is drawn first:
- * what follows are mostly requests.
+ * Runs each time the screen comes to the front, also the first time. It waits until the screen is drawn,
+ * because `run` mostly sends requests.
  */
 export function useOnFocus(run: () => void) {
   const latest = useRef(run);

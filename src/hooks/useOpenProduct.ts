@@ -1,7 +1,7 @@
 import type { MarketProduct } from '#/api/market';
 import { useRouter } from './navigation';
 
-/** Leads from a list of a market to a product's page, whose arrow leads back to the list. */
+/** Opens a product's page from a list of a market. The page's back arrow returns to the list. */
 export function useOpenProduct(page: 'ProductDetail' | 'BEXAProductDetail' = 'ProductDetail') {
   const router = useRouter();
   return (product: MarketProduct) =>

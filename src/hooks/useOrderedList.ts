@@ -6,7 +6,9 @@ import { isByPrice, orders, type SortBy, sortProducts } from '#/utils/market';
 import { useRouter } from './navigation';
 import { type ReadPage, usePagedList } from './usePagedList';
 
-/** So many pages an order by price knows before it shows, so that the cheapest product stands first. */
+/**
+ * How many pages are loaded before a list sorted by price shows, so that the cheapest product comes first.
+ */
 const most = 10;
 
 const firstPages =
@@ -22,7 +24,7 @@ const firstPages =
     return { rows, more: true };
   };
 
-/** A list of products in an order that the person chooses on a screen of its own. */
+/** A list of products. The user chooses its order on a separate screen. */
 export function useOrderedList(read: ReadPage<MarketProduct>, choice?: unknown) {
   const router = useRouter();
   const [sortBy, setSortBy] = useState<SortBy>(4);
@@ -31,7 +33,7 @@ export function useOrderedList(read: ReadPage<MarketProduct>, choice?: unknown) 
   return {
     list: { ...list, rows: sortProducts(list.rows, sortBy) },
     order: {
-      /** Names the order. */
+      /** The text key of the order. */
       label: orders.find((order) => order.sortBy === sortBy)!.tx satisfies TextKey,
       async choose() {
         const chosen = await router.openForResult<{ sortBy: SortBy }>('ViewOption');

@@ -11,12 +11,12 @@ import { confirmed } from './confirmed';
 import { choiceOf, type Swap, useCart } from './useCart';
 import { useTask } from './useTask';
 
-/** Something that was tapped in a cart. */
+/** A change that the user has made in the cart. */
 interface Change {
-  /** The requests go out together; `done` are the codes of a success. */
+  /** The requests of the change, sent together. `done` has the codes that mean success. */
   send: () => Promise<ApiAnswer>[];
   done: number[];
-  /** How an entry looks until the cart has been read again. */
+  /** Returns the entry as it looks after the change. Used until the cart has been read again. */
   draw: (entry: CartItem) => CartItem;
 }
 
@@ -34,19 +34,23 @@ const drawn = (cart: MarketCart, changes: Change[]): MarketCart => ({
 });
 
 /**
- * A person's cart as the market keeps it, and what one does with it: each change is sent there, then the whole
- * is read anew, also after a refusal. What is tapped while an answer is due shows at once and is sent after it.
+ * The user's cart at a market, and the changes to it. Each change is sent to the market; then the whole
+ * cart is read again, also after a refusal. A change made while a request runs shows at once, and is sent
+ * afterwards.
  */
 export function useOwnCart(market: Market) {
   const api = marketApis[market];
   const { swapEntry, settleSwap } = useCart(market);
   const [cart, setCart] = useState<MarketCart>();
   const [failed, setFailed] = useState(false);
-  /** Tapped and not sent yet. */
+  /** Changes that are not sent yet. */
   const waiting = useRef<Change[]>([]);
-  /** Tapped since the cart was read. */
+  /** Changes made since the cart was last read. */
   const [shown, setShown] = useState<Change[]>([]);
-  /** An entry that was to make way for another: the next reading sees to it that one of them is there. */
+  /**
+   * A replacement whose result is unknown. The next reading makes sure that one of the two entries is in
+   * the cart.
+   */
   const open = useRef<Swap & { isDone: boolean }>(undefined);
   const reading = useRef<Promise<unknown>>(undefined);
 
@@ -54,7 +58,7 @@ export function useOwnCart(market: Market) {
     const { message, cartJson = {} } = expectCode(await api.getCart({}), 1426, 1425);
     return hasCode(message, 1426) ? cartJson : { checkedOut: cartJson.checkedOut };
   };
-  /** Whichever of the two entries lies in the cart takes over the tick. */
+  /** Finds out which of the two entries is in the cart, and ticks it if the old one was ticked. */
   const settle = async (swap: NonNullable<typeof open.current>, found: MarketCart) => {
     const { entry, choice } = swap;
     swap.isDone = swap.isDone || (await settleSwap(swap, found));
@@ -73,7 +77,7 @@ export function useOwnCart(market: Market) {
     showCount(market, found.totalItems ?? 0);
     return found;
   };
-  /** One reading follows the other, so that an old answer never takes the place of a new one. */
+  /** Readings run one after the other, so that an old answer never replaces a newer one. */
   const read = () => {
     const next = (reading.current ?? Promise.resolve()).then(readNow, readNow);
     reading.current = next;
@@ -87,7 +91,7 @@ export function useOwnCart(market: Market) {
     const refused = answers.find((answer) => answer.status === 'rejected');
     if (!refused) return;
     await read().catch(() => {});
-    // "Retry" begins with it.
+    // "Retry" sends this change first.
     waiting.current.unshift(change);
     throw refused.reason;
   };
@@ -113,7 +117,7 @@ export function useOwnCart(market: Market) {
     return load();
   };
 
-  /** What is gone already (1427) is as it was asked for. */
+  /** 1427: the entry is gone already, which is what we want. */
   const [remove, removing] = useTask((entries: CartItem[]) =>
     change({
       send: () => entries.map(({ _id }) => api.removeCartItem({ itemId: _id })),
@@ -157,7 +161,10 @@ export function useOwnCart(market: Market) {
       draw: (entry) => (entry.merchantEmail === merchantEmail ? { ...entry, selected: on } : entry),
     });
   };
-  /** One more or one less; sent again after a lost answer, it could count twice. */
+  /**
+   * Adds or removes one piece. After a lost answer the request is not repeated, because it could count
+   * twice.
+   */
   const count = ({ _id }: CartItem, by: 1 | -1) => {
     const send = by > 0 ? api.cartItemIncreaseQuantity : api.cartItemDecreaseQuantity;
     return change({
@@ -169,19 +176,19 @@ export function useOwnCart(market: Market) {
   };
 
   return {
-    /** Undefined until it is known. */
+    /** Undefined until it is loaded. */
     cart: cart && shown.length ? drawn(cart, shown) : cart,
-    /** Nothing is known of it, and nothing is on its way. */
+    /** The cart could not be loaded, and no request is running. */
     missing: failed && !cart && !loading,
     load,
-    /** Reads the cart alone, for what depends on it being as it is shown. */
+    /** Only reads the cart, for an action that needs it to be exactly as shown. */
     read,
     tick,
     tickMerchant,
     count,
     remove,
     swap,
-    /** "light" while only taps are on their way, which more may follow. */
+    /** "light" while only changes are being sent: the user may go on tapping. */
     busy: removing || swapping || (loading && (cart ? 'light' : true)),
   } as const;
 }

@@ -9,13 +9,13 @@ interface Page<Row> {
   rows: Row[];
   /** More pages follow. */
   more: boolean;
-  /** Why some of its rows have not come. */
+  /** Why some rows of the page are missing. */
   failure?: unknown;
 }
 
 export type ReadPage<Row> = (page: number) => Promise<Page<Row> | undefined>;
 
-/** Looks for a row in the first pages of a list. */
+/** Searches the first pages of a list for a row. */
 export async function findRow<Row>(read: ReadPage<Row>, isMeant: (row: Row) => boolean) {
   for (let page = 1; page <= 10; page++) {
     const answer = await read(page);
@@ -26,16 +26,16 @@ export async function findRow<Row>(read: ReadPage<Row>, isMeant: (row: Row) => b
 }
 
 /**
- * The rows of a list that comes in pages. One load runs at a time; another `choice` (a filter, a
- * tab) starts again from the first page, and answers to the earlier choice are dropped. After a
- * failure nothing more is asked for until the person says so, by `retry` or `restart`. An answer without a
- * page says nothing new: the rows stay.
+ * The rows of a list that is loaded page by page. Only one request runs at a time. Another `choice` (a
+ * filter, a tab) starts again at the first page, and late answers to the earlier choice are dropped. After
+ * a failure nothing more is loaded until `retry` or `restart` is called. When `load` returns undefined, the
+ * rows stay as they are.
  */
 export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
   const none = { rows: [] as Row[], loaded: false, more: true, failure: undefined as unknown };
   const [list, setList] = useState({ choice, ...none });
   const [busy, setBusy] = useState(false);
-  // A list may ask for more before it has begun.
+  // `more` is false at first, because a list may call `loadMore` before its first page is requested.
   const run = useRef({ turn: 0, page: 0, more: false, busy: false });
 
   const fetchNext = async () => {
@@ -72,13 +72,13 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
     });
   };
 
-  /** Begins again at the first page; the rows stay until the answer replaces them. */
+  /** Loads the first page again. The old rows stay until the answer replaces them. */
   const restart = () => {
     run.current = { turn: run.current.turn + 1, page: 0, more: true, busy: false };
     return fetchNext();
   };
 
-  /** Asks once more for the page that did not come. */
+  /** Requests the failed page again. */
   const retry = () => {
     run.current.more = true;
     return fetchNext();
@@ -90,7 +90,7 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
   return {
     rows: shown.rows,
     loaded: shown.loaded,
-    /** Nothing follows the last row. */
+    /** No more pages follow. */
     ended: shown.loaded && !shown.more,
     failed: shown.failure !== undefined,
     failure: shown.failure,
@@ -103,7 +103,7 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
 
 type List = Pick<ReturnType<typeof usePagedList>, 'failure' | 'retry'>;
 
-/** Tells of a list's failure in a dialog, too: "Retry" asks again, "Back" may leave the screen. */
+/** Also shows a list's failure in a dialog. "Retry" loads again, "Back" calls `leave`. */
 export function useListDialog({ failure, retry }: List, leave?: () => void) {
   const follow = useEffectEvent((again: boolean) => (again ? void retry() : leave?.()));
   useEffect(() => {
@@ -111,7 +111,7 @@ export function useListDialog({ failure, retry }: List, leave?: () => void) {
   }, [failure]);
 }
 
-/** Reads a list anew each time its screen comes back to the front. */
+/** Loads a list again each time its screen comes back to the front. */
 export const useFreshList = ({
   loaded,
   restart,
@@ -120,6 +120,5 @@ export const useFreshList = ({
     if (loaded) void restart();
   });
 
-/** The text of a list's failure. */
 export const listFailure = ({ failure }: Pick<List, 'failure'>) =>
   failure === undefined ? undefined : failureText(failure);

@@ -22,7 +22,7 @@ import { useReward } from './useReward';
 import { useTask } from './useTask';
 import { useText } from './useText';
 
-/** What the gateway must answer for a purchase to count as paid. */
+/** The answers of the gateway that mean paid, for each purchase. */
 const paidWhen = {
   payBill: ['true', '1'],
   topUp: ['true', '1'],
@@ -37,34 +37,34 @@ const paidWhen = {
   autoDebit: ['1'],
 } satisfies Record<string, string[]>;
 
-/** What a purchase says in place of the general words. */
+/** Texts of a purchase that replace the general ones. */
 interface Words {
-  /** Stands in for the service's words when it has none for its refusal. */
+  /** Shown when the service refuses without a text of its own. */
   refused?: string;
-  /** Said when an order has had no answer, in place of why. */
+  /** Shown when an order gets no answer, in place of the reason. */
   lost?: string;
-  /** Said once it is paid, over a button with this caption. */
+  /** Shown after the payment, above a button with the caption `button`. */
   success?: string;
   button?: TextKey;
 }
 
-/** How the answer to a payment without the gateway reads. */
+/** How to read the answer to a payment without the gateway. */
 interface Reading extends Omit<Words, 'success' | 'lost'> {
   /** The codes that mean paid. */
   paid?: number[];
-  /** A refusal shows as a warning. */
+  /** Shows a refusal as a warning. */
   warns?: boolean;
-  /** The service may have words of its own for it. */
+  /** A function, if the service may send a text of its own. */
   success: string | ((answer: WalletAnswer) => string);
 }
 
-/** The e-wallet of a line pays, once a code sent to that line has unlocked it. */
+/** The e-wallet of a line pays. First the user enters a code that is sent to that line. */
 export interface WalletRoad extends Reading {
   payer: string;
   send: () => Promise<WalletAnswer>;
 }
 
-/** The person's PIN stands for the payment; it goes along with the order. */
+/** The user confirms the payment with their PIN, which is sent with the order. */
 export interface PinRoad<Order extends object = any> extends Reading {
   order: Order;
   /** The line whose balance pays. */
@@ -75,8 +75,8 @@ export interface PinRoad<Order extends object = any> extends Reading {
 export interface Payment {
   purchase: keyof typeof paidWhen;
   /**
-   * The line paid for: it must exist, and for an e-wallet it must be of this type. `due` is what the
-   * person was shown of its bill, `unknown` what is said of a number that is no line.
+   * The line to pay for. It must exist and, unless the gateway is used, have the type `userType`. `due` is
+   * the bill that the user saw on the screen; `unknown` is the text for a number that has no line.
    */
   payee?: {
     msisdn: string;
@@ -85,7 +85,7 @@ export interface Payment {
     unknown?: string;
   };
   by: PaymentOrder | WalletRoad | PinRoad;
-  /** For an order at the gateway; the other roads bring their own. */
+  /** Only for an order at the gateway. The other ways to pay bring their own texts. */
   words?: Words;
 }
 
@@ -100,19 +100,19 @@ interface Paid {
 
 interface Options {
   /**
-   * Called when money has moved, and with no when nobody knows: what was ordered must be chosen anew, so that
-   * one more tap can't order it again.
+   * Called with true after a payment, and with false when the outcome is unknown. The screen must then
+   * forget what was chosen, so that one more tap can't order it again.
    */
   clear?: (isPaid: boolean) => void;
-  /** Leads on after a payment, where its screen is still in front. */
+  /** Called after a payment if its screen is still in front. */
   onPaid?: () => void;
-  /** With "retry" a refusal offers to begin again. */
+  /** With "retry" the dialog of a refusal offers to start again. */
   onFailure?: 'dialog' | 'retry';
 }
 
 /**
- * Pays for something and tells the person how it went: `const { pay, paying } = usePayment()`. A second tap
- * pays nothing until the first payment has ended, whichever way. After a payment all lines are read anew.
+ * Pays for something and shows the user the result: `const { pay, paying } = usePayment()`. A second tap
+ * does nothing until the first payment has ended. After a payment all lines are read again.
  */
 export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}) {
   const translate = useText();
@@ -122,10 +122,10 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
   const offerGame = useGameOffer();
   const tellReward = useReward();
   const [paying, setPaying] = useState(false);
-  /** What the person has been told of a bill since it was shown. */
+  /** New amounts of a bill that the user has been told since it was shown, by number. */
   const told = useRef<Record<string, number>>({});
 
-  /** The busy overlay shows while an answer is due, not over the pages and dialogs in between. */
+  /** Shows the busy overlay while a request runs, but not over the pages and dialogs in between. */
   const answerTo = <Answer>(request: Promise<Answer>) => {
     setPaying(true);
     return request.finally(() => setPaying(false));
@@ -142,7 +142,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
     if (userType === 'POSTPAID' && isYes(line.isFamily)) {
       throw new Refusal(translate('NoBillOfItsOwn'));
     }
-    // Somebody may have paid since the bill was read: from another device, or a page left open.
+    // The bill may have been paid since it was read: on another device, or on a page left open.
     const now = sumOf(line.SubscriberInfo?.amountDue);
     const known = told.current[msisdn] ?? due;
     if (known === undefined || !(now < known)) return;
@@ -183,7 +183,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
     const page = { verifyEWallet: true, msisdn: road.payer };
     const tac = await proven(router.openForResult<{ verified?: boolean }>('VerifyAccount', page));
     if (!tac?.verified) return undefined;
-    // The code took its time, in which somebody may have paid the bill.
+    // Check again: the bill may have been paid while the user was entering the code.
     if (payee?.due !== undefined) await check(payee, true);
     return settle(road.send(), road, translate('WalletNotConfirmed'));
   };
@@ -218,7 +218,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
       return 'order' in by ? payWithPin(by) : payFromWallet(by, payee);
     });
 
-  /** Nobody knows whether money has moved, so neither what the lines hold. */
+  /** The outcome is unknown, so the amounts of these lines are unknown, too. */
   const doubt = (numbers: unknown[]) => {
     forgetAmounts(numbers);
     clear?.(false);
@@ -243,7 +243,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
       );
       if (!paid) return;
 
-      // What was shown until now is no longer true; it is unknown until the lines have been read.
+      // The amounts shown until now are out of date. They count as unknown until the lines have been read.
       forgetAmounts(numbers);
       void refreshLines();
       await congratulate(paid);

@@ -8,8 +8,8 @@ import { useOnOpen } from './useOnOpen';
 import { useText } from './useText';
 
 /**
- * The mobile numbers among the phone's contacts, once they are read. `leave` is called when the
- * person will not let the app read them.
+ * Returns the mobile numbers among the phone's contacts, or undefined until they are read. `leave` is
+ * called when the user does not allow the app to read them.
  */
 export function usePhoneContacts(leave: () => void) {
   const translate = useText();

@@ -25,8 +25,11 @@ export interface ChosenPicture {
   type: string;
 }
 
-/** Whether the camera or the library may be used; if not, says why and leads to the phone's settings. */
-function useLeave(howTo: TextKey) {
+/**
+ * Resolves to true when the camera or the photo library may be used. Otherwise a dialog says how to allow
+ * it, and opens the phone's settings.
+ */
+function usePermission(howTo: TextKey) {
   const translate = useText();
   return async (source: PictureSource) => {
     if (await mayUse(source)) return true;
@@ -38,10 +41,10 @@ function useLeave(howTo: TextKey) {
   };
 }
 
-/** Lets the person choose a picture, and gives the square that is fit for an avatar. */
+/** Lets the user choose a picture, and returns a square that fits an avatar. */
 export function usePictureChoice() {
   const translate = useText();
-  const mayTake = useLeave('GrantPermissionToChangeProfilePicture');
+  const mayTake = usePermission('GrantPermissionToChangeProfilePicture');
 
   return async (source: PictureSource): Promise<ChosenPicture | undefined> => {
     if (!(await mayTake(source))) return undefined;
@@ -61,30 +64,30 @@ export function usePictureChoice() {
   };
 }
 
-/** The type of a file, by what it begins with. */
+/** The type of a file, taken from its first bytes. */
 const detectFileType = async (path: string) => fileTypeOf(await firstBytes(path, tellingBytes));
 
 interface DocumentOptions {
-  /** A new photo also goes into the phone's library. */
+  /** Also saves a new photo in the phone's library. */
   keep?: boolean;
-  /** The picture goes inside a request: it is always made small, and comes with its content. */
+  /** The picture is sent inside a request: it is always made small, and returned with its content. */
   inline?: boolean;
 }
 
 interface ChosenDocument extends PickedFile {
   size: number;
   type: string;
-  /** As Base64, for a picture that is `inline`. */
+  /** Only for a picture that is `inline`. */
   base64?: string;
 }
 
 /**
- * Lets the person choose a picture of a document, which keeps its edges. A large one, or one that the
- * services don't read, becomes a JPEG that can still be read.
+ * Lets the user choose a picture of a document, which is not cropped. A large picture, or one in a format
+ * that the services can't read, becomes a JPEG that is still readable.
  */
 export function useDocumentChoice({ keep = false, inline = false }: DocumentOptions = {}) {
   const translate = useText();
-  const mayTake = useLeave('PermissionDeniedMessage');
+  const mayTake = usePermission('PermissionDeniedMessage');
 
   return async (source: PictureSource): Promise<ChosenDocument | undefined> => {
     if (!(await mayTake(source))) return undefined;

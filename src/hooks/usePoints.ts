@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { zunoPointApi } from '#/api/zunoPointApi';
 import { useOnFocus } from './useOnFocus';
 
-/** The member's points, read each time the screen comes to the front; undefined until they are known. */
+/** The member's points, read each time the screen comes to the front. Undefined until they are known. */
 export function usePoints() {
   const [points, setPoints] = useState<number>();
   const read = () =>

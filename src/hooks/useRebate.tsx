@@ -8,7 +8,7 @@ import { useRouter } from './navigation';
 import { useAppDispatch, useAppSelector } from './store';
 import { useText } from './useText';
 
-/** The government's data rebate: leads to the registration, or says how the person stands with it. */
+/** The government's data rebate: opens the registration, or shows the state of the user's registration. */
 export function useRebate() {
   const router = useRouter();
   const dispatch = useAppDispatch();

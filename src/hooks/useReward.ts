@@ -3,7 +3,7 @@ import { ask } from '#/utils/dialog';
 import { useRouter } from './navigation';
 import { useText } from './useText';
 
-/** Tells of what a payment has brought with it, and resolves to yes when the person goes to see it. */
+/** Shows the reward that came with a payment. Resolves to true when the user goes to their rewards. */
 export function useReward() {
   const translate = useText();
   const router = useRouter();

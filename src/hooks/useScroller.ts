@@ -1,10 +1,12 @@
 import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 
-/** On a small phone what is wrong with a form may be out of sight; this leads there, or else to the end. */
+/**
+ * Scrolls to an error in a form, or else to the form's end. On a small phone the error may be out of sight.
+ */
 export function useScroller() {
   const scroller = useRef<ScrollView>(null);
-  // The message is drawn first.
+  // Let the message be drawn first.
   const leadTo = (y?: number) =>
     void requestAnimationFrame(() =>
       y === undefined ? scroller.current?.scrollToEnd() : scroller.current?.scrollTo({ y }),

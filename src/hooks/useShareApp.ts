@@ -3,7 +3,7 @@ import { share } from '#/platform/share';
 import { useCopy } from './useCopy';
 import { useText } from './useText';
 
-/** Tells a friend where to get the app. Without a share sheet the message is copied. */
+/** Sends a friend the address of the app. Without a share sheet the message is copied. */
 export function useShareApp(): [
   shareApp: (referralCode?: string) => Promise<void>,
   copied: boolean,

@@ -7,8 +7,8 @@ import { failureText } from '#/utils/answers';
 import { useAppDispatch } from './store';
 
 /**
- * Signs in with an account that the person has elsewhere, as far as the provider can be reached. Nothing
- * happens when they cancel.
+ * Signs in with an account at Google or Apple, where that is available. Nothing happens when the user
+ * cancels.
  */
 export function useSocialSignIn() {
   const dispatch = useAppDispatch();

@@ -3,8 +3,8 @@ import { ask } from '#/utils/dialog';
 import { useText } from './useText';
 
 /**
- * Says that something went well and resolves once the person has read it. The service's own `words` show as
- * they are; a text of the app is named by its key.
+ * Shows that something went well, and resolves when the user has closed the dialog. `text` is the key of a
+ * text; the service's own `words` show unchanged.
  */
 export function useSuccess() {
   const translate = useText();

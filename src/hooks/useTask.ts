@@ -4,7 +4,7 @@ import { translate } from '#/i18n/i18n';
 import { failureText, isTold, isTurnedDown, Refusal, Unconfirmed, Warning } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 
-/** Says what went wrong and resolves to yes when the person wants to try again. */
+/** Shows what went wrong. Resolves to true when the user wants to try again. */
 export async function askAgain(
   failure: unknown,
   mayRetry = true,
@@ -24,28 +24,28 @@ export async function askAgain(
 
 interface Options {
   /**
-   * What follows a failure: a dialog, one that offers to try again, or the screen's own way. "retryLost"
-   * offers that only where no answer has come: the same request would be turned down again. "quiet" is for
-   * what nobody has pressed a button for; a `Refusal` is shown all the same.
+   * What happens after a failure: a dialog, a dialog with "Retry", or a function of the screen. "retryLost"
+   * offers "Retry" only when no answer came, because the service would refuse the same request again.
+   * "quiet" shows nothing, for work that the user did not start; a `Refusal` is shown all the same.
    */
   onFailure?: 'dialog' | 'retry' | 'retryLost' | 'quiet' | ((text: string) => void);
-  /** Follows the "Back" of the dialog, where the screen is nothing without the answer. */
+  /** Called after "Back" in the dialog, for a screen that is useless without the answer. */
   leave?: () => void;
-  /** The caption of that way out, where it has one of its own. */
+  /** The caption of that button, if it isn't "Back". */
   exit?: string;
 }
 
 /**
- * One request of a screen: `const [pay, paying] = useTask(async () => …)`. While it runs, `paying`
- * shows the busy overlay and a second tap does nothing. It always ends, and what went wrong becomes
- * a text.
+ * Runs one request of a screen: `const [pay, paying] = useTask(async () => …)`. While it runs, `paying` is
+ * true for the busy overlay, and a second tap does nothing. `paying` always becomes false again, and the
+ * user reads what went wrong.
  */
 export function useTask<Args extends unknown[]>(
   work: (...args: Args) => Promise<void>,
   options: Options = {},
 ): [run: (...args: Args) => Promise<void>, busy: boolean] {
   const [busy, setBusy] = useState(false);
-  // `run` stays the same, so that a screen isn't drawn anew each time the indicator comes and goes.
+  // `run` stays the same function, so that a screen isn't drawn again each time `busy` changes.
   const latest = useRef({ work, options });
   useLayoutEffect(() => void (latest.current = { work, options }));
   const running = useRef(false);
@@ -58,9 +58,9 @@ export function useTask<Args extends unknown[]>(
 
   const show = (next: boolean) => mounted.current && setBusy(next);
 
-  /** Resolves to yes when the work is to be done again. */
+  /** Shows the failure. Resolves to true when the work must run again. */
   const explain = async (failure: unknown) => {
-    // A refusal counts even when the screen has gone meanwhile: it may be about money.
+    // A refusal shows even when the screen has closed meanwhile: it may be about money.
     const refused = failure instanceof Refusal;
     const { onFailure = 'dialog', leave, exit } = latest.current.options;
     if (!refused && !mounted.current) return false;

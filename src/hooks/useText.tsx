@@ -13,13 +13,16 @@ const textsIn =
 
 const Texts = createContext(textsIn('en'));
 
-/** Gives the texts of the current language to all that stands in it. */
+/** Provides the texts of the current language to its children. */
 export function TextProvider({ children }: { children: ReactNode }) {
   const locale = useAppSelector((state) => state.root.locale);
   return <Texts value={textsIn(locale)}>{children}</Texts>;
 }
 
-/** The texts of the current language; the component is drawn again when the language changes. */
+/**
+ * Returns the function that translates into the current language. The component is drawn again when the
+ * language changes.
+ */
 export const useText = () => use(Texts);
 
 /** The choices of a picker in the current language. */

@@ -85,7 +85,13 @@ export function PickNumber({ groups, onPick, empty }: Props) {
             />
           </View>
         )}
-        ListEmptyComponent={<EmptyState icon="search" title={translate('NoResultFound')} />}
+        ListEmptyComponent={
+          <EmptyState
+            icon="search"
+            title={translate('NoResultFound')}
+            text={translate('TryAnotherWord')}
+          />
+        }
       />
     </>
   );

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { GoBackArrow } from '#/components/frames/headers';
@@ -6,6 +8,7 @@ import { Text } from '#/components/Text';
 import { AppConfig } from '#/config/appConfig';
 import { useRouter } from '#/hooks/navigation';
 import { openOutside } from '#/hooks/openOutside';
+import { useText } from '#/hooks/useText';
 import { MaintenancePicture } from '#/images/Illustrations';
 
 const { careLine, enquiries } = AppConfig;
@@ -13,10 +16,14 @@ const { careLine, enquiries } = AppConfig;
 /** Shows while nobody can activate a SIM card in the app. */
 export function UpgradeNotice() {
   const router = useRouter();
+  const translate = useText();
   return (
     <Screen header={<GoBackArrow />} footer={<Button tx="Back" onPress={router.back} />}>
       <Card style={{ alignItems: 'center' }}>
-        <MaintenancePicture width={220} height={179} />
+        {/* The head has no title, so the picture names the page to a screen reader. */}
+        <View accessible role="heading" aria-label={translate('SIMManagement')}>
+          <MaintenancePicture width={220} height={179} />
+        </View>
         <Text center>
           We are currently upgrading our self-activation system. If you require assistance with SIM
           card activation, please reach out to us at{' '}

@@ -14,12 +14,7 @@ export function MobileDevice() {
     <StoreScreen upper="Select your" lower="Mobile Device" list={devices}>
       <CardGrid>
         {devices.rows.map((device) => (
-          <OnlineStoreCard
-            key={device}
-            screenName="DeliveryDetail"
-            params={{ ...order, device }}
-            label={device}
-          >
+          <OnlineStoreCard key={device} screenName="DeliveryDetail" params={{ ...order, device }}>
             <Text preset="strong" center>
               {device}
             </Text>

@@ -10,22 +10,17 @@ interface Props {
   /** Where a tap leads. */
   screenName: RouteName;
   params?: object;
-  label: string;
   /** Stands under the content. */
   description?: string;
   children: ReactNode;
 }
 
 /** A tile of the store that leads on at once; two stand side by side. */
-export function OnlineStoreCard({ screenName, params, label, description, children }: Props) {
+export function OnlineStoreCard({ screenName, params, description, children }: Props) {
   const router = useRouter();
   return (
     <View style={styles.cell}>
-      <Touchable
-        label={label}
-        onPress={() => router.open(screenName, { ...params })}
-        style={styles.card}
-      >
+      <Touchable onPress={() => router.open(screenName, { ...params })} style={styles.card}>
         {children}
         {description && (
           <Text preset="strong" center>

@@ -30,7 +30,6 @@ export function OnlineStoreHome() {
               key={name}
               screenName="WelcomeDealAndPlan"
               params={kind}
-              label={name}
               description={name}
             >
               <KindPicture {...kind} />

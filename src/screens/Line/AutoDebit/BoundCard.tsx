@@ -6,7 +6,6 @@ import type { AutoDebitCard } from '#/api/lineApi';
 import { Touchable } from '#/components/Button';
 import { Text } from '#/components/Text';
 import { colors, fonts, radius, shadow, space } from '#/components/theme';
-import { useText } from '#/hooks/useText';
 import { maskCard } from './maskCard';
 
 const faces = {
@@ -16,7 +15,6 @@ const faces = {
 
 /** The card that pays a line's bills; a tap turns it over. */
 export function BoundCard({ IssuerBank, CardNumber, CardHolderName }: Partial<AutoDebitCard>) {
-  const translate = useText();
   const [turn] = useState(() => new Animated.Value(0));
   const [side, setSide] = useState<keyof typeof faces>('front');
   const { ground, ink } = faces[side];
@@ -31,11 +29,7 @@ export function BoundCard({ IssuerBank, CardNumber, CardHolderName }: Partial<Au
 
   const rotateY = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-180deg'] });
   return (
-    <Touchable
-      label={`${translate('CardDetails')}: ${IssuerBank ?? ''} ${number}`}
-      onPress={turnOver}
-      style={styles.card}
-    >
+    <Touchable onPress={turnOver} style={styles.card}>
       <Animated.View style={[styles.turning, { transform: [{ perspective: 1000 }, { rotateY }] }]}>
         <LinearGradient colors={ground} style={[styles.face, side === 'back' && styles.mirrored]}>
           <Text preset="heading" color={ink} numberOfLines={1}>

@@ -170,7 +170,7 @@ function Packs({ title, note, packs, value, onChange }: PacksProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: space.m, alignItems: 'center' },
-  button: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m, alignItems: 'center' },
+  button: { flexGrow: 1 },
   packs: { gap: space.s },
 });

@@ -4,9 +4,7 @@ import { NavigationService } from '#/utils/navigationService';
 
 interface OpenPayment {
   ended: Promise<unknown>;
-  /**
-   * The key of the page that asks for a code or a PIN. Nothing is paid before the user has answered there.
-   */
+  /** The key of the page that asks for a code or a PIN. Nothing is paid before the user has answered there. */
   proof?: string;
 }
 

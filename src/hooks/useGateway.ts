@@ -38,9 +38,7 @@ interface Options<Order> {
   paidWhen?: readonly string[];
   /** The screen shows the result itself. Only an unknown outcome still gets a dialog here. */
   silent?: boolean;
-  /**
-   * Shown when the service refuses the order without a text of its own, and when the payment is refused.
-   */
+  /** Shown when the service refuses the order without a text of its own, and when the payment is refused. */
   refused?: string;
   /** Shown when the order gets no answer, in place of the technical reason. */
   lost?: string;

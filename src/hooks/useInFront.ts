@@ -3,9 +3,7 @@ import { use, useSyncExternalStore } from 'react';
 
 const always = () => () => {};
 
-/**
- * Whether the screen around a component is the one that the user sees. Outside of all screens it is true.
- */
+/** Whether the screen around a component is the one that the user sees. Outside of all screens it is true. */
 export function useInFront() {
   const navigation = use(NavigationContext);
   return useSyncExternalStore(

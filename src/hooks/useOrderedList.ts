@@ -6,9 +6,7 @@ import { isByPrice, orders, type SortBy, sortProducts } from '#/utils/market';
 import { useRouter } from './navigation';
 import { type ReadPage, usePagedList } from './usePagedList';
 
-/**
- * How many pages are loaded before a list sorted by price shows, so that the cheapest product comes first.
- */
+/** How many pages are loaded before a list sorted by price shows, so that the cheapest product comes first. */
 const most = 10;
 
 const firstPages =

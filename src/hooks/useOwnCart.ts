@@ -161,10 +161,7 @@ export function useOwnCart(market: Market) {
       draw: (entry) => (entry.merchantEmail === merchantEmail ? { ...entry, selected: on } : entry),
     });
   };
-  /**
-   * Adds or removes one piece. After a lost answer the request is not repeated, because it could count
-   * twice.
-   */
+  /** Adds or removes one piece. After a lost answer the request is not repeated, because it could count twice. */
   const count = ({ _id }: CartItem, by: 1 | -1) => {
     const send = by > 0 ? api.cartItemIncreaseQuantity : api.cartItemDecreaseQuantity;
     return change({

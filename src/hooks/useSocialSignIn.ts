@@ -6,10 +6,7 @@ import { appleLoginRequest, googleLoginRequest, setError } from '#/store/actions
 import { failureText } from '#/utils/answers';
 import { useAppDispatch } from './store';
 
-/**
- * Signs in with an account at Google or Apple, where that is available. Nothing happens when the user
- * cancels.
- */
+/** Signs in with an account at Google or Apple, where that is available. Nothing happens when the user cancels. */
 export function useSocialSignIn() {
   const dispatch = useAppDispatch();
 

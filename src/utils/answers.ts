@@ -4,15 +4,15 @@ import type { TextKey } from '#/i18n/types';
 import { codeText, extractExceptionMessage, marketRefusal, refusalText } from './messages';
 import { hasCode, isYes } from './values';
 
-/** Thrown by a task whose request was answered with a no; its text is for the person, as it stands. */
+/** Thrown by a task when a service refuses its request. The text is shown to the user unchanged. */
 export class Refusal extends Error {}
 
-/** Nothing has failed, but it can't be done like this; it shows as a warning. */
+/** A refusal that is no error: it can't be done like this. Shows as a warning. */
 export class Warning extends Refusal {}
 
 /**
- * The request may have been carried out all the same, so nothing offers to send it again. Once the person has
- * been told, `readAgain` finds out what is true.
+ * The request may have been carried out, although no good answer came. So no dialog offers to send it
+ * again. `readAgain` runs when the user has closed the dialog, and reads what is true.
  */
 export class Unconfirmed extends Refusal {
   constructor(
@@ -23,24 +23,25 @@ export class Unconfirmed extends Refusal {
   }
 }
 
-/** Whether a service has read the request and turned it down, so that nothing was carried out. */
+/** Whether a service has read the request and refused it, so that nothing was carried out. */
 export const isTurnedDown = (failure: unknown) => {
   if (failure instanceof Refusal) return !(failure instanceof Unconfirmed);
   const status = (failure as RequestFailure | undefined)?.response?.status;
   return status !== undefined && status >= 400 && status < 500 && status !== 408;
 };
 
-/** Whether the person knows of a failure already, so that nothing more is said. */
+/** Whether the user knows of a failure already, so that no dialog is needed. */
 export const isTold = (failure: unknown) => !!(failure as RequestFailure | undefined)?.isTold;
 
-/** What a failed piece of work tells the person; it always tells something. */
+/** The text that tells the user about a failure. Never empty. */
 export const failureText = (failure: unknown): string =>
   (failure instanceof Refusal ? failure.message : extractExceptionMessage(failure)) ||
   translate('Error500');
 
 /**
- * For what can be done only once: a no, or no answer, may follow when it was done already, because the network
- * repeated the request or another phone was first. So `find` looks, and what it finds takes the failure's place.
+ * For work that can be done only once. It may fail although it was done already, because the network
+ * repeated the request or another phone was first. So after a failure `find` looks for the result and, if
+ * there is one, it is returned.
  */
 export async function orFound<Result, Found>(
   work: () => Promise<Result>,
@@ -55,21 +56,21 @@ export async function orFound<Result, Found>(
   }
 }
 
-/** Goes on when the answer is good. Any other ends the task in the service's own words. */
+/** Throws the service's own words when the answer is not good. */
 export function accepted(answer: ApiAnswer, isGood?: unknown): asserts isGood;
 export function accepted(answer: ApiAnswer, isGood: unknown = isYes(answer.status)) {
   if (!isGood) throw new Refusal(refusalText(answer));
 }
 
-/** Ends a task with the text that the table has for a result code; without one the task goes on. */
+/** Throws when the table has a text for this result code. */
 export function refuse(code: unknown, texts: Record<number, TextKey | (string & {})>) {
   const text = texts[Number(code)];
   if (text) throw new Refusal(translate(text));
 }
 
 /**
- * Returns the answer when it has one of these codes. Any other ends the task, with the service's words, the
- * text of its code, or a general one.
+ * Returns the answer when it has one of these codes. Otherwise throws the service's words, the text of the
+ * code, or a general text.
  */
 export function granted<Answer extends ApiAnswer>(answer: Answer, ...codes: number[]): Answer {
   if (hasCode(answer?.message, ...codes)) return answer;
@@ -77,13 +78,13 @@ export function granted<Answer extends ApiAnswer>(answer: Answer, ...codes: numb
   throw new Refusal(reason ? codeText(reason) : refusalText(answer ?? {}));
 }
 
-/** The same for an answer of a market, whose codes have texts of their own. */
+/** The same as `granted` for an answer of a market, whose codes have texts of their own. */
 export function expectCode<Answer extends ApiAnswer>(answer: Answer, ...codes: number[]): Answer {
   if (hasCode(answer?.message, ...codes)) return answer;
   throw new Refusal(marketRefusal(answer));
 }
 
-/** What a good answer holds; one that is refused or holds nothing ends the task. */
+/** Returns the data of a good answer. Throws when the request was refused or there is no data. */
 export function dataOf<Data>(answer: ApiAnswer & { data?: Data }): Data {
   accepted(answer);
   if (answer.data) return answer.data;

@@ -4,7 +4,7 @@ import { rm, sumOf } from '#/utils/values';
 type Groups = MarketCart['merchantProducts'];
 export type Group = MerchantCartGroup & { itemsJson: CartItem[] };
 
-/** What each merchant has in a cart or a checkout, in the market's own order. */
+/** The entries of a cart or a checkout by merchant, in the market's own order. */
 export const groupsOf = (groups: Groups): Group[] =>
   Object.values(groups ?? {}).map((group) => ({ ...group, itemsJson: group.itemsJson ?? [] }));
 
@@ -24,7 +24,10 @@ export const priceIn = ({ currencyUnit: unit }: Pick<CartItem, 'currencyUnit'>, 
 
 const byName = (one = '', other = '') => one.localeCompare(other);
 
-/** The products of a cart by merchant, what is ticked of them, and what that costs. */
+/**
+ * Everything that a cart's page shows: the products by merchant, which of them are ticked, and what those
+ * cost.
+ */
 export function cartView(cart: MarketCart) {
   const merchants = groupsOf(cart.merchantProducts)
     .map((group) => ({
@@ -44,7 +47,7 @@ export function cartView(cart: MarketCart) {
   };
 }
 
-/** The entry that holds a choice: a cart has no two of the same. */
+/** The entry of a cart with this choice. A cart never has two of them. */
 export const entryWith = (cart: MarketCart, { slug, colorSlug, specificationId }: CartChoice) =>
   cartView(cart).entries.find(
     (entry) =>

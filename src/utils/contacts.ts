@@ -4,7 +4,7 @@ import type { PhoneContact } from '#/platform/contacts';
 export interface PhoneContactEntry {
   firstName: string;
   name: string;
-  /** As it is stored on the phone. */
+  /** As stored on the phone. */
   number: string;
 }
 
@@ -13,8 +13,8 @@ const isPresent = (part: unknown) => part != null;
 const key = ({ name }: PhoneContactEntry) => name.trim().toLowerCase();
 
 /**
- * The mobile numbers among the phone's contacts, each once, by name. A contact whose first number is
- * no mobile number is left out.
+ * The mobile numbers among the phone's contacts, each once, sorted by name. A contact is left out when its
+ * first number is not a mobile number.
  */
 export function contactParser(contacts: PhoneContact[]): PhoneContactEntry[] {
   const byNumber = new Map<string, PhoneContactEntry>();

@@ -39,11 +39,14 @@ function write(date: Date, pattern: string): string {
   return pattern.replace(tokens, (token) => parts[token]!);
 }
 
-/** Reads what the services send: a date, (milli)seconds, ISO 8601, "05 Mar 2024" or "05-03-2024 08:00:00". */
+/**
+ * Reads the forms in which services send dates: a date, (milli)seconds, ISO 8601, "05 Mar 2024" or
+ * "05-03-2024 08:00:00".
+ */
 export function readDate(value: DateValue): Date {
   if (value === undefined) return new Date();
   if (value === null) return new Date(NaN);
-  // In milliseconds so small a number would be a day of the early seventies.
+  // So small a number must be seconds: as milliseconds it would be a day in the early seventies.
   if (typeof value === 'number' && value < 100_000_000_000) return new Date(value * 1000);
   if (typeof value !== 'string') return new Date(value);
 
@@ -57,7 +60,7 @@ export function readDate(value: DateValue): Date {
     const month = months.findIndex((name) => name.startsWith(named[2]!));
     return new Date(Number(named[3]), month, Number(named[1]));
   }
-  // A date without a time zone is a local date.
+  // A date without a time zone is in local time.
   const local = /^(\d{4})-(\d{2})-(\d{2})(?:[T ](\d{2}):(\d{2})(?::(\d{2})(?:\.\d+)?)?)?$/.exec(
     value.trim(),
   );
@@ -74,8 +77,8 @@ export const dateParser = (value?: DateValue, pattern = 'DD MMM YYYY') =>
   write(readDate(value), pattern);
 
 /**
- * The next date with this day of the month, as "15 Jun 2024"; today counts as past. In a month without the
- * day it is the last one; a line without a bill day has no date.
+ * The next bill date for this day of the month, as "15 Jun 2024". If the day is today, the date is next
+ * month's. A month that is too short uses its last day. Returns "-" for a line without a bill day.
  */
 export function billCycle(day: number | string | null | undefined): string {
   const now = new Date();
@@ -95,7 +98,7 @@ export function dateParserDigit(value?: DateValue, kind = '', pattern = 'DD-MM-Y
 
 const widths: Record<string, string> = { YYYY: '\\d{4}', A: 'AM|PM' };
 
-/** "2024-02-29 13:05:00" as "29/02/2024 01:05 PM"; null unless the text is exactly such a date. */
+/** Writes "2024-02-29 13:05:00" as "29/02/2024 01:05 PM". Returns null unless the text is exactly such a date. */
 export function stringToDateTime(text: string, pattern = 'YYYY-MM-DD HH:mm:ss'): string | null {
   const names: string[] = pattern.match(tokens) ?? [];
   const shape = pattern

@@ -2,28 +2,28 @@ import type { ReactNode } from 'react';
 
 import { NavigationService } from '#/utils/navigationService';
 
-/** A question to the person, in texts that show as they are. */
+/** A question to the user. Its texts show unchanged. */
 export interface Question {
   status?: 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10;
   title?: string;
   text?: string;
-  /** With status 7, what shows in place of the standard picture. */
+  /** Shown in place of the standard picture, only with status 7. */
   image?: ReactNode;
-  /** Stands under the text: an amount that leads, a box to tick. */
+  /** Shown below the text: a large amount, a box to tick. */
   extra?: ReactNode;
-  /** One or two captions; the first is the main one. A dialog with a cross may have none. */
+  /** One or two captions; the first is the main button. A dialog with a cross may have none. */
   buttons?: [] | [string] | [string, string];
-  /** The colour of the buttons, where an area has its own. */
+  /** The colour of the buttons, if an area has its own. */
   color?: string;
-  /** It is not about the screen in front, and shows over any. */
+  /** The question is not about the screen in front, and shows over any screen. */
   everywhere?: boolean;
-  /** A cross in the corner closes the dialog, which then resolves to -1. */
+  /** Shows a cross in the corner. It closes the dialog, and `ask` then resolves to -1. */
   close?: boolean;
 }
 
 interface Waiting {
   question: Question;
-  /** The key of the screen that a question with a choice belongs to. */
+  /** The key of the screen that a question with two buttons belongs to. */
   screen?: string;
   answer: (button: number) => void;
   answered: Promise<number>;
@@ -37,7 +37,7 @@ function change(next: Waiting[]) {
   listeners.forEach((listener) => listener());
 }
 
-/** A choice shows only over the screen that it is about, and goes with that screen. */
+/** A question with two buttons shows only over its own screen, and closes with it. */
 const isShown = ({ screen }: Waiting) =>
   !screen || screen === NavigationService.getCurrentRoute()?.key;
 
@@ -51,9 +51,10 @@ const wording = ({ status, title, text, buttons }: Question) =>
   JSON.stringify([status, title, text, buttons]);
 
 /**
- * Shows the standard dialog and resolves to the button pressed: 0 for the first, 1 for the second, -1 when a
- * choice has gone with its screen. What a quick second tap asks, or a second request that fails like the
- * first, is answered along with it.
+ * Shows the standard dialog and resolves to the number of the pressed button: 0 or 1. The result is -1 when
+ * a question with two buttons has closed with its screen. A question that is already open is not shown
+ * twice: both callers get the same answer. This happens after a quick second tap, or when two requests fail
+ * alike.
  */
 export function ask(question: Question): Promise<number> {
   const same = waiting.find((other) => wording(other.question) === wording(question));
@@ -76,7 +77,7 @@ export function ask(question: Question): Promise<number> {
   return entry.answered;
 }
 
-/** What the one dialog host draws: the oldest question that waits and may show. */
+/** For the dialog host, which draws one question at a time: the oldest that may show now. */
 export const dialogs = {
   subscribe(listener: () => void) {
     listeners.add(listener);

@@ -7,11 +7,11 @@ export const isValidEmailAddress = (text: string) => address.test(text);
 const domain = '(?:\\[\\d{1,3}(?:\\.\\d{1,3}){3}\\]|(?:[A-Za-z\\d-]+\\.)+[A-Za-z]{2,})';
 const mailAddress = new RegExp(`^${person}@${domain}$`);
 
-/** An address at a domain as mail servers write it: an order of the online store goes there. */
+/** An address at a domain that mail servers accept. Orders of the online store need one. */
 export const isMailAddress = (text: string) => mailAddress.test(text);
 
 const plainRun = '[\\w~#$&*+={}|/?-]+';
 const plainAddress = new RegExp(`^${plainRun}(?:\\.${plainRun})*@${domain}$`);
 
-/** An address in plain letters, digits and a few signs: the activation of a SIM card keeps no other. */
+/** An address of plain letters, digits and a few signs. The activation of a SIM card accepts no other. */
 export const isPlainEmailAddress = (text: string) => plainAddress.test(text);

@@ -4,7 +4,7 @@ export interface FileTypeInfo {
   mime: string;
 }
 
-/** What files of a type begin with, at which place. */
+/** The first bytes of each file type, and where they are if not at the start. */
 const signatures: [ext: string, mime: string, text: string, at?: number][] = [
   ['jpg', 'image/jpeg', '\xff\xd8\xff'],
   ['png', 'image/png', '\x89PNG\r\n\x1a\n'],
@@ -20,10 +20,10 @@ const signatures: [ext: string, mime: string, text: string, at?: number][] = [
   ['pdf', 'application/pdf', '%PDF'],
 ];
 
-/** How much of a file tells its type. */
+/** How many bytes are needed to recognise a type. */
 export const tellingBytes = 64;
 
-/** A file is what it begins with, whatever it is called. */
+/** Recognises a file by its first bytes, whatever its name. */
 export function fileTypeOf(start: Uint8Array): FileTypeInfo | undefined {
   const text = String.fromCharCode(...start);
   const found = signatures.find(([, , sign, at = 0]) => text.startsWith(sign, at));

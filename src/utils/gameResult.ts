@@ -1,18 +1,18 @@
-/** What a link says of the game that leads to it: "true" = won. Other links say nothing. */
+/** The result of a game in a link of the app: "true" means won. Undefined for any other link. */
 const statusIn = (url: string) => /^kestreltarvo:\/\/\/?\?gameStatus=([^&#]*)/.exec(url)?.[1];
 
 type Hear = (isWon: boolean) => void;
 let playing: Hear | undefined;
 
-/** The game in front hears how it has ended. Gives the way to stop. */
+/** Calls `hear` with the result of the game in front. Returns a function that unsubscribes. */
 export function hearResult(hear: Hear) {
   playing = hear;
   return () => void (playing = playing === hear ? undefined : playing);
 }
 
 /**
- * Tells the game in front of its result, if the link is one: it reaches the app from outside, or by the frame
- * in which the game is played.
+ * Passes a result to the game in front. Returns false when the link has none. The link comes from outside
+ * the app or from the frame in which the game runs.
  */
 export function tellResult(url: string): boolean {
   const status = statusIn(url);

@@ -3,11 +3,11 @@ import { dateParserDigit } from './dates';
 import { offerCodeManager } from './utilities';
 import { isYes, sumOf } from './values';
 
-/** A partner's offer: no wallet, no validity, no data subscription. */
+/** The offer of a partner's lines. They have no wallet, no validity and no data subscription. */
 export const partnerOffer = 'Zimmo Offer';
 
 export interface Allowance {
-  /** True when there is no end to it. */
+  /** True when there is no limit. */
   unlimited: boolean;
   /** The amount as text, without its unit. */
   value: string;
@@ -29,7 +29,7 @@ const allowance = (value: string | undefined, unit: string, unlimited: unknown):
       .trim() || '0',
 });
 
-/** What every card and page shows of a line, worked out in one place. */
+/** Everything that cards and pages show of a line. */
 export function lineView(line: SubscriberLine) {
   const info = line.SubscriberInfo ?? {};
   const isPrepaid = line.userType === 'PREPAID';
@@ -61,10 +61,13 @@ export function lineView(line: SubscriberLine) {
     DA: info.DA,
     MA: info.MA,
     amountDue: info.amountDue,
-    /** What a person asks first: how much is left on the line, or what its bill comes to. */
+    /** What users want to know first: the credit left on a prepaid line, or the amount of the bill. */
     balance: isPrepaid ? sumOf(info.DA, info.MA) : info.amountDue,
     balanceName: isPrepaid ? ('CreditBalance' as const) : ('DueAmount' as const),
-    /** Prepaid: the end of the validity, none once terminated. Postpaid: the next bill. */
+    /**
+     * Prepaid: the end of the validity, empty once the line is terminated. Postpaid: the date of the next
+     * bill.
+     */
     date: isPrepaid
       ? info.status === 'Terminated' || !info.prepaidExpired
         ? ''

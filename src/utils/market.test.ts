@@ -21,7 +21,7 @@ const loaded = [
 
 test.each<[SortBy, string]>([
   [1, 'odd cup pen lamp'],
-  // Equals stand the other way round when the order is.
+  // Equal products swap places when the order is reversed.
   [2, 'lamp pen cup odd'],
   [3, 'odd cup lamp pen'],
   [4, 'pen lamp cup odd'],

@@ -12,16 +12,16 @@ import type { MarketCategory, ProductRatingSummary } from '#/api/miniMarketApi';
 import { readDate } from './dates';
 import { checkReplace, formatNumber } from './utilities';
 
-/** A page of a market's list, as the lists of the app take it. */
+/** A page of a market's list, in the form that `usePagedList` expects. */
 export const pageOf = <Row>({ result }: MarketPage<Row>, page: number) => ({
   rows: result?.docs ?? [],
   more: page < Number(result?.pages),
 });
 
-/** Of a category's names the first one shows, in every language. */
+/** A category has several names. The first one is shown in every language. */
 export const categoryName = (category?: MarketCategory) => category?.name?.[0]?.value ?? '';
 
-/** What a product costs after its discount; undefined when it has no price. */
+/** The price of a product after its discount. Undefined when it has no price. */
 export const amountOf = (price?: ProductPrice) => {
   const figure = Number(price?.figure);
   const amount = figure - (figure * Number(price?.discountPercent ?? 0)) / 100;
@@ -31,7 +31,7 @@ export const amountOf = (price?: ProductPrice) => {
 /** The currency of a price; a service may send an empty object for an empty text. */
 export const unitOf = (price?: ProductPrice) => (typeof price?.unit === 'string' ? price.unit : '');
 
-/** How the markets write a price: now, before the discount, and how much is off. */
+/** The texts of a price at the markets: `now`, `before` the discount, and how much is `off`. */
 export function priceOf(price?: ProductPrice, grouped = false) {
   const amount = amountOf(price);
   if (!price || amount === undefined) return undefined;
@@ -45,11 +45,11 @@ export function priceOf(price?: ProductPrice, grouped = false) {
     : { now: write(amount) };
 }
 
-/** What stands for a product: the first price of its first specification, or of the list. */
+/** The price shown for a product in lists: the first price of its first specification, or else of the product. */
 export const displayPrice = ({ price, specifications }: MarketProduct) =>
   specifications?.[0]?.price?.[0] ?? price?.[0];
 
-/** The address of a market's picture; iOS asks for its plain form. */
+/** The address of a market's picture. iOS needs it without ".webp". */
 export const marketPicture = (src?: string) => checkReplace(Platform.OS, src, /\.webp/g, '');
 
 export const pictureOf = ({ color, colors }: MarketProduct) =>
@@ -59,7 +59,7 @@ export const pictureOf = ({ color, colors }: MarketProduct) =>
       colors?.flatMap(({ icon }) => icon?.assets ?? []).find(({ src }) => src)?.src,
   );
 
-/** All its pictures, variant by variant; one that several variants share shows once. */
+/** All pictures of a product, variant by variant. A picture that several variants share is there once. */
 export function picturesOf(product: MarketProduct): string[] {
   const assets = (product.colors ?? []).flatMap(({ icon }) => icon?.assets ?? []);
   const all = [pictureOf(product), ...assets.map(({ src }) => marketPicture(src))];
@@ -68,7 +68,7 @@ export function picturesOf(product: MarketProduct): string[] {
 
 export type Offered = ProductSpecification & { stock: number };
 
-/** The specifications in which a variant can be had, and how many there are of each. */
+/** The specifications in which a variant is sold, and the stock of each. */
 export const offeredIn = (
   { specifications = [] }: MarketProduct,
   variant?: ProductColor,
@@ -78,15 +78,18 @@ export const offeredIn = (
     return found ? [{ ...found, stock: Number(quantity) || 0 }] : [];
   });
 
-/** What a dealer saves on so many: the last tier that the number reaches. */
+/** The discount that a dealer gets for this quantity: that of the last tier the quantity reaches. */
 export const tierRate = ({ discounts = [] }: MarketProduct, quantity: number) =>
   discounts.findLast((tier) => quantity > 0 && tier.quantity <= quantity)?.discount ?? 0;
 
-/** "4.20", from how often each number of stars was given; 0 while nobody has rated. */
+/**
+ * The average rating, such as "4.20", from how often each number of stars was given. 0 while there are no
+ * ratings.
+ */
 export function averageRating({ totalRatings, productRating = {} }: ProductRatingSummary = {}) {
   const given = Object.entries(productRating);
   if (!given.length || !totalRatings) return 0;
-  // A key ends in its number of stars: "rating5".
+  // A key ends with its number of stars: "rating5".
   const stars = given.reduce((sum, [key, times]) => sum + parseInt(key.slice(6), 10) * times, 0);
   return ((stars * 5) / totalRatings).toFixed(2);
 }
@@ -104,7 +107,7 @@ const listedAt = ({ createdAt }: MarketProduct) =>
   Math.trunc(readDate(createdAt ?? null).getTime() / 1000) || 0;
 const chargedFor = ({ price }: MarketProduct) => amountOf(price?.[0]) ?? 0;
 
-/** Descending orders are a rising one turned round, so that equals keep changing places with it. */
+/** Descending is ascending reversed, so equal products swap places, too. */
 export function sortProducts(products: readonly MarketProduct[], sortBy: SortBy): MarketProduct[] {
   const key = isByPrice(sortBy) ? chargedFor : listedAt;
   const rising = products
@@ -114,7 +117,7 @@ export function sortProducts(products: readonly MarketProduct[], sortBy: SortBy)
   return sortBy % 2 ? rising : rising.reverse();
 }
 
-/** "KUALA LUMPUR (CITY)" is "Kuala Lumpur (City)". */
+/** Writes "KUALA LUMPUR (CITY)" as "Kuala Lumpur (City)". */
 export const titleCase = (text: string) =>
   text
     .toLowerCase()
@@ -125,7 +128,7 @@ export const titleCase = (text: string) =>
 export const byLabel = (one: { label: string }, other: { label: string }) =>
   one.label < other.label ? -1 : one.label > other.label ? 1 : 0;
 
-/** A stored postcode may have lost its first zeros on the way. */
+/** Adds the leading zeros that a stored postcode may have lost. */
 export const postcodeOf = ({ postalCode }: Pick<MarketAddress, 'postalCode'>) =>
   postalCode == null || postalCode === '' ? '' : String(postalCode).padStart(5, '0');
 
@@ -139,6 +142,6 @@ export const addressLine = (address: Partial<MarketAddress> = {}) =>
     .filter(Boolean)
     .join(', ');
 
-/** "+60123456789", whether the stored number has its plus or not. */
+/** Writes "+60123456789", whether the stored number has a plus or not. */
 export const phoneText = (phone: unknown) =>
   phone == null || phone === '' ? '' : `+${String(phone).replace(/^\+/, '')}`;

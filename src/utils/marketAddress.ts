@@ -1,7 +1,7 @@
 import type { MarketAddress, NewAddress } from '#/api/market';
 import { postcodeOf } from './market';
 
-/** An address while it is being written. */
+/** An address in a form. */
 export interface AddressEntry {
   address: string;
   provinceId: string;
@@ -11,7 +11,7 @@ export interface AddressEntry {
   postalCode: string;
   /** Digits only, with the country code. */
   phone: string;
-  /** The one that orders go to; left out where that is chosen elsewhere. */
+  /** Orders go to this address. Undefined when the form does not ask for it. */
   main?: boolean;
 }
 
@@ -36,7 +36,7 @@ export const entryOf = (record: Partial<MarketAddress>): AddressEntry => ({
   main: !!record.main,
 });
 
-/** What must be filled in, and what the app calls it. */
+/** The fields that must be filled in, with their names in the app. */
 const required = {
   address: 'Address',
   provinceId: 'State',
@@ -50,7 +50,7 @@ export type RequiredField = keyof typeof required;
 export const missingIn = (entry: AddressEntry): Partial<Record<RequiredField, string>> =>
   Object.fromEntries(Object.entries(required).filter(([field]) => !entry[field as RequiredField]));
 
-/** The key of what is wrong with an entry as a whole. */
+/** The text key of what is wrong with the address. Undefined when it can be sent. */
 export const problemOf = (entry: AddressEntry) => {
   if (Object.keys(missingIn(entry)).length) return 'FillUpAllFields';
   return entry.postalCode.trim().length === 5 ? undefined : 'InvalidZipcode';
@@ -63,7 +63,7 @@ export const toAdd = (entry: AddressEntry): NewAddress => ({
   countryCode: entry.phone.slice(0, 2) || '60',
 });
 
-/** A change says nothing of the default address, and sends the postcode as a number. */
+/** A change leaves the default address as it is, so `main` is not sent. The postcode is sent as a number. */
 export const toChange = ({ main: _, ...entry }: AddressEntry, record: MarketAddress) => ({
   ...entry,
   addressId: record._id,

@@ -1,6 +1,6 @@
 import { type Paragraph, parseMarkup } from './markup';
 
-/** The paragraphs as plain text, with their markers. */
+/** The paragraphs as plain text, with their list markers. */
 const read = (html: string) =>
   parseMarkup(html).map((block) =>
     'picture' in block

@@ -2,7 +2,7 @@ import { Parser } from 'htmlparser2';
 
 import { outsideAddress } from './pageUrl';
 
-/** How a run of words looks, and where a tap on it leads. */
+/** How some words look, and where a tap on them leads. */
 interface Look {
   bold?: boolean;
   italic?: boolean;
@@ -13,7 +13,7 @@ const looks = ['bold', 'italic', 'link'] as const;
 export interface Paragraph {
   spans: (Look & { text: string })[];
   heading: boolean;
-  /** How many lists it stands in, and what stands before it there. */
+  /** In how many lists the paragraph is, and the marker in front of it there. */
   depth: number;
   marker?: string;
 }
@@ -24,9 +24,9 @@ export interface MarkupPicture {
   link?: string;
 }
 
-/** What a page holds besides the words for its reader. */
+/** Tags whose content is not meant for readers. */
 const silent = /^(head|title|script|style|template|iframe|noscript|svg|select|textarea)$/;
-/** Any other tag begins a new paragraph. */
+/** Tags inside a paragraph. Any other tag begins a new one. */
 const inline =
   /^(a|abbr|b|big|br|cite|code|del|em|font|i|ins|mark|q|s|small|span|strong|sub|sup|td|th|u)$/;
 const heading = /^h[1-6]$/;
@@ -34,18 +34,18 @@ const bold = /^(b|strong|th|h[1-6])$/;
 const italic = /^(i|em)$/;
 const list = /^[uo]l$/;
 
-/** The address of a picture, or its key in the object storage; no other scheme. */
+/** Accepts the address of a picture, or its key in the object storage. Other schemes are refused. */
 const isPicture = (source = '') =>
   /^(https?:|data:image\/)/i.test(source) || /^[^:]+$/.test(source);
 
 /**
- * What a text with HTML markup says: paragraphs with their emphasis, lists, links and pictures. Whatever
- * else stands in it is left out, scripts and styles above all.
+ * Reads a text with HTML markup: paragraphs with their emphasis, lists, links and pictures. Everything else
+ * is left out, above all scripts and styles.
  */
 export function parseMarkup(html: string): (Paragraph | MarkupPicture)[] {
   const blocks: (Paragraph | MarkupPicture)[] = [];
   const open: { name: string; link?: string }[] = [];
-  /** For each list around a place the number of its next item; a list without numbers has NaN. */
+  /** The number of the next item, for each list around the current place. NaN in a list without numbers. */
   const numbers: number[] = [];
   let spans: Paragraph['spans'] = [];
   let marker: string | undefined;
@@ -66,7 +66,7 @@ export function parseMarkup(html: string): (Paragraph | MarkupPicture)[] {
 
   const write = (words: string) => {
     const last = spans.at(-1);
-    // A blank at the start of a line says nothing, nor does a second one.
+    // Drop a blank at the start of a line, and a second blank after another.
     const text = !last || /\s$/.test(last.text) ? words.replace(/^ /, '') : words;
     if (!text || (!last && !text.trim()) || within(silent)) return;
     const look: Look = { bold: within(bold), italic: within(italic), link: linkAround() };

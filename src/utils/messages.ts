@@ -2,21 +2,24 @@ import type { ApiAnswer, RequestFailure } from '#/api/client';
 import { translate } from '#/i18n/i18n';
 import { BexaResultCodes, EcommerceResultCodes } from '#/i18n/resultCodes';
 
-/** What is wrong with each field; some services give one text in place of a list. */
+/** The errors of each field. Some services send one text in place of a list. */
 type FieldErrors = Record<string, string | string[]>;
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-/** The text for a request that failed, or for anything else that was thrown on the way. */
+/**
+ * The text for a failed request, or for anything else that was thrown. Undefined when there is no text for
+ * the user.
+ */
 export function extractExceptionMessage(failure: unknown): string | undefined {
-  // The app's own mistake, such as a record that lacks what it must have: its words are for developers.
+  // A fault in the app, such as a record without a field that it must have. Its text is for developers.
   if (failure instanceof TypeError || failure instanceof RangeError) {
     console.warn(failure);
     return undefined;
   }
   const { message, code, response } = (failure ?? {}) as RequestFailure;
-  // The answer's body may hold what the person typed, so it stays out of the log.
+  // The body may have what the user typed, so it must not be logged.
   console.debug('request failed:', message, response?.status, code);
 
   const fallback =
@@ -53,14 +56,17 @@ const formatExtraErrors = (errors: FieldErrors) =>
     .map((texts) => `• ${[texts].flat().join('\n')}`)
     .join('\n');
 
-/** The text of a refused answer: the detail, else the payload's word, else the answer's own. */
+/** The text of a refused answer: from its details, else from its data, else its own message. */
 export function failedResponseMessage(answer: ApiAnswer & { data?: unknown }) {
   if (answer.message_extra != null) return answer.message_extra.message;
   if (answer.data) return (answer.data as { message?: string }).message;
   return answer.message;
 }
 
-/** The service's own words for a refusal, wherever it puts them; a code is no words. */
+/**
+ * The service's own words for a refusal, in any of the places where services put them. A bare code doesn't
+ * count as words.
+ */
 export function refusalOf(answer: unknown): string | undefined {
   if (!isRecord(answer)) return undefined;
   const { message_extra, data, message } = answer;
@@ -73,7 +79,7 @@ export function refusalOf(answer: unknown): string | undefined {
   return words.find((text): text is string => typeof text === 'string' && /[^\d\s]/.test(text));
 }
 
-/** What is wrong with each field, else the text of the refusal, or of its code, or a general one. */
+/** The errors of the fields, else the service's words, else the text of the code, else a general text. */
 export function refusalText(answer: ApiAnswer) {
   const errors = answer?.message_extra?.errors;
   return isRecord(errors) && Object.keys(errors).length
@@ -83,20 +89,20 @@ export function refusalText(answer: ApiAnswer) {
 
 const shown = (code: unknown) => (code == null ? undefined : String(code));
 
-/** The mini market's text for a result code, or for a request that failed. */
+/** The mini market's text for a result code, or the message of a failed request. */
 export const ecommerceResponseMessage = (value: unknown) =>
   EcommerceResultCodes[String(value)] ??
   (isRecord(value) ? (value as RequestFailure).message : shown(value));
 
 /**
- * What a market means by a refusal. Its code at times stands inside a record, and a list of errors in place
- * of it; a bare number without a text tells nobody anything.
+ * The text for a market's refusal. The code may be inside a record, or in a list of errors. A number
+ * without a text is useless to the user, so a general text replaces it.
  */
 export function marketRefusal(answer: ApiAnswer | undefined): string {
   const { message, errors = [] } = (answer ?? {}) as { message?: unknown; errors?: unknown[] };
   const [first, second] =
     isRecord(message) && Array.isArray(message.errors) ? message.errors : errors;
-  // Of several errors the second one counts.
+  // Of several errors the second one is the important one.
   const codes = [message, second, first].map((value: unknown) =>
     isRecord(value) ? (value.message ?? value.msg) : value,
   );
@@ -104,17 +110,17 @@ export function marketRefusal(answer: ApiAnswer | undefined): string {
   return text ?? translate('Error500');
 }
 
-/** The Bexa market explains few of its codes; any other shows as it is. */
+/** The BEXA market has texts for only a few of its codes. Any other code shows unchanged. */
 export const BEXAResponseMessage = (code: unknown) => BexaResultCodes[String(code)] ?? shown(code);
 
-/** The points engine's word for a refusal: a code in its payload counts before any text. */
+/** The reason for a refusal by the points engine: a code in its data comes before any text. */
 export function zunoFailedResponseMessage(answer: ApiAnswer & { data?: unknown }) {
   const { data, message, message_extra } = answer;
   if (data != null) return isRecord(data) && Object.hasOwn(data, 'id') ? data.id : message;
   return message_extra || message;
 }
 
-/** The text for the digits of a result code, or a general one; words show as they are. */
+/** The text for a result code, or a general text. A value that is already a text is returned unchanged. */
 export const codeText = (code: unknown) => {
   const shown = typeof code === 'string' || typeof code === 'number' ? String(code).trim() : '';
   const text = /^\d+$/.test(shown) ? translate(shown) : shown;

@@ -1,25 +1,25 @@
 export type Params = Record<string, unknown>;
 
-/** The route on screen, as code outside the screens sees it. */
+/** The route on screen, for code outside the screens. */
 export interface CurrentRoute {
   routeName: string;
   key: string;
   params: Params;
 }
 
-/** What the app container offers; `from` is the key of the screen that asks. */
+/** What the app container can do. `from` is the key of the calling screen. */
 export interface Navigator {
-  /** Resolves the route name and gives the key of the entry that now shows, if any does. */
+  /** Opens a route by name. Returns the key of the screen that then shows, or undefined when there is none. */
   open(name: string, params?: Params, from?: string): string | undefined;
   push(name: string, params?: Params, from?: string): string | undefined;
-  /** Closes the screen, and with more steps those below it, too. */
+  /** Closes the screen. With more `steps`, also the screens below it. */
   back(from?: string, steps?: number): void;
   current(): CurrentRoute | undefined;
-  /** By key or by route name. */
+  /** Takes a key or a route name. */
   isOpen(screen: string): boolean;
-  /** Whether the screen in front belongs to a place of the app, such as a market. */
+  /** Whether the screen in front belongs to an area, such as a market. */
   isIn(area: string): boolean;
-  /** Closes all that is open of a place. */
+  /** Closes all open screens of an area. */
   leave(area: string): void;
 }
 
@@ -38,9 +38,9 @@ export const NavigationService = {
   goBack: () => navigator?.back(),
   getCurrentRoute: () => navigator?.current(),
 
-  /** The navigator itself, for the hooks that ask on behalf of a screen. */
+  /** The navigator itself, for hooks that act for a screen. */
   held: () => navigator,
-  /** Runs once the screen has gone, whichever way it went. */
+  /** Calls `run` when the screen has closed, for whatever reason. */
   whenClosed: (key: string, run: () => void) => void awaited.set(key, run),
   /** Calls `run` after every change. Returns a function that stops it. */
   watch(run: () => void) {
@@ -53,7 +53,7 @@ export const NavigationService = {
     for (const [key, run] of awaited) {
       if (navigator?.isOpen(key)) continue;
       awaited.delete(key);
-      // A screen may close first and hand its result over in the same turn.
+      // A screen may close first and return its result right after that, so wait one tick.
       setTimeout(run, 0);
     }
   },

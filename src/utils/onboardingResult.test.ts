@@ -11,7 +11,7 @@ test.each([
   [`${siteUrl}done`, 'Done', undefined],
   [`${siteUrl}done?result=1`, placeholderTitle, undefined],
   [`${back}&result=1`, 'Payment', 1],
-  // Any page can write the rest into its own address.
+  // Any page can put the rest into its own address.
   [`https://elsewhere.example/?site=${siteUrl}&result=1`, 'Done', undefined],
   [`http://localhost:8081/payment-return.html?once=77&result=1`, 'Payment', undefined],
 ])('%s, titled "%s", says %s', (address, title, result) => {

@@ -1,6 +1,6 @@
 /**
- * Runs once the person can see what has just changed. An app that is out of sight draws nothing, and
- * does not wait for it.
+ * Calls `run` when the latest change is on the screen. An app in the background draws nothing, so `run` is
+ * then called after a short time. Returns a function that cancels.
  */
 export function onceDrawn(run: () => void) {
   const finish = () => {
@@ -19,5 +19,5 @@ export function onceDrawn(run: () => void) {
   return stop;
 }
 
-/** The same for work that goes on afterwards: `await drawn()`. */
+/** The same as `onceDrawn`, to await: `await drawn()`. */
 export const drawn = () => new Promise<void>((resolve) => onceDrawn(resolve));

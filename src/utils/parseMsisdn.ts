@@ -1,4 +1,4 @@
-/** A Malaysian number in international form without the plus: 012… and 12… both become 6012…. */
+/** Writes a Malaysian number in international form without the plus: 012… and 12… both become 6012…. */
 export function parseMsisdn(text: string): string {
   if (text.length >= 12) return text;
   const digits = text.replace(/\D/g, '');

@@ -6,17 +6,17 @@ import { rm, sameNumber } from './values';
 export const methods = { card: 0, eWallet: 1, onlineBanking: 2, airtime: 3 } as const;
 export type Method = (typeof methods)[keyof typeof methods];
 
-/** The line whose e-wallet pays: the one selected on the dashboard, else the first. */
+/** The line whose e-wallet pays: the one selected on the dashboard, or else the first. */
 export function payingLine(lines: SubscriberLine[], selected: unknown): LineView | undefined {
   const line = lines.find(({ msisdn }) => sameNumber(msisdn, selected)) ?? lines[0];
   return line && lineView(line);
 }
 
-/** Family lines and lines on a partner's offer do not pay from an e-wallet. */
+/** Family lines and lines with a partner's offer can't pay from an e-wallet. */
 export const hasWallet = (payer?: LineView): payer is LineView =>
   !!payer && !payer.isFamily && !payer.isPartner;
 
-/** How payment orders name card and online banking. */
+/** The codes for card and online banking in a payment order. */
 export const channelOf = (method: Method | undefined) => (method === methods.card ? 2 : 999);
 
 export interface MethodOffer {
@@ -26,18 +26,18 @@ export interface MethodOffer {
 }
 
 interface Offered {
-  /** The line whose e-wallet is offered; without it there is none. */
+  /** The line whose e-wallet is offered. Undefined: no e-wallet. */
   payer?: LineView;
-  /** The number whose airtime, or bill, is offered. */
+  /** The number whose airtime or bill is offered. Undefined: neither. */
   airtime?: string;
   /**
-   * What may pay for a package, as its digits say: card and online banking, airtime, e-wallet, from the
-   * right. Without it everything may.
+   * Which ways to pay a package allows, one digit each, from the right: card and online banking, airtime,
+   * e-wallet. Undefined: all of them.
    */
   payusing?: string | number;
 }
 
-/** The ways to pay for something, worked out anew for each choice. */
+/** The ways to pay for the current choice. */
 export function methodsFor({ payer, airtime, payusing }: Offered): MethodOffer[] {
   const digits = payusing ? String(payusing).padStart(3, '0') : '111';
   const [byWallet, byAirtime, byCard] = [...digits].map((digit) => digit === '1');

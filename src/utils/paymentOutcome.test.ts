@@ -1,6 +1,6 @@
 import { answerOutcome, gatewayOutcome } from './paymentOutcome';
 
-// Whoever is told "refused" pays again; whoever is told "paid" does not.
+// After "refused" a user pays again, after "paid" they don't. So a wrong outcome costs money.
 
 test.each([
   ['paid, as a top-up counts it', { paymentStatus: '1' }, ['true', '1'], 'paid'],

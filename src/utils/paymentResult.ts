@@ -1,8 +1,8 @@
 import type { PaymentResult, PurchaseReward } from '#/api/paymentApi';
 
 /**
- * What an address says of a payment, if it is the one that the order named for the way back: the same
- * page, with every value that the order put there.
+ * Reads the result of a payment from an address. Returns undefined unless it is the order's return address:
+ * the same page, with all values that the order put there.
  */
 export function paymentResult(address: string, returnUrl: string): PaymentResult | undefined {
   const [page, query] = address.split('?');
@@ -17,7 +17,7 @@ export function paymentResult(address: string, returnUrl: string): PaymentResult
   return reward ? { ...values, reward: readReward(reward) } : values;
 }
 
-/** The reward comes as JSON text; what can't be read is none. */
+/** The reward is JSON text. Returns undefined when it can't be read. */
 function readReward(text: string): PurchaseReward | undefined {
   try {
     const reward: unknown = JSON.parse(text);

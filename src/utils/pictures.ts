@@ -8,5 +8,5 @@ const storage =
     ? `https://s3.${region}.amazonaws.com`
     : AppConfig.apiUrl.replace(/\/$/, ''));
 
-/** The address of a picture that the back end names by its object-storage key. */
+/** The address of a picture in the object storage. */
 export const concatImageURL = (key: string) => `${storage}/${bucket}/${key}`;

@@ -4,11 +4,11 @@ export const decode = (text: string) => {
   try {
     return decodeURIComponent(text);
   } catch {
-    return text; // a broken escape is shown as it came
+    return text; // a broken escape shows as it is
   }
 };
 
-/** The value of a key in the query text of one of the app's own links, or null. */
+/** The value of `key` in one of the app's own links, or null. */
 export function getQueryParamValue(url: string, key: string): string | null {
   for (const part of url.replace(appLink, '').split('&')) {
     const [name = '', value = ''] = part.split('=');
@@ -17,7 +17,7 @@ export function getQueryParamValue(url: string, key: string): string | null {
   return null;
 }
 
-/** Links write an absent value as the text "null". */
+/** In links a missing value is the text "null". */
 export const convertType = <T>(value: T): T | null => (value === 'null' ? null : value);
 
 /** A game that a purchase has won. It can be played when no field is null. */
@@ -27,7 +27,7 @@ export interface LuckyDrawGameData {
   token: string | null;
 }
 
-/** The game in the link that the answer to a purchase carries. */
+/** Reads the won game from the link in a purchase's answer. */
 export function gameDataOf(url: string): LuckyDrawGameData {
   const read = (key: string) => convertType(getQueryParamValue(url, key));
   return { gameUrl: read('game_url'), code: read('code'), token: read('token') };

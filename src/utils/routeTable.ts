@@ -2,18 +2,18 @@ import type { ComponentType } from 'react';
 
 import type { IconName } from '#/images/icons';
 
-/** A screen's module is loaded when the screen is first opened. */
+/** Returns a screen's component. Its module is loaded when the screen is first opened. */
 export type Screen = () => ComponentType;
 
 export interface Stack {
   kind: 'stack';
   routes: Routes;
-  /** The first route of the table, unless it says otherwise. */
+  /** The first route of the table by default. */
   initial: string;
   modal?: boolean;
 }
 
-/** Whether the tab bar shows, and whether a swipe leads to the next tab. */
+/** Whether the tab bar is visible, and whether a swipe opens the next tab. */
 export interface Bar {
   shown: boolean;
   swipe: boolean;
@@ -21,14 +21,14 @@ export interface Bar {
 
 export interface Tab {
   content: Screen | Stack;
-  /** Fixed, the same in every language. */
+  /** The same in every language. */
   label: string;
   icon: IconName;
-  /** The icon counts what lies in the mini market's cart. */
+  /** The icon shows the number of products in the mini market's cart. */
   countsCart?: true;
-  /** With a second screen of these names the bar is hidden and swiping is off. */
+  /** Route names. When one of them is the tab's second screen, the bar is hidden and swiping is off. */
   hides?: readonly string[];
-  /** The bar at the tab's first screen, and with any other second screen. */
+  /** `first`: the bar on the tab's first screen. `above`: the bar on any other second screen. */
   first?: Bar;
   above?: Bar;
 }
@@ -39,7 +39,7 @@ export interface Tabs {
   initial: string;
   /** The look of the tab bar. */
   look: 'superApp' | 'selfCare' | 'kestrelMarket' | 'bexaMarket';
-  /** Swiping between tabs whose content is a single screen. */
+  /** Allows swiping between tabs that have a single screen. */
   swipe: boolean;
 }
 
@@ -66,13 +66,13 @@ export const tabs = <Own extends Record<string, Tab>>(
   ...options,
 });
 
-/** The navigator that a route holds, if it holds one. */
+/** The navigator inside a route, or undefined. */
 export function nestOf(nest: Nest, name: string): Nest | undefined {
   const route = nest.kind === 'tabs' ? nest.routes[name]?.content : nest.routes[name];
   return typeof route === 'object' ? route : undefined;
 }
 
-/** Every screen of a table by its route name, also those inside its navigators. */
+/** All screens of a table with their route names, also those in its inner navigators. */
 export function screensOf(nest: Nest): [string, Screen][] {
   return Object.entries(nest.routes).flatMap(([name, route]) => {
     const inner = nestOf(nest, name);
@@ -83,15 +83,15 @@ export function screensOf(nest: Nest): [string, Screen][] {
 
 export const holds = (nest: Nest, name: string) => Object.hasOwn(nest.routes, name);
 
-/** A place in the app that a customer would name; its table lies beside its screens. */
+/** An area of the app that a customer would name. Its table is beside its screens. */
 export interface Area {
-  /** What the root stack holds of it. */
+  /** The routes that the root stack gets from this area. */
   routes: Routes;
-  /** What no navigator of the released app holds; in a development build the link `/test/<route>` leads there. */
+  /** Routes that are not in the released app. In a development build the link `/test/<route>` opens them. */
   development?: Routes;
 }
 
-/** Every route name that a table holds, also inside its navigators. */
+/** All route names of a table, also those in its inner navigators. */
 export type NamesIn<Table> = {
   [Name in keyof Table & string]:
     | Name

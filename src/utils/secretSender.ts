@@ -4,12 +4,12 @@ import { isTurnedDown } from './answers';
 type Text = TextKey | (string & {});
 
 /**
- * Sends new secrets, such as a PIN, that nobody can read afterwards. When an answer is lost, the secret may
- * have been saved all the same, and the next request is refused. After a refusal, therefore, the service is
- * asked whether one of those without an answer counts.
+ * Sends new secrets, such as a PIN, that can't be read afterwards. When an answer is lost, the secret may
+ * be saved all the same, and the next request is then refused. So after a refusal `counts` asks the service
+ * whether one of the secrets without an answer is valid.
  *
- * The result has the answer and, where a secret now counts, that secret and what to tell the person: `success`,
- * or that it is an earlier one.
+ * Returns the answer. If a secret is now valid, also returns that secret and the text for the user:
+ * `success`, or that an earlier secret counts.
  */
 export function secretSender<Secret>(counts: (secret: Secret) => Promise<boolean>, success: Text) {
   const unanswered = new Map<string, Secret>();

@@ -9,11 +9,11 @@ test.each([
   ['+60 (0)12-345 6789', '60123456789'],
   ['0060 12-345 6789', '60123456789'],
   ['06-612 3456', '6066123456'],
-  // Another country's number must not become that of a stranger here.
+  // A foreign number must not turn into the number of a stranger here.
   ['+65 9123 4567', '6591234567'],
   ['0065 9123 4567', '6591234567'],
   ['+44 7911 123456', '447911123456'],
-  // While a number is typed
+  // While the user is typing
   ['', ''],
   ['0', '60'],
   ['1', '601'],

@@ -1,6 +1,6 @@
 /**
- * A Malaysian number as the operator writes it, 60123456789, however it was typed or stored: 012…, 12…,
- * +60 (0)12…, 0060 12…. A number of another country stays what it is.
+ * Writes a Malaysian number in the operator's form, 60123456789. It may be typed or stored as 012…, 12…,
+ * +60 (0)12… or 0060 12…. A foreign number stays a foreign number.
  */
 export function toOperatorForm(number: string): string {
   const digits = number.replace(/\D/g, '');

@@ -1,6 +1,6 @@
 /**
- * The digits of a code field after a change of its text. People paste codes with blanks and hyphens, and the
- * whole message that a code came in; a whole code takes the place of what the field held before.
+ * Returns the digits of a code field after its text has changed. Users paste codes with blanks and hyphens,
+ * or the whole message with the code. A complete code replaces what the field had before.
  */
 export function typedCode(text: string, before: string, length: number): string {
   const added = text.startsWith(before) ? text.slice(before.length) : text;

@@ -9,11 +9,11 @@ export function convertBytes(count: number | string, unit: (typeof byteUnits)[nu
   return Number(count) === 0 ? count : Number(count) / 1024 ** byteUnits.indexOf(unit);
 }
 
-/** True when exactly one of the needles occurs in the text. */
+/** Returns true when exactly one of the needles is in the text. */
 export const contains = (text: string | null | undefined, needles: readonly string[]) =>
   text != null && needles.filter((needle) => text.includes(needle)).length === 1;
 
-/** iOS loads the plain form of a picture, so a suffix can be taken off its address there. */
+/** Changes the address of a picture on iOS only, which loads another format. */
 export function checkReplace<T extends string | null | undefined>(
   platform: string,
   text: T,
@@ -23,6 +23,6 @@ export function checkReplace<T extends string | null | undefined>(
   return platform === 'ios' && text ? text.replace(pattern, replacement) : text;
 }
 
-/** Commas between the thousands of every run of digits. */
+/** Puts commas between the thousands, in every run of digits. */
 export const formatNumber = (value: number | string) =>
   String(value).replace(/\d(?=(\d{3})+(?!\d))/g, '$&,');

@@ -11,7 +11,7 @@ export function perPerson<Kept extends object>(make: (person: Person) => Kept) {
 }
 
 /** One page of a list, counted from 1. */
-export function pageOf<Row>(rows: Row[], page = 1, size = 10) {
+export function paginate<Row>(rows: Row[], page = 1, size = 10) {
   const totalPages = Math.max(Math.ceil(rows.length / size), 1);
   return { docs: rows.slice((page - 1) * size, page * size), page, totalPages };
 }

@@ -1,13 +1,6 @@
 import type { PushMessage } from '#/platform/push';
 import { Refused } from './refused';
 import type { Call } from './service';
-import type { Person } from './records';
-
-/** A browser that takes messages for a person, and those that it has not fetched yet. */
-export interface Device {
-  person?: Person;
-  messages: PushMessage[];
-}
 
 /** `GET /push/<device>` fetches what waits for a device. */
 export function fetchMessages({ state }: Call, device: string): PushMessage[] {

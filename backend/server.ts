@@ -4,12 +4,12 @@ import type { AddressInfo } from 'node:net';
 import { serveClip } from './pages/clips';
 import { contacts } from './contacts';
 import { serveFile } from './pages/files';
-import { page } from './pages/pages';
+import { findPage } from './pages/pages';
 import { fetchMessages, sendMessage } from './push';
 import { Refused } from './refused';
 import { Call } from './service';
 import { findFunction } from './services';
-import { State } from './state';
+import { BackendState } from './state';
 
 interface Options {
   port?: number;
@@ -44,7 +44,7 @@ function json(response: ServerResponse, status: number, body: unknown) {
 
 /** Starts the stand-in for the operator's services. */
 export async function startBackend({ port = 4000, app }: Options = {}) {
-  const state = new State();
+  const state = new BackendState();
   const answers = new Map<string, Promise<unknown>>();
 
   /** A request that comes again under its key gets the answer of the first, also while that is under way. */
@@ -82,7 +82,7 @@ export async function startBackend({ port = 4000, app }: Options = {}) {
     }
     if (url.pathname.startsWith('/clips/') && (await serveClip(request, response, url.pathname)))
       return;
-    const shown = await page(call, request.method ?? 'GET', url, () => readBody(request));
+    const shown = await findPage(call, request.method ?? 'GET', url, () => readBody(request));
     if (shown) {
       return response.writeHead(shown.status ?? 200, shown.headers).end(shown.body);
     }

@@ -1,11 +1,11 @@
 import { Refused } from './refused';
 import type { Person, Session } from './records';
-import type { SignedOnTo, State } from './state';
+import type { SignedOnTo, BackendState } from './state';
 
 /** What a function of the back end knows about the request besides its body. */
 export class Call {
   constructor(
-    readonly state: State,
+    readonly state: BackendState,
     private readonly token: string | undefined,
     /** The address under which the caller reached the back end. */
     readonly origin: string,

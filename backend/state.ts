@@ -3,16 +3,24 @@ import { randomBytes, randomInt, randomUUID } from 'node:crypto';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { AutoDebitCard } from '#/api/lineApi';
 import type { Market } from '#/api/market';
-import { earlierAddOns } from './lines/addOns';
 import type { Page } from './pages/html';
 import { autoDebits } from './data/cards';
+import { earlierAddOns } from './data/dataPacks';
 import { simCards } from './data/simPacks';
-import type { Onboarding } from './pages/onboarding';
+import { seedMember } from './data/marketMembers';
 import { Shop } from './market/shop';
-import type { Device } from './push';
-import type { Activity, AddOn, Message, Person, QuotaShare, Session } from './records';
+import type {
+  ActivityRecord,
+  BoughtAddOn,
+  Device,
+  OutboxMessage,
+  IdentityCheck,
+  Order,
+  Person,
+  QuotaShare,
+  Session,
+} from './records';
 import { seed } from './data/people';
-import type { Order } from './sales/orders';
 
 /** A one-time code on its way: for one account and one purpose, good once and for a short time. */
 interface Code {
@@ -36,24 +44,24 @@ const minute = 60_000;
 export const isRecent = (at = 0) => at > Date.now() - 10 * minute;
 
 /** All that the stand-in remembers. It is gone when the process ends. */
-export class State {
+export class BackendState {
   readonly people: Person[];
   readonly lines: Map<string, SubscriberLine>;
   readonly sessions = new Map<string, Session>();
-  readonly outbox: Message[] = [];
+  readonly outbox: OutboxMessage[] = [];
   /** What these back ends know of their callers, by the tokens that they gave out. */
   readonly signOns = new Map<string, { to: SignedOnTo; person: Person; session?: Session }>();
   readonly shops: Record<Market, Shop> = {
-    miniMarket: new Shop('miniMarket'),
-    bexaMarket: new Shop('bexaMarket'),
+    miniMarket: new Shop('miniMarket', seedMember),
+    bexaMarket: new Shop('bexaMarket', seedMember),
   };
   /** By device token. */
   readonly devices = new Map<string, Device>();
   readonly orders = new Map<string, Order>();
   /** The newest first, as in the next two. */
-  readonly activity: Activity[] = [];
+  readonly activity: ActivityRecord[] = [];
   readonly shares: QuotaShare[] = [];
-  readonly addOns: AddOn[];
+  readonly addOns: BoughtAddOn[];
   /** The lines that may still take a welcome deal. */
   readonly welcomeDeals = new Set(['60112223344', '60139876543']);
   /** The one-time deals that lines have taken, as "number deal". */
@@ -66,7 +74,7 @@ export class State {
   readonly documents = new Map<string, { page: Page; at: number }>();
   /** By serial. */
   readonly sims = simCards();
-  readonly onboardings = new Map<string, Onboarding>();
+  readonly onboardings = new Map<string, IdentityCheck>();
   private readonly planChanges = new Map<string, { plan: string; at: number }>();
   /** Numbers that a code has just proven, by its hash: only whoever typed it may sign up with one. */
   readonly provenNumbers = new Map<string, { msisdn: string; at: number }>();
@@ -112,7 +120,7 @@ export class State {
   }
 
   /** Keeps what a person has paid. */
-  note(activity: Omit<Activity, 'id' | 'at'>) {
+  note(activity: Omit<ActivityRecord, 'id' | 'at'>) {
     this.activity.unshift({ ...activity, id: randomUUID(), at: new Date().toISOString() });
   }
 

@@ -1,5 +1,5 @@
 import type { ActivityEntry } from '#/api/superAppApi';
-import { pageOf, perPerson } from '../lists';
+import { paginate, perPerson } from '../lists';
 import type { Call } from '../service';
 
 type Kind = Omit<ActivityEntry, 'createdAt'>;
@@ -131,5 +131,5 @@ export function activityPage(
     ({ actionKey, createdAt }) =>
       (!keys || keys.includes(actionKey)) && Number(new Date(createdAt)) >= since(date),
   );
-  return pageOf(rows, page);
+  return paginate(rows, page);
 }

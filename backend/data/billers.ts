@@ -75,7 +75,7 @@ export const billers: Record<BillCategory, BillerOperator[]> = {
 };
 
 /** Whether a biller takes this amount, in RM. */
-export function takes(biller: BillerOperator, amount: number) {
+export function acceptsAmount(biller: BillerOperator, amount: number) {
   const asked = cents(amount);
   const { AllowedPinReloadAmount: sold = [], ReloadAmountConstraint: limits = [] } = biller;
   if (sold.length) return sold.some(({ amountInCents }) => amountInCents === asked);

@@ -5,6 +5,7 @@ import type {
   OneTimeDealOffer,
   WelcomeDealOffer,
 } from '#/api/dataPlanApi';
+import type { BoughtAddOn, Person } from '../records';
 
 /** The data that lines can add, with what each pack brings in GB. */
 export type Pack = AddOnProduct & { gigabytes: number };
@@ -98,3 +99,21 @@ export const oneTimeDeals: OneTimeDealOffer[] = [
     deal: { data: 0 },
   },
 ];
+
+/** What somebody has bought for their own line before the stand-in began; the newest first. */
+export const earlierAddOns = (person: Person): BoughtAddOn[] =>
+  [
+    { code: 'GMR3', daysAgo: 4 },
+    { code: 'ADDK5', daysAgo: 19 },
+    { code: 'ADDK1', daysAgo: 48 },
+  ].map(({ code, daysAgo }) => {
+    const { gigabytes, price } = findPack('POSTPAID', code)!;
+    return {
+      person,
+      msisdn: person.lines[0]!,
+      code,
+      megabytes: gigabytes * 1024,
+      amount: Number(price),
+      at: new Date(Date.now() - daysAgo * 24 * 60 * 60 * 1000),
+    };
+  });

@@ -1,10 +1,10 @@
 import type { HomeBanner, Recommendation } from '#/api/miniMarketApi';
 import type { ZunoRewardTile } from '#/api/superAppApi';
 import { catalogue } from '../market/catalogue';
-import { inList } from '../market/goods';
-import { rewards as catalogueOfRewards } from './rewards';
+import { productInList } from '../market/goods';
+import { pointsRewards } from './rewards';
 
-export const tiles = [
+export const areaTiles = [
   { icon: 'tile-mobile.webp', title: 'Orvia Mobile', route: 'SuperAppDashBoardScreen' },
   { icon: 'tile-market.webp', title: 'Kestrel Market', route: 'SuperAppKestrelMarket' },
   { icon: 'tile-zuno.webp', title: 'ZUNO', route: 'ZunoHome' },
@@ -26,11 +26,11 @@ export const recommendations: Recommendation[] = catalogue('miniMarket')
     tileImage: goods.pictures[0]!,
     tileName: goods.name,
     amount: goods.price.toFixed(2),
-    productDetails: inList(goods),
+    productDetails: productInList(goods),
   }));
 
 /** The first of the catalogue. */
-export const rewards: ZunoRewardTile[] = catalogueOfRewards.slice(0, 6).map((reward) => ({
+export const rewardTiles: ZunoRewardTile[] = pointsRewards.slice(0, 6).map((reward) => ({
   tileName: reward.name,
   tileImage: reward.image,
   thumb: reward.thumb,

@@ -6,15 +6,18 @@ import { dateParser } from '#/utils/dates';
 const day = 24 * 60 * 60 * 1000;
 
 /** Who gives rewards, and the form of the vouchers for them. */
-export interface Merchant extends Pick<RewardVoucher, 'idmerchant' | 'barcodeType' | 'rewardType'> {
+export interface RewardMerchant extends Pick<
+  RewardVoucher,
+  'idmerchant' | 'barcodeType' | 'rewardType'
+> {
   name: string;
   logo?: string;
 }
 
 const shown = { rewardType: 'NONTARVO' };
-const tarvo: Merchant = { idmerchant: '1', name: 'TARVO', logo: 'tile-zuno.webp' };
+const tarvo: RewardMerchant = { idmerchant: '1', name: 'TARVO', logo: 'tile-zuno.webp' };
 
-export const merchants = {
+export const rewardMerchants = {
   tarvo,
   prize: { ...tarvo, barcodeType: 'PHYSICAL' },
   cinema: { ...tarvo, ...shown, barcodeType: 'NAN' },
@@ -34,7 +37,7 @@ export const merchants = {
     ...shown,
     barcodeType: 'Code 128',
   },
-} satisfies Record<string, Merchant>;
+} satisfies Record<string, RewardMerchant>;
 
 /** By merchant; one has none. */
 export const termsOf: Record<string, string[]> = {
@@ -46,7 +49,7 @@ export const termsOf: Record<string, string[]> = {
 
 /** A voucher that nobody has redeemed yet. */
 export const newVoucher = (
-  { name, logo, ...form }: Merchant,
+  { name, logo, ...form }: RewardMerchant,
   voucherValue: string,
   days = 90,
 ): RewardVoucher => ({
@@ -69,7 +72,7 @@ function ean13() {
 }
 
 /** A voucher with its code, as it is once somebody has redeemed it. */
-export const redeemed = (voucher: RewardVoucher, at = Date.now()): RewardVoucher => ({
+export const redeemedVoucher = (voucher: RewardVoucher, at = Date.now()): RewardVoucher => ({
   ...voucher,
   redeem: dateParser(at, 'DD-MM-YYYY'),
   serial: voucher.barcodeType === 'EAN-13' ? ean13() : randomUUID().slice(0, 12).toUpperCase(),

@@ -8,7 +8,10 @@ export const kestrelPlans = [
   product('Kestrel 99', 99),
 ];
 export const esimKestrelPlans = [product('Kestrel eSIM 59', 59), product('Kestrel eSIM 99', 99)];
-export const welcomeDeals = [product('Welcome Deal 10GB', 9.9), product('Welcome Deal 30GB', 30)];
+export const storeWelcomeDeals = [
+  product('Welcome Deal 10GB', 9.9),
+  product('Welcome Deal 30GB', 30),
+];
 export const esimPrepaidPlans = [product('Orvia eSIM 15GB', 15), product('Orvia eSIM 35GB', 35)];
 export const reloads = [5, 10, 30, 50].map((amount) => product(`Reload RM${amount}`, amount));
 

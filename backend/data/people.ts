@@ -19,7 +19,7 @@ interface Prepaid {
   isFamily?: boolean;
 }
 
-export const prepaid = (line: Prepaid): SubscriberLine => ({
+export const prepaidLine = (line: Prepaid): SubscriberLine => ({
   msisdn: line.msisdn,
   userType: 'PREPAID',
   isFamily: line.isFamily ?? false,
@@ -125,10 +125,10 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
   const ravi = 'RAVI A/L SURESH';
   const lines = [
     postpaid({ msisdn: '60123456789', name: aisyah, plan: 'K89DB', due: 128.5, wallet: 150 }),
-    prepaid({ msisdn: '60139876543', name: aisyah, DA: 8.2, MA: 15, wallet: 35.6 }),
-    prepaid({ msisdn: '60112223344', name: daniel, DA: 0, MA: 12.5, wallet: 5 }),
+    prepaidLine({ msisdn: '60139876543', name: aisyah, DA: 8.2, MA: 15, wallet: 35.6 }),
+    prepaidLine({ msisdn: '60112223344', name: daniel, DA: 0, MA: 12.5, wallet: 5 }),
     postpaid({ msisdn: '60165550001', name: kumar, plan: 'K150_FC', due: 310.75, wallet: 80 }),
-    prepaid({
+    prepaidLine({
       msisdn: '60165550002',
       name: kumar,
       DA: 2,
@@ -137,7 +137,7 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
       days: 3,
       subscribed: false,
     }),
-    prepaid({
+    prepaidLine({
       msisdn: '60165550003',
       name: kumar,
       DA: 0,
@@ -146,7 +146,14 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
       offerCode: 'Zimmo Offer',
       prepaidPlan: 'Zimmo 35',
     }),
-    prepaid({ msisdn: '60165550004', name: kumar, DA: 0, MA: 1.3, wallet: 0, status: 'Barred' }),
+    prepaidLine({
+      msisdn: '60165550004',
+      name: kumar,
+      DA: 0,
+      MA: 1.3,
+      wallet: 0,
+      status: 'Barred',
+    }),
     postpaid({
       msisdn: '60165550005',
       name: kumar,
@@ -173,9 +180,16 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
       wallet: 1200,
       free: true,
     }),
-    prepaid({ msisdn: '60183004455', name: hana, DA: 0, MA: 9.9, wallet: 20 }),
+    prepaidLine({ msisdn: '60183004455', name: hana, DA: 0, MA: 9.9, wallet: 20 }),
     {
-      ...prepaid({ msisdn: '60132221100', name: ravi, DA: 0, MA: 0, wallet: 0, status: 'Blocked' }),
+      ...prepaidLine({
+        msisdn: '60132221100',
+        name: ravi,
+        DA: 0,
+        MA: 0,
+        wallet: 0,
+        status: 'Blocked',
+      }),
       State: 'Purged',
     },
   ];

@@ -6,7 +6,7 @@ const day = 24 * 60 * 60 * 1000;
 const daysAgo = (days: number) => Math.round((Date.now() - days * day) / 1000);
 
 /** A reward with what it is worth here, whatever the phone says: MB, minutes and messages. */
-export interface Referral extends AppReward {
+export interface ReferralReward extends AppReward {
   msisdn: string;
   amounts: Record<'data' | 'voice' | 'sms', number>;
 }
@@ -24,7 +24,7 @@ const stateOf = (friend: string, at: number): Partial<AppReward> => {
 };
 
 /** One that is attached to a pass of the operator. */
-const asPass = ({ msisdn, amounts: { data, voice, sms } }: Referral): Partial<AppReward> => ({
+const asPass = ({ msisdn, amounts: { data, voice, sms } }: ReferralReward): Partial<AppReward> => ({
   rewardFrom: 1,
   reward: { type: 3, msisdn, data: { value: data }, voice: { value: voice }, sms: { value: sms } },
   model_type: 'pass',
@@ -37,11 +37,11 @@ const asPass = ({ msisdn, amounts: { data, voice, sms } }: Referral): Partial<Ap
 });
 
 /** What each person has earned with friends who signed up, the newest first. */
-export const referralsOf = perPerson(({ user, lines: [msisdn] }): Referral[] => {
+export const referralsOf = perPerson(({ user, lines: [msisdn] }): ReferralReward[] => {
   if (!user.referralCode || !msisdn) return [];
   return friends.map((friend, at) => {
     const amounts = { data: 500, voice: at % 3 ? 0 : 30, sms: 0 };
-    const referral: Referral = {
+    const referral: ReferralReward = {
       _id: `referral-${user.id}-${at}`,
       name: `${friend} has joined`,
       isRedeemed: 0,

@@ -1,6 +1,6 @@
 import type { ZunoReward } from '#/api/superAppApi';
 import { dateParser } from '#/utils/dates';
-import { type Merchant, merchants, newVoucher } from './merchants';
+import { type RewardMerchant, rewardMerchants, newVoucher } from './merchants';
 
 const day = 24 * 60 * 60 * 1000;
 const inDays = (days: number) => new Date(Date.now() + days * day).toISOString().slice(0, 10);
@@ -12,15 +12,15 @@ interface Reward extends ZunoReward {
   endDate: string;
 }
 
-const { tarvo, prize, cinema, cafe, gadgets, home } = merchants;
-const givers = new Map<Reward, Merchant>();
+const { tarvo, prize, cinema, cafe, gadgets, home } = rewardMerchants;
+const givers = new Map<Reward, RewardMerchant>();
 
 function reward(
   name: string,
   image: string | undefined,
   pointsRequired: number,
   days: number,
-  merchant: Merchant,
+  merchant: RewardMerchant,
   detailDescription: string,
   more?: Partial<Reward>,
 ): Reward {
@@ -44,7 +44,7 @@ function reward(
 }
 
 /** What points are good for; the home shows the first six. */
-export const rewards: Reward[] = [
+export const pointsRewards: Reward[] = [
   reward('A coffee on us', 'reward-1', 150, 30, cafe, 'Any coffee of the house, hot or iced.'),
   reward(
     'Cinema ticket, any day',

@@ -1,7 +1,8 @@
 import type { SubscriberInfo, SubscriberLine } from '#/api/dashboardApi';
 
 export const cents = (amount: unknown) => Math.round(Number(amount ?? 0) * 100);
-export const sum = (balance: unknown, amount: number) => (cents(balance) + cents(amount)) / 100;
+export const addAmounts = (balance: unknown, amount: number) =>
+  (cents(balance) + cents(amount)) / 100;
 
 /** The details of a line, made where it has none. */
 export const infoOf = (line: SubscriberLine): SubscriberInfo => (line.SubscriberInfo ??= {});
@@ -35,24 +36,24 @@ export function addQuota(line: SubscriberLine, { data = 0, minutes = 0, sms = 0 
 export function payFromAirtime(line: SubscriberLine, amount: number): string | undefined {
   const info = infoOf(line);
   if (line.userType === 'POSTPAID') {
-    info.unbilledAmount = sum(info.unbilledAmount, amount);
+    info.unbilledAmount = addAmounts(info.unbilledAmount, amount);
     return undefined;
   }
   if (cents(info.MA) + cents(info.DA) < cents(amount)) {
     return 'Your credit balance is not enough for this purchase.';
   }
   const fromGift = Math.min(cents(info.DA), cents(amount)) / 100;
-  info.DA = sum(info.DA, -fromGift);
-  info.MA = sum(info.MA, fromGift - amount);
+  info.DA = addAmounts(info.DA, -fromGift);
+  info.MA = addAmounts(info.MA, fromGift - amount);
   const [main] = line.subAccount ?? [];
-  if (main) main.balance = sum(info.DA, info.MA);
+  if (main) main.balance = addAmounts(info.DA, info.MA);
   return undefined;
 }
 
 /** Credit that somebody has put on a prepaid line. */
 export function topUp(line: SubscriberLine, amount: number) {
   const info = infoOf(line);
-  info.MA = sum(info.MA, amount);
+  info.MA = addAmounts(info.MA, amount);
   const [main] = line.subAccount ?? [];
-  if (main) main.balance = sum(info.DA, info.MA);
+  if (main) main.balance = addAmounts(info.DA, info.MA);
 }

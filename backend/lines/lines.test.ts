@@ -1,12 +1,12 @@
 import { visibleLine } from './lines';
 import { Call } from '../service';
-import { State } from '../state';
+import { BackendState } from '../state';
 
 const [asker, favourite, stranger] = ['60123456789', '60198887777', '60183004455'];
 
 /** What somebody learns of a line: its owner, its bill, and who that is in the registers. */
 function known(of: string, by?: string) {
-  const state = new State();
+  const state = new BackendState();
   const session = by && state.openSession(state.personByNumber(by)!);
   const line = state.lines.get(of)!;
   line.SubscriberInfo!.address = '1 Jalan Ampang';

@@ -1,4 +1,4 @@
-import { rewards, voucherFor } from '../data/rewards';
+import { pointsRewards, voucherFor } from '../data/rewards';
 import { Refused } from '../refused';
 import type { Call } from '../service';
 import { vouchersOf } from '../sales/vouchers';
@@ -27,8 +27,8 @@ export function movePoints(call: Call, points: number, description: string) {
 }
 
 /** Spends points on a reward. What it costs is known here; the phone only names it. */
-export function redeem(call: Call, id: string) {
-  const reward = rewards.find(({ _id }) => _id === id);
+export function redeemWithPoints(call: Call, id: string) {
+  const reward = pointsRewards.find(({ _id }) => _id === id);
   if (!reward) throw new Refused(404, 'This reward is no longer offered.');
   if (reward.endDate < new Date().toISOString().slice(0, 10)) {
     throw new Refused(409, 'This reward has ended.');

@@ -59,7 +59,7 @@ const category = (slug: string, value: string, src?: string): MarketCategory => 
   ...(src && { icon: { src } }),
 });
 
-export const categories = [
+export const marketCategories = [
   category('phones-tablets', 'Phones & Tablets', 'product-1.webp'),
   category('accessories', 'Accessories', 'product-5.webp'),
   category('home-living', 'Home & Living', 'product-3.webp'),

@@ -1,20 +1,21 @@
 import { randomUUID } from 'node:crypto';
 
 import type { MarketFunctions, MarketPage, NewAddress } from '#/api/market';
-import { pageOf } from '../lists';
+import { paginate } from '../lists';
 import type { Call, Implementation } from '../service';
 import { merchants } from './catalogue';
-import { type Goods, inList } from './goods';
+import { type Goods, productInList } from './goods';
+import type { Member } from './member';
 import { citiesOf, provinces } from './places';
-import { type Member, refuseWith } from './shop';
+import { refuseWith } from './shop';
 
 /** A page in the form of the markets, under the code of a success. */
-export function page<Row>(
+export function marketPage<Row>(
   message: string,
   rows: Row[],
   { page = 1, limit = 10 }: { page?: number; limit?: number } = {},
 ): MarketPage<Row> {
-  const { docs, totalPages: pages } = pageOf(rows, page, limit);
+  const { docs, totalPages: pages } = paginate(rows, page, limit);
   return { message, result: { docs, page, pages, total: rows.length } };
 }
 
@@ -37,7 +38,7 @@ const matches = (phrase: string) => {
 /** The market's code for an order that is not the caller's, or past what they ask for. */
 export const noSuchOrder = '1738';
 
-export const orderOf = (member: Member, lineId: unknown) => {
+export const findOrder = (member: Member, lineId: unknown) => {
   const order = member.orders.find(({ details }) => details?.some(({ _id }) => _id === lineId));
   if (!order) refuseWith(noSuchOrder);
   return order;
@@ -78,7 +79,7 @@ export function changeAddress(
 }
 
 /** Both markets' functions. */
-export const market: Implementation<MarketFunctions> = {
+export const sharedMarketFunctions: Implementation<MarketFunctions> = {
   getUserDetails(call) {
     const { person, addresses, favourites } = memberOf(call);
     const { email, firstName, lastName, MSISDN } = person.user;
@@ -105,7 +106,7 @@ export const market: Implementation<MarketFunctions> = {
     const found = shop.goods
       .filter(matches(searchPhrase))
       .map(({ name }) => ({ searchString: name }));
-    return found.length ? page('1175', found, { page: number }) : { message: '1174' };
+    return found.length ? marketPage('1175', found, { page: number }) : { message: '1174' };
   },
 
   searchProducts({ shop }, { searchPhrase, page: number, limit = 12, category }) {
@@ -113,13 +114,13 @@ export const market: Implementation<MarketFunctions> = {
       .filter(matches(searchPhrase))
       .filter((goods) => !category || goods.category === category);
     return found.length
-      ? page('1175', found.map(inList), { page: number, limit })
+      ? marketPage('1175', found.map(productInList), { page: number, limit })
       : { message: '1174' };
   },
 
   getProductReview({ shop }, { productSlug, ...wanted }) {
     const goods = shop.find(String(productSlug).replace(/^id-/, ''));
-    return page('1079', goods?.reviews ?? [], wanted);
+    return marketPage('1079', goods?.reviews ?? [], wanted);
   },
 
   addFavoriteProduct(call, { productId }) {
@@ -172,7 +173,7 @@ export const market: Implementation<MarketFunctions> = {
   },
 
   selectCartMerchantProducts: (call, { merchantEmail }) =>
-    selectOf(call, merchantEmail, { services: false, selected: true }),
+    selectMerchant(call, merchantEmail, { services: false, selected: true }),
 
   selectCartAllItems(call) {
     call.shop.select(memberOf(call).cart, true);
@@ -191,18 +192,18 @@ export const market: Implementation<MarketFunctions> = {
 
   getOrderHistory(call, { shippingStatus, ...wanted }) {
     const orders = memberOf(call).orders.filter((order) => order.shippingStatus === shippingStatus);
-    return page('1726', orders, wanted);
+    return marketPage('1726', orders, wanted);
   },
 
   cancelOrder(call, { orderId }) {
-    const order = orderOf(memberOf(call), orderId);
+    const order = findOrder(memberOf(call), orderId);
     if (order.shippingStatus !== 0) refuseWith(noSuchOrder);
     order.shippingStatus = 1;
     return { message: '2148' };
   },
 
   completeWholeOrderByUser(call, { orderId }) {
-    const order = orderOf(memberOf(call), orderId);
+    const order = findOrder(memberOf(call), orderId);
     if (order.shippingStatus !== 2) refuseWith(noSuchOrder);
     order.shippingStatus = 3;
     for (const line of order.details ?? []) line.isReviewed = false;
@@ -228,7 +229,9 @@ export const market: Implementation<MarketFunctions> = {
 
   addComplain(call, { transactionId, complainTopic, complainMessage }) {
     const member = memberOf(call);
-    const line = orderOf(member, transactionId).details!.find(({ _id }) => _id === transactionId)!;
+    const line = findOrder(member, transactionId).details!.find(
+      ({ _id }) => _id === transactionId,
+    )!;
     const { productName, specificationName, productImage } = line;
     const createdAt = new Date().toISOString();
     const addedBy = member.person.user.email ?? '';
@@ -273,7 +276,7 @@ export const market: Implementation<MarketFunctions> = {
 };
 
 /** Ticks or unticks all that one merchant has in the caller's cart. */
-export function selectOf(
+export function selectMerchant(
   call: Call,
   merchant: unknown,
   { services, selected }: { services: boolean; selected: boolean },
@@ -287,7 +290,7 @@ export function selectOf(
 }
 
 /** Unticks one entry of the caller's cart. */
-export function unselect(call: Call, { itemId }: { itemId: string }) {
+export function unselectItem(call: Call, { itemId }: { itemId: string }) {
   call.shop.select([call.shop.entryOf(memberOf(call), itemId)], false);
   return { message: '1957' };
 }

@@ -41,14 +41,14 @@ export const sen = (amount: number) => Math.round(amount * 100);
 
 export const stockKey = (colour: string, specification: string) => `${colour}/${specification}`;
 
-export const priceOf = (
+export const productPrice = (
   { price, discount }: Goods,
   { more = 0 }: Variant = { slug: '', name: '' },
 ): ProductPrice => ({ figure: price + more, unit: 'MYR', discountPercent: discount });
 
 /** What one piece costs, before and after the discount. */
 export function unitPrice(goods: Goods, specification: Variant) {
-  const before = priceOf(goods, specification).figure;
+  const before = productPrice(goods, specification).figure;
   // To the sen as the app shows it.
   return { before, after: Number((before - (before * goods.discount) / 100).toFixed(2)) };
 }
@@ -56,17 +56,17 @@ export function unitPrice(goods: Goods, specification: Variant) {
 const timestamp = (date: Date) => date.toISOString().slice(0, 19).replace('T', ' ');
 
 /** A product as lists show it. */
-export const inList = (goods: Goods): MarketProduct => ({
+export const productInList = (goods: Goods): MarketProduct => ({
   slug: goods.slug,
   name: goods.name,
   requiresInstallation: goods.isService,
   createdAt: timestamp(goods.listed),
   color: goods.pictures.slice(0, 1).map((src) => ({ icon: { link: src, asset: { src } } })),
-  price: [priceOf(goods)],
+  price: [productPrice(goods)],
 });
 
 /** A product as its own page shows it. */
-export const inFull = (goods: Goods): MarketProduct => ({
+export const productInFull = (goods: Goods): MarketProduct => ({
   _id: `id-${goods.slug}`,
   slug: goods.slug,
   name: goods.name,
@@ -87,7 +87,7 @@ export const inFull = (goods: Goods): MarketProduct => ({
   specifications: goods.specifications.map((specification) => ({
     id: specification.slug,
     name: specification.name,
-    price: [priceOf(goods, specification)],
+    price: [productPrice(goods, specification)],
   })),
   productDetails: [{ summary: goods.summary, details: goods.details }],
   discounts: goods.tiers,

@@ -4,64 +4,16 @@ import type {
   CartChoice,
   CartItem,
   Market,
-  MarketAddress,
   MarketCart,
   MarketOrder,
   MerchantCartGroup,
   OrderLine,
 } from '#/api/market';
-import type { MarketChatMessage, MarketComplaint, ComplaintReply } from '#/api/miniMarketApi';
 import { Refused } from '../refused';
 import type { Person } from '../records';
 import { catalogue, merchants } from './catalogue';
 import { type Goods, sen, stockKey, unitPrice } from './goods';
-import { settleIn } from './members';
-
-/** A product in one colour and one specification, as somebody has chosen it. */
-export interface Entry {
-  id: string;
-  goods: Goods;
-  colour: Goods['colours'][number];
-  specification: Goods['specifications'][number];
-  quantity: number;
-  selected: boolean;
-  at: Date;
-}
-
-/** What waits to be paid. */
-interface Checkout {
-  id: string;
-  entries: Entry[];
-  address?: MarketAddress;
-  promo?: { code: string; percent: number };
-  /** In RM: what a dealer's credit takes off. */
-  fromCredit?: number;
-}
-
-export interface Conversation {
-  slug: string;
-  goods: Goods;
-  /** The newest first. */
-  messages: MarketChatMessage[];
-}
-
-/** What a market keeps for one person. */
-export interface Member {
-  person: Person;
-  cartId: string;
-  cart: Entry[];
-  checkout?: Checkout;
-  /** The checkouts that have been paid, by their ids. */
-  paid: Set<string>;
-  addresses: MarketAddress[];
-  /** The newest first, as in the next. */
-  orders: MarketOrder[];
-  complaints: (MarketComplaint & { replies: ComplaintReply[] })[];
-  favourites: string[];
-  conversations: Conversation[];
-  /** A dealer's credit: what came in and what went out, the newest first. */
-  credit: { description: string; amount: number; at: Date }[];
-}
+import type { ChosenGoods, Member, PendingCheckout } from './member';
 
 /** Ends a request of a market with a result code. */
 export function refuseWith(code: string): never {
@@ -73,11 +25,11 @@ const promoCodes: Record<string, number> = { KESTREL10: 10, RAYA20: 20 };
 const tierOf = ({ tiers }: Goods, quantity: number) =>
   tiers.findLast((tier) => quantity >= tier.quantity)?.discount ?? 0;
 
-const stockOf = ({ goods, colour, specification }: Entry) =>
+const stockOf = ({ goods, colour, specification }: ChosenGoods) =>
   goods.stock.get(stockKey(colour.slug, specification.slug)) ?? 0;
 
 /** What an entry costs in whole sen: before any discount, and after all of them. */
-function priceOf({ goods, specification, quantity }: Entry) {
+function priceOf({ goods, specification, quantity }: ChosenGoods) {
   const { before, after } = unitPrice(goods, specification);
   const tier = tierOf(goods, quantity);
   return {
@@ -94,7 +46,11 @@ export class Shop {
   readonly goods: Goods[];
   private readonly members = new Map<Person, Member>();
 
-  constructor(readonly market: Market) {
+  constructor(
+    readonly market: Market,
+    /** Puts into a new member's cart, orders and address book what they have at first. */
+    private readonly seedMember: (shop: Shop, member: Member) => void,
+  ) {
     this.goods = catalogue(market);
   }
 
@@ -116,11 +72,11 @@ export class Shop {
       credit: [],
     };
     this.members.set(person, member);
-    settleIn(this, member);
+    this.seedMember(this, member);
     return member;
   }
 
-  entry(choice: CartChoice): Entry {
+  entry(choice: CartChoice): ChosenGoods {
     const goods = this.find(choice.slug);
     const colour = goods?.colours.find(({ slug }) => slug === choice.colorSlug);
     const specification = goods?.specifications.find(({ slug }) => slug === choice.specificationId);
@@ -155,13 +111,13 @@ export class Shop {
     entry.quantity = quantity;
   }
 
-  entryOf(member: Member, itemId: unknown): Entry {
+  entryOf(member: Member, itemId: unknown): ChosenGoods {
     const entry = member.cart.find(({ id }) => id === itemId);
     if (!entry) refuseWith('1427');
     return entry;
   }
 
-  select(entries: Entry[], selected: boolean) {
+  select(entries: ChosenGoods[], selected: boolean) {
     for (const entry of entries) entry.selected = selected;
   }
 
@@ -183,7 +139,7 @@ export class Shop {
   }
 
   /** Why a checkout can't be paid now: it may be closed, or somebody else has taken the last piece. */
-  refusalOf(member: Member, checkout: Checkout): string | undefined {
+  refusalOf(member: Member, checkout: PendingCheckout): string | undefined {
     if (member.checkout !== checkout) return 'This order is closed.';
     const short = checkout.entries.find((entry) => entry.quantity > stockOf(entry));
     return short && `${short.goods.name} has been sold out.`;
@@ -205,13 +161,13 @@ export class Shop {
     checkout.promo = { code: name, percent };
   }
 
-  waiting({ checkout }: Member): Checkout {
+  waiting({ checkout }: Member): PendingCheckout {
     if (!checkout) refuseWith('1425');
     return checkout;
   }
 
   /** What a checkout costs, in RM. */
-  totals({ entries, promo }: Pick<Checkout, 'entries' | 'promo'>) {
+  totals({ entries, promo }: Pick<PendingCheckout, 'entries' | 'promo'>) {
     const prices = entries.map(priceOf);
     const before = prices.reduce((sum, price) => sum + price.before, 0);
     const goods = prices.reduce((sum, price) => sum + price.after, 0);
@@ -230,7 +186,7 @@ export class Shop {
     };
   }
 
-  private merchantsOf = (entries: Entry[]) =>
+  private merchantsOf = (entries: ChosenGoods[]) =>
     merchants.filter(({ email }) =>
       entries.some(({ goods }) => goods.merchant === email && !goods.isService),
     );
@@ -254,8 +210,8 @@ export class Shop {
 
   order(
     { person }: Member,
-    entries: Entry[],
-    { address, promo, ...more }: Pick<Checkout, 'address' | 'promo'> & Partial<MarketOrder>,
+    entries: ChosenGoods[],
+    { address, promo, ...more }: Pick<PendingCheckout, 'address' | 'promo'> & Partial<MarketOrder>,
   ): MarketOrder {
     const { goods, delivery, total } = this.totals({ entries, promo });
     const merchant = merchants.find(({ email }) => email === entries[0]!.goods.merchant)!;
@@ -276,7 +232,7 @@ export class Shop {
     };
   }
 
-  private item = (entry: Entry, cartId: string): CartItem => {
+  private item = (entry: ChosenGoods, cartId: string): CartItem => {
     const { goods, colour, specification, quantity } = entry;
     const { before, after } = priceOf(entry);
     const total = after / 100;
@@ -302,7 +258,7 @@ export class Shop {
     };
   };
 
-  private groups = (entries: Entry[], cartId: string, services: boolean) =>
+  private groups = (entries: ChosenGoods[], cartId: string, services: boolean) =>
     Object.fromEntries(
       merchants.flatMap((merchant): [string, MerchantCartGroup][] => {
         const own = entries.filter(
@@ -324,7 +280,7 @@ export class Shop {
       }),
     );
 
-  private json(id: string, entries: Entry[]): MarketCart {
+  private json(id: string, entries: ChosenGoods[]): MarketCart {
     const services = entries.filter(({ goods }) => goods.isService).length;
     return {
       _id: id,
@@ -368,7 +324,7 @@ export class Shop {
 }
 
 /** How carts and orders name what was chosen. */
-const chosen = ({ goods, colour, specification }: Entry) => ({
+const chosen = ({ goods, colour, specification }: ChosenGoods) => ({
   productId: goods.slug,
   productName: goods.name,
   productImage: goods.pictures[goods.colours.indexOf(colour)] ?? goods.pictures[0],
@@ -379,7 +335,7 @@ const chosen = ({ goods, colour, specification }: Entry) => ({
   currencyUnit: 'MYR',
 });
 
-const orderLine = (entry: Entry): OrderLine => ({
+const orderLine = (entry: ChosenGoods): OrderLine => ({
   ...chosen(entry),
   _id: randomUUID(),
   quantity: entry.quantity,

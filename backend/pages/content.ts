@@ -20,7 +20,7 @@ const pages: Record<string, [title: string, ...paragraphs: string[]]> = {
 };
 
 /** The operator's own texts, as web pages. */
-export function contentPage(name: string) {
+export function textPage(name: string) {
   const [title, ...paragraphs] = (Object.hasOwn(pages, name) && pages[name]) || [];
   if (!title) return undefined;
   return layout(

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { escape, layout, type Page } from './html';
 import type { Call } from '../service';
-import { isRecent, type State } from '../state';
+import { isRecent, type BackendState } from '../state';
 
 interface Document {
   title: string;
@@ -15,7 +15,7 @@ interface Document {
  * Gives a bill or an invoice an address for the phone's browser. The browser has no session, so nobody can
  * guess the address, and it soon leads nowhere.
  */
-export function publish({ state, origin }: Call, { title, total, rows }: Document) {
+export function publishDocument({ state, origin }: Call, { title, total, rows }: Document) {
   const id = randomUUID();
   const lines = rows.map(([label, value]) => `<p><small>${label}</small>\n${escape(value)}</p>`);
   const head = `<header><small>${title}</small><h1>RM ${total.toFixed(2)}</h1></header>`;
@@ -24,7 +24,7 @@ export function publish({ state, origin }: Call, { title, total, rows }: Documen
   return `${origin}/document/${id}`;
 }
 
-export function readDocument(state: State, id: string): Page {
+export function readDocument(state: BackendState, id: string): Page {
   const found = state.documents.get(id);
   if (found && isRecent(found.at)) return found.page;
   const text = '<h1>Closed</h1><p>Please open this document from the app again.</p>';

@@ -1,6 +1,6 @@
 import { escape, layout, type Page } from './html';
-import type { Order } from '../sales/orders';
-import type { State } from '../state';
+import type { Order } from '../records';
+import type { BackendState } from '../state';
 
 /** What the person can pay with on the gateway page; the last of each kind is always refused. */
 const sources = {
@@ -47,7 +47,11 @@ function decide(order: Order, form: URLSearchParams): Order['outcome'] {
  * The page on which an order is paid. Whoever holds the order's address may pay it. Once decided, it
  * leads to the return address that the order named, however often the form is sent.
  */
-export async function gateway(state: State, url: URL, body?: () => Promise<Buffer>): Promise<Page> {
+export async function gateway(
+  state: BackendState,
+  url: URL,
+  body?: () => Promise<Buffer>,
+): Promise<Page> {
   const order = state.orders.get(url.searchParams.get('order') ?? '');
   if (!order) {
     return layout('<h1>Nothing to pay</h1><p>Please go back to the app and try again.</p>', 404);

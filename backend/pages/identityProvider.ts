@@ -1,12 +1,12 @@
 import { escape, layout, type Page } from './html';
-import type { State } from '../state';
+import type { BackendState } from '../state';
 
 /**
  * Stands for the account page of Google or Apple: whoever is picked here gets an identity token that
  * only this back end believes. It answers in the form of the OpenID implicit flow.
  */
 export async function identityProvider(
-  state: State,
+  state: BackendState,
   url: URL,
   body?: () => Promise<Buffer>,
 ): Promise<Page> {

@@ -1,6 +1,6 @@
 import { fromBase64 } from '#/utils/base64';
 import { escape, layout } from './html';
-import type { State } from '../state';
+import type { BackendState } from '../state';
 
 const script = `
 const talk = document.querySelector('main');
@@ -39,7 +39,7 @@ form button { padding: 0 20px; background: #2356d5; color: #fff }
 `;
 
 /** The session that the app has handed over tells who is there; without one the chat knows nobody. */
-function nameOf(state: State, handed: string | null) {
+function nameOf(state: BackendState, handed: string | null) {
   try {
     const { token } = JSON.parse(fromBase64(handed ?? '')) as { token: string };
     return state.sessions.get(token)?.person.user.firstName;
@@ -49,7 +49,7 @@ function nameOf(state: State, handed: string | null) {
 }
 
 /** The page of the live support. */
-export function liveChat(state: State, url: URL) {
+export function liveChat(state: BackendState, url: URL) {
   const name = nameOf(state, url.searchParams.get('bsparams'));
   return layout(
     `<style>${style}</style>

@@ -1,20 +1,9 @@
 import { layout, type Page } from './html';
-import type { State } from '../state';
-
-/** One identity check: for one SIM card and one person, decided once. */
-export interface Onboarding {
-  iccid: string;
-  name: string;
-  idNumber: string;
-  returnUrl: string;
-  outcome?: 'passed' | 'not passed';
-  /** The profile that it was for exists. */
-  isCarriedOut?: boolean;
-}
+import type { BackendState } from '../state';
 
 /** Stands for the site that takes pictures of a document and a face, and compares them. */
 export async function onboarding(
-  state: State,
+  state: BackendState,
   url: URL,
   body?: () => Promise<Buffer>,
 ): Promise<Page> {

@@ -2,7 +2,7 @@ import { join } from 'node:path';
 
 import { AppConstants } from '#/config/appConstants';
 import { campaignForm } from './campaignForm';
-import { contentPage, sitePage } from './content';
+import { textPage, sitePage } from './content';
 import { readDocument } from './documents';
 import { readInside } from './files';
 import { gamePage } from '../sales/games';
@@ -19,7 +19,7 @@ const pictures = join(__dirname, '../pictures');
 const bucket = `/${AppConstants.s3Credentials.bucket}/`;
 
 /** What the back end serves besides its functions: pictures, content pages, the payment gateway. */
-export async function page(
+export async function findPage(
   call: Call,
   method: string,
   url: URL,
@@ -42,7 +42,7 @@ export async function page(
   if (method === 'POST' && url.pathname === '/payment/PaymentWindowResponsive.jsp') {
     return instalmentWindow(body);
   }
-  if (url.pathname.startsWith('/content/')) return contentPage(url.pathname.slice(9));
+  if (url.pathname.startsWith('/content/')) return textPage(url.pathname.slice(9));
   if (url.pathname === '/campaign-form') return campaignForm();
   if (url.pathname.startsWith('/game')) {
     return gamePage(call.state, url, method === 'POST' ? body : undefined);

@@ -4,7 +4,7 @@ import type { Page } from './html';
 import { Refused } from '../refused';
 import { simInHand } from '../services/ekyc';
 import type { Person } from '../records';
-import type { State } from '../state';
+import type { BackendState } from '../state';
 
 /** The pictures that people have uploaded, by their keys. */
 const stored = new Map<string, { type: string; body: Buffer }>();
@@ -49,7 +49,7 @@ export async function storePicture(person: Person, form: Buffer): Promise<Page> 
 }
 
 /** Notes that a document came for a SIM card. The picture itself is kept nowhere, and shown to nobody. */
-export async function storeDocument(state: State, form: Buffer): Promise<Page> {
+export async function storeDocument(state: BackendState, form: Buffer): Promise<Page> {
   const { fields } = await readForm(form);
   const sim = simInHand(state, fields.get('iccid'));
   if (!sim) throw new Refused(403, 'Scan the SIM card first.');

@@ -5,7 +5,7 @@ import { dateParser } from '#/utils/dates';
 import { layout, type Page } from '../pages/html';
 import { perPerson } from '../lists';
 import type { Person } from '../records';
-import type { State } from '../state';
+import type { BackendState } from '../state';
 
 export const games: GameEntry[] = [
   {
@@ -91,7 +91,7 @@ setTimeout(() => {
 
 /** The page of a game. Whoever holds the token of a chance may play it, once. */
 export async function gamePage(
-  state: State,
+  state: BackendState,
   url: URL,
   body?: () => Promise<Buffer>,
 ): Promise<Page> {

@@ -2,22 +2,22 @@ import type { SubscriberLine } from '#/api/dashboardApi';
 import type { PurchaseReward } from '#/api/paymentApi';
 import { AppConstants } from '#/config/appConstants';
 import { addPack } from '../lines/addOns';
-import { addQuota, cents, infoOf, sum, topUp } from '../lines/balances';
+import { addQuota, cents, infoOf, addAmounts, topUp } from '../lines/balances';
 import { boundCard } from '../data/cards';
 import { findPack, oneTimeDeals } from '../data/dataPacks';
-import { merchants, newVoucher } from '../data/merchants';
+import { rewardMerchants, newVoucher } from '../data/merchants';
 import { familyPacks, postpaidPlans } from '../data/plans';
 import { findPass, quotaIn } from '../data/seasonPasses';
 import { faceValues, newSoftpin, softpinsOf } from '../data/softpins';
 import type { Person } from '../records';
-import type { State } from '../state';
+import type { BackendState } from '../state';
 import { vouchersOf } from './vouchers';
 
 const codes = AppConstants.actionCodes;
 
 /** Something that is to be bought, whatever its order calls the parts. */
-export interface Asked {
-  state: State;
+export interface AskedPurchase {
+  state: BackendState;
   /** Nobody, where no sign-in is needed. */
   person?: Person;
   action: number;
@@ -40,13 +40,13 @@ interface Purchase {
   least?: number;
   most?: number;
   /** What it costs in RM; nothing when there is no such product. */
-  price?(asked: Asked, line?: SubscriberLine): number | undefined;
+  price?(asked: AskedPurchase, line?: SubscriberLine): number | undefined;
   /** Why it can't be had now. */
-  refuse?(asked: Asked, line?: SubscriberLine): string | undefined;
+  refuse?(asked: AskedPurchase, line?: SubscriberLine): string | undefined;
   /** Whoever pays at the gateway wins a chance in a game. */
   winsGame?: true;
   /** What the payment changes. */
-  settle(asked: Asked, amount: number, line: SubscriberLine): PurchaseReward | void;
+  settle(asked: AskedPurchase, amount: number, line: SubscriberLine): PurchaseReward | void;
 }
 
 const own = { whose: 'own' } as const;
@@ -60,7 +60,7 @@ const bill: Purchase = {
   most: 1000,
   settle(_, amount, line) {
     const info = infoOf(line);
-    info.amountDue = line.amountDue = sum(info.amountDue, -amount);
+    info.amountDue = line.amountDue = addAmounts(info.amountDue, -amount);
   },
 };
 
@@ -87,7 +87,7 @@ const seasonPass = (line: SubscriberLine['userType']): Purchase => ({
 });
 
 /** Why a line can't change its plan now. A change is promised within the hour; until then it is the only one. */
-export function planObstacle(state: State, line: SubscriberLine): string | undefined {
+export function planObstacle(state: BackendState, line: SubscriberLine): string | undefined {
   const end = line.SubscriberInfo?.ContractEnd;
   if (end && new Date(end) > new Date()) return 'This line is bound to a contract.';
   return state.planChangeWaits(String(line.msisdn));
@@ -106,7 +106,7 @@ const planChange = (price: Purchase['price'], line: Purchase['line']): Purchase 
   },
 });
 
-const planPrice = ({ product }: Asked) => {
+const planPrice = ({ product }: AskedPurchase) => {
   const plan = postpaidPlans.find(({ PlanInfo }) => PlanInfo === product);
   return plan && Number(plan.Price);
 };
@@ -133,7 +133,7 @@ const oneTimeDeal: Purchase = {
     const { name = '', deal } = oneTimeDeals.find(({ id }) => id === product) ?? {};
     addQuota(line, { data: deal?.data ?? 0 });
     if (deal?.data || !person) return;
-    vouchersOf(person).unshift(newVoucher(merchants.cafe, name));
+    vouchersOf(person).unshift(newVoucher(rewardMerchants.cafe, name));
     return { is_voucher: true };
   },
 };
@@ -168,7 +168,7 @@ const purchases: Record<string, Purchase> = {
         : undefined,
     settle(_, amount, line) {
       const info = infoOf(line);
-      info.wallet = sum(info.wallet, amount).toFixed(2);
+      info.wallet = addAmounts(info.wallet, amount).toFixed(2);
     },
   },
   [codes.autoDebit]: {
@@ -236,5 +236,8 @@ const purchases: Record<string, Purchase> = {
 };
 
 /** One action can stand for two things; the type of the order then tells them apart. */
-export const rowFor = ({ action, orderType: type }: Pick<Asked, 'action' | 'orderType'>) =>
+export const purchaseFor = ({
+  action,
+  orderType: type,
+}: Pick<AskedPurchase, 'action' | 'orderType'>) =>
   purchases[`${action}:${type}`] ?? purchases[action];

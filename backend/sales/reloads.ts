@@ -2,7 +2,7 @@ import { randomInt, randomUUID } from 'node:crypto';
 
 import type { AccountEntry, BillerAccount, ReloadOrder, ReloadRequest } from '#/api/lifestyleApi';
 import { type BillCategory, phoneCategories } from '#/config/lifestyle';
-import { billers, takes } from '../data/billers';
+import { billers, acceptsAmount } from '../data/billers';
 import { perPerson } from '../lists';
 import { payablesOf } from './payables';
 import { Refused } from '../refused';
@@ -101,7 +101,7 @@ export const accountsOf = perPerson(({ user }): BillerAccount[] => {
 const underWay = new WeakSet<ReloadOrder>();
 
 /** An order as it is now; what has been seen on its way is there when it is looked at again. */
-export function look(order: ReloadOrder): ReloadOrder {
+export function readReload(order: ReloadOrder): ReloadOrder {
   const seen = { ...order };
   if (underWay.delete(order)) {
     order.status = 'Completed';
@@ -114,7 +114,7 @@ export function look(order: ReloadOrder): ReloadOrder {
 export function orderReload(person: Person, request: ReloadRequest): ReloadOrder {
   const { category, amount, reloadType } = request;
   const operator = billerOf(category, request.operator);
-  if (!takes(operator, amount)) throw new Refused(400, 'This amount cannot be paid.');
+  if (!acceptsAmount(operator, amount)) throw new Refused(400, 'This amount cannot be paid.');
   const order: ReloadOrder = {
     ID: randomUUID(),
     category,

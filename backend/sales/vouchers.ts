@@ -1,5 +1,5 @@
 import type { RewardVoucher } from '#/api/rewardVoucher';
-import { merchants, newVoucher, redeemed } from '../data/merchants';
+import { rewardMerchants, newVoucher, redeemedVoucher } from '../data/merchants';
 import { perPerson } from '../lists';
 import type { Person } from '../records';
 
@@ -8,7 +8,7 @@ export interface HeldVoucher extends RewardVoucher {
   msisdn?: string;
 }
 
-const { tarvo, prize, cinema, cafe, gadgets, home, pharmacy } = merchants;
+const { tarvo, prize, cinema, cafe, gadgets, home, pharmacy } = rewardMerchants;
 const day = 24 * 60 * 60 * 1000;
 const daysAgo = (days: number) => Date.now() - days * day;
 
@@ -24,12 +24,12 @@ function given({ lines: [msisdn, other] }: Person): HeldVoucher[] {
     newVoucher(prize, 'Kestrel umbrella', 45),
     // One for the counters of the operator alone.
     { ...newVoucher(tarvo, 'A new SIM card'), allowchannel: '10' },
-    redeemed(newVoucher(cafe, 'A slice of cake'), daysAgo(1)),
-    redeemed(newVoucher(pharmacy, 'RM 5 off vitamins'), daysAgo(3)),
-    redeemed(newVoucher(cinema, 'Popcorn with your film'), daysAgo(8)),
-    redeemed(newVoucher(home, 'A set of coasters'), daysAgo(12)),
-    redeemed(newVoucher(prize, 'Kestrel cap'), daysAgo(15)),
-    redeemed(newVoucher(tarvo, '2 GB of data'), daysAgo(30)),
+    redeemedVoucher(newVoucher(cafe, 'A slice of cake'), daysAgo(1)),
+    redeemedVoucher(newVoucher(pharmacy, 'RM 5 off vitamins'), daysAgo(3)),
+    redeemedVoucher(newVoucher(cinema, 'Popcorn with your film'), daysAgo(8)),
+    redeemedVoucher(newVoucher(home, 'A set of coasters'), daysAgo(12)),
+    redeemedVoucher(newVoucher(prize, 'Kestrel cap'), daysAgo(15)),
+    redeemedVoucher(newVoucher(tarvo, '2 GB of data'), daysAgo(30)),
     newVoucher(gadgets, 'RM 8 off', -4),
     newVoucher(cafe, 'Iced tea', -20),
   ];

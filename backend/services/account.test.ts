@@ -1,13 +1,13 @@
 import { Call } from '../service';
-import { State } from '../state';
-import { account } from './account';
-import { pin } from './pin';
+import { BackendState } from '../state';
+import { accountService } from './account';
+import { pinService } from './pin';
 
 const aisyah = '60123456789';
 const daniel = '60112223344';
 
 function start() {
-  const state = new State();
+  const state = new BackendState();
   const guest = new Call(state, undefined, '');
   const as = (msisdn: string) =>
     new Call(state, state.openSession(state.personByNumber(msisdn)!).token, '');
@@ -31,23 +31,26 @@ test.each([
   ['expired', 6113, 6, (code: string) => [code]],
 ])('a sign-in code that is %s is answered %i', async (_, answer, minutes, tries) => {
   const { guest, code } = start();
-  const { token: hash } = await account.login(guest, { MSISDN: aisyah });
+  const { token: hash } = await accountService.login(guest, { MSISDN: aisyah });
   const later = Date.now() + minutes * 60_000;
   jest.spyOn(Date, 'now').mockReturnValue(later);
 
   const answers = [];
-  for (const otp of tries(code())) answers.push(await account.loginMobile(guest, { hash, otp }));
+  for (const otp of tries(code()))
+    answers.push(await accountService.loginMobile(guest, { hash, otp }));
   expect(answers.at(-1)).toMatchObject({ message: answer });
 });
 
 test('a code opens only what it was sent for', async () => {
   const { state, guest, as, code } = start();
-  const { token: hash } = await account.forgetPassword(guest, { email: 'aisyah@example.com' });
-  expect(await account.loginMobile(guest, { hash, otp: code() })).toEqual({ message: 6112 });
+  const { token: hash } = await accountService.forgetPassword(guest, {
+    email: 'aisyah@example.com',
+  });
+  expect(await accountService.loginMobile(guest, { hash, otp: code() })).toEqual({ message: 6112 });
 
-  const { token } = await account.editNumber(as(aisyah));
+  const { token } = await accountService.editNumber(as(aisyah));
   const otp = code();
-  expect(await account.verifyTransactionTac(as(daniel), { hash: token, otp })).toEqual({
+  expect(await accountService.verifyTransactionTac(as(daniel), { hash: token, otp })).toEqual({
     message: 6112,
   });
   expect(state.sessions.size).toBe(2);
@@ -60,7 +63,7 @@ test.each([
     ({ guest }: ReturnType<typeof start>) => {
       const email = 'aisyah@example.com';
       return (right: boolean) =>
-        account.login(guest, { email, password: right ? 'Kestrel123' : 'guess' });
+        accountService.login(guest, { email, password: right ? 'Kestrel123' : 'guess' });
     },
   ],
   [
@@ -68,7 +71,8 @@ test.each([
     7032,
     ({ as }: ReturnType<typeof start>) => {
       const call = as(aisyah);
-      return (right: boolean) => pin.validatePin(call, { pinCode: right ? '246810' : '000000' });
+      return (right: boolean) =>
+        pinService.validatePin(call, { pinCode: right ? '246810' : '000000' });
     },
   ],
 ])('the fifth wrong %s locks out the right one too', async (_, locked, prepare) => {
@@ -81,22 +85,22 @@ test('a PIN is replaced only with a code sent to the registered number', async (
   const { as, code } = start();
   const call = as(aisyah);
   const replace = (tac?: string) =>
-    pin.createPin(call, { newPinCode: '111222', msisdn: daniel, tac });
-  await pin.requestTac(as(daniel), { type: 'REQUEST_SELFCARE_TAC', msisdn: aisyah });
+    pinService.createPin(call, { newPinCode: '111222', msisdn: daniel, tac });
+  await pinService.requestTac(as(daniel), { type: 'REQUEST_SELFCARE_TAC', msisdn: aisyah });
   expect(await replace()).toMatchObject({ status: 0 });
   expect(await replace(code())).toMatchObject({ status: 0 });
 
-  await pin.requestTac(call, { type: 'REQUEST_SELFCARE_TAC', msisdn: daniel });
+  await pinService.requestTac(call, { type: 'REQUEST_SELFCARE_TAC', msisdn: daniel });
   expect(await replace(code())).toMatchObject({ status: 1 });
 });
 
 test('number and e-mail address change only after the person has proven who they are', async () => {
   const { as } = start();
   const call = as(aisyah);
-  const change = () => account.editNewNumber(call, { newMSISDN: '60139876543' });
+  const change = () => accountService.editNewNumber(call, { newMSISDN: '60139876543' });
   expect(change).toThrow('verify your account');
-  expect(() => account.changeEmail(call, { newEmail: 'x@example.com' })).toThrow();
-  await account.verifyPassword(call, { password: 'Kestrel123' });
+  expect(() => accountService.changeEmail(call, { newEmail: 'x@example.com' })).toThrow();
+  await accountService.verifyPassword(call, { password: 'Kestrel123' });
   expect(await change()).toMatchObject({ message: 7061 });
 });
 
@@ -104,18 +108,20 @@ test('a locked password or PIN is replaced with a code, and the new one works at
   const { guest, as, code } = start();
   const call = as(aisyah);
   const signIn = (password: string) =>
-    account.login(guest, { email: 'aisyah@example.com', password });
+    accountService.login(guest, { email: 'aisyah@example.com', password });
   for (let tries = 0; tries < 5; tries++) {
     await signIn('guess');
-    await pin.validatePin(call, { pinCode: '000000' });
+    await pinService.validatePin(call, { pinCode: '000000' });
   }
 
-  await pin.requestTac(call, { type: 'REQUEST_SELFCARE_TAC' });
-  await pin.createPin(call, { newPinCode: '111222', tac: code() });
-  expect(await pin.validatePin(call, { pinCode: '111222' })).toEqual({ message: 4038 });
+  await pinService.requestTac(call, { type: 'REQUEST_SELFCARE_TAC' });
+  await pinService.createPin(call, { newPinCode: '111222', tac: code() });
+  expect(await pinService.validatePin(call, { pinCode: '111222' })).toEqual({ message: 4038 });
 
-  const { token: hash } = await account.forgetPassword(guest, { email: 'aisyah@example.com' });
-  await account.changePassword(guest, { hash, otp: code(), password: 'Kestrel!24' });
+  const { token: hash } = await accountService.forgetPassword(guest, {
+    email: 'aisyah@example.com',
+  });
+  await accountService.changePassword(guest, { hash, otp: code(), password: 'Kestrel!24' });
   expect(await signIn('Kestrel!24')).toMatchObject({ message: 7051 });
 });
 
@@ -123,7 +129,7 @@ test('only whoever typed the code sent to a number can sign up with it', async (
   const { guest, code } = start();
   const MSISDN = '60149990000';
   const register = (email: string, hash?: string) =>
-    account.registerData(guest, {
+    accountService.registerData(guest, {
       email,
       hash,
       MSISDN,
@@ -131,9 +137,9 @@ test('only whoever typed the code sent to a number can sign up with it', async (
       OSType: 'ios',
       registrationType: 1,
     });
-  const { token: hash } = await account.sendRegisterOtp(guest, { MSISDN });
+  const { token: hash } = await accountService.sendRegisterOtp(guest, { MSISDN });
   expect(await register('early@example.com', hash)).toEqual({ message: 7059 });
-  await account.verifyRegisterOTP(guest, { hash, otp: code() });
+  await accountService.verifyRegisterOTP(guest, { hash, otp: code() });
   expect(await register('thief@example.com')).toEqual({ message: 7059 });
   expect(await register('siti@example.com', hash)).toEqual({ message: 7007 });
 });
@@ -142,8 +148,8 @@ test('a code opens the e-wallet of the line that it was sent to, and no other', 
   const { state, as, code } = start();
   const call = as(aisyah);
   for (const type of ['VERIFY_EWALLET', 'VERIFY_EWALLET:60139876543']) {
-    const { hash } = await pin.requestTac(call, { type, msisdn: aisyah });
-    await pin.pinverifyTAC(call, { hash, otp: code() });
+    const { hash } = await pinService.requestTac(call, { type, msisdn: aisyah });
+    await pinService.pinverifyTAC(call, { hash, otp: code() });
   }
   expect([...call.session.walletTacs.keys()]).toEqual([aisyah]);
   expect(state.outbox.every(({ to }) => to === aisyah)).toBe(true);

@@ -76,7 +76,7 @@ function requireIdentity({ session, person }: Call) {
   }
 }
 
-export const account: Implementation<AuthService> = {
+export const accountService: Implementation<AuthService> = {
   login(call, request) {
     if ('password' in request) {
       const { email, password } = request as EmailSignIn;

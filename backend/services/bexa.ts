@@ -2,32 +2,33 @@ import type { BexaMarketService } from '#/api/bexaMarketApi';
 import { AppConstants } from '#/config/appConstants';
 import {
   changeAddress,
-  market,
+  sharedMarketFunctions,
   memberOf,
   noSuchOrder,
-  orderOf,
-  page,
+  findOrder,
+  marketPage,
   removeAddress,
-  selectOf,
-  unselect,
+  selectMerchant,
+  unselectItem,
 } from '../market/functions';
-import { inFull, inList, sen } from '../market/goods';
-import { creditOf, type Member, refuseWith, type Shop } from '../market/shop';
+import { productInFull, productInList, sen } from '../market/goods';
+import type { Member } from '../market/member';
+import { creditOf, refuseWith, type Shop } from '../market/shop';
 import type { Implementation } from '../service';
 import type { Person } from '../records';
-import type { State } from '../state';
+import type { BackendState } from '../state';
 
 const day = 24 * 60 * 60 * 1000;
 
 /** The market's code for a payment that has brought nothing. */
-export const unpaid = '2070';
+export const unpaidCode = '2070';
 
 /** How much of a checkout the dealer's credit pays. */
 const usable = (shop: Shop, member: Member) =>
   Math.min(creditOf(member), shop.totals(shop.waiting(member)).total);
 
 /** Pays what waits, partly or wholly from the dealer's credit. */
-export function completeDealerOrder(state: State, person: Person, fromCredit: number) {
+export function completeDealerOrder(state: BackendState, person: Person, fromCredit: number) {
   const shop = state.shops.bexaMarket;
   const member = shop.member(person);
   const { total } = shop.totals(shop.waiting(member));
@@ -49,8 +50,8 @@ export function completeDealerOrder(state: State, person: Person, fromCredit: nu
   });
 }
 
-export const bexa: Implementation<BexaMarketService> = {
-  ...market,
+export const bexaMarketService: Implementation<BexaMarketService> = {
+  ...sharedMarketFunctions,
 
   signInDealer({ state }, { dealerId, password }) {
     const id = String(dealerId).trim().toUpperCase();
@@ -62,16 +63,17 @@ export const bexa: Implementation<BexaMarketService> = {
     return { token: state.signOn('bexaMarket', person), email: person.user.email };
   },
 
-  getFeaturedProducts: ({ shop }, wanted) => page('1302', shop.goods.map(inList), wanted),
-  getLatestProduct: ({ shop }, wanted) => page('1315', shop.goods.map(inList), wanted),
+  getFeaturedProducts: ({ shop }, wanted) =>
+    marketPage('1302', shop.goods.map(productInList), wanted),
+  getLatestProduct: ({ shop }, wanted) => marketPage('1315', shop.goods.map(productInList), wanted),
   getProductDetail({ shop }, { slug }) {
     const goods = shop.find(slug);
-    return goods ? { message: '1171', product: inFull(goods) } : { message: '1932' };
+    return goods ? { message: '1171', product: productInFull(goods) } : { message: '1932' };
   },
 
-  unselectCartSingleItem: unselect,
+  unselectCartSingleItem: unselectItem,
   unselectCartMerchantProducts: (call, { merchantEmail }) =>
-    selectOf(call, merchantEmail, { services: false, selected: false }),
+    selectMerchant(call, merchantEmail, { services: false, selected: false }),
 
   getCheckoutItems(call, { useBexaCredit }) {
     const { shop } = call;
@@ -104,14 +106,14 @@ export const bexa: Implementation<BexaMarketService> = {
   },
   // The phone's word that money came is no proof: the market's own record counts.
   handleIpay88RetrieveOrder: (call, { RefNo = '' }) => ({
-    message: memberOf(call).paid.has(RefNo) ? '2068' : unpaid,
+    message: memberOf(call).paid.has(RefNo) ? '2068' : unpaidCode,
   }),
 
   /** What was paid comes back as credit. */
   cancelOrder(call, request) {
     const member = memberOf(call);
-    const { orderId, total = 0 } = orderOf(member, request.orderId);
-    const answer = market.cancelOrder(call, request);
+    const { orderId, total = 0 } = findOrder(member, request.orderId);
+    const answer = sharedMarketFunctions.cancelOrder(call, request);
     member.credit.unshift({ description: `Refund of ${orderId}`, amount: total, at: new Date() });
     return answer;
   },
@@ -142,6 +144,6 @@ export const bexa: Implementation<BexaMarketService> = {
       creditIn: Math.max(0, amount),
       creditOut: Math.max(0, -amount),
     }));
-    return page('7400', movements, wanted);
+    return marketPage('7400', movements, wanted);
   },
 };

@@ -1,12 +1,12 @@
 import type { BillingService } from '#/api/billingApi';
 import { dateParser } from '#/utils/dates';
 import { billOf, billPayments, statementsOf } from '../data/past';
-import { publish } from '../pages/documents';
+import { publishDocument } from '../pages/documents';
 import type { Implementation } from '../service';
 
 const refuse = (message: string) => ({ status: 0, message_extra: { message } });
 
-export const billing: Implementation<BillingService> = {
+export const billingService: Implementation<BillingService> = {
   getAmountDue(call, { msisdn }) {
     const { amountDue = 0, unbilledAmount = 0 } = call.ownLine(msisdn).SubscriberInfo ?? {};
     const total = Math.max(0, amountDue + unbilledAmount).toFixed(2);
@@ -29,7 +29,7 @@ export const billing: Implementation<BillingService> = {
     );
     if (!found) return refuse('This bill is not available.');
     const { name = '', plan = '', account_number = '' } = line.SubscriberInfo ?? {};
-    const url = publish(call, {
+    const url = publishDocument(call, {
       title: `Bill of ${dateParser(found.invdate, 'DD MMMM YYYY')}`,
       total: billOf(call, line),
       rows: [

@@ -1,12 +1,12 @@
 import { inboxOf } from '../data/inbox';
 import { Call } from '../service';
-import { State } from '../state';
-import { dashboard } from './dashboard';
+import { BackendState } from '../state';
+import { dashboardService } from './dashboard';
 
 const [aisyah, daniel] = ['60123456789', '60112223344'];
 
 test('nobody reads, marks or deletes the messages of others', async () => {
-  const state = new State();
+  const state = new BackendState();
   const signIn = (number: string) =>
     new Call(state, state.openSession(state.personByNumber(number)!).token, '');
   const inbox = inboxOf(state.lines.get(aisyah)!);
@@ -14,14 +14,16 @@ test('nobody reads, marks or deletes the messages of others', async () => {
   const { id, message_detail } = newest!;
 
   const stranger = signIn(daniel);
-  await dashboard.InboxMessageMarkAsRead(stranger, { is_bulk: true, ids: [id] });
-  await dashboard.InboxMessageDelete(stranger, { ids: [id] });
+  await dashboardService.InboxMessageMarkAsRead(stranger, { is_bulk: true, ids: [id] });
+  await dashboardService.InboxMessageDelete(stranger, { ids: [id] });
   const mark = { msisdn: aisyah, message_id: message_detail.id };
-  expect(() => dashboard.InboxMessageMarkAsReadSpecific(stranger, mark)).toThrow('not belong');
-  expect(() => dashboard.InboxMessageMarkAllAsRead(stranger, mark)).toThrow('not belong');
+  expect(() => dashboardService.InboxMessageMarkAsReadSpecific(stranger, mark)).toThrow(
+    'not belong',
+  );
+  expect(() => dashboardService.InboxMessageMarkAllAsRead(stranger, mark)).toThrow('not belong');
   expect([inbox[0], newest!.is_read]).toEqual([newest, 0]);
 
-  await dashboard.InboxMessageMarkAsReadSpecific(signIn(aisyah), mark);
-  await dashboard.InboxMessageDelete(signIn(aisyah), { ids: [id] });
+  await dashboardService.InboxMessageMarkAsReadSpecific(signIn(aisyah), mark);
+  await dashboardService.InboxMessageDelete(signIn(aisyah), { ids: [id] });
   expect([inbox.includes(newest!), newest!.is_read]).toEqual([false, 1]);
 });

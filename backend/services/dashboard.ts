@@ -2,10 +2,10 @@ import { randomInt } from 'node:crypto';
 
 import type { DashboardService } from '#/api/dashboardApi';
 import { inboxOf, messagesOf } from '../data/inbox';
-import { merchants, newVoucher } from '../data/merchants';
+import { rewardMerchants, newVoucher } from '../data/merchants';
 import { findNews, newsOf, newsOfTheDay } from '../data/news';
 import { profileEntry } from '../lines/lines';
-import { pageOf } from '../lists';
+import { paginate } from '../lists';
 import type { Implementation } from '../service';
 import type { Person } from '../records';
 import { vouchersOf } from '../sales/vouchers';
@@ -21,7 +21,7 @@ const campaign = {
 /** Who has played it. */
 const drawn = new WeakSet<Person>();
 
-export const dashboard: Implementation<DashboardService> = {
+export const dashboardService: Implementation<DashboardService> = {
   TARVOGetProfileInfo(call, { msisdn }) {
     const data = profileEntry(call, msisdn);
     return { message: data.data ? 8030 : 8031, data };
@@ -40,14 +40,14 @@ export const dashboard: Implementation<DashboardService> = {
   },
 
   NewsPromotion(_, { promotion_news_category_id, page, limit }) {
-    const { docs, totalPages } = pageOf(newsOf(promotion_news_category_id), page, limit);
+    const { docs, totalPages } = paginate(newsOf(promotion_news_category_id), page, limit);
     if (!docs.length) return { code: 16002, status: 0 };
     const meta = { current_page: page, last_page: totalPages };
     return { code: 16001, status: 1, data: docs, meta };
   },
 
   getInboxMessage(call, { msisdn, msisdn_message_status, page, limit }) {
-    const { docs, totalPages } = pageOf(inboxOf(call.ownLine(msisdn)), page, limit);
+    const { docs, totalPages } = paginate(inboxOf(call.ownLine(msisdn)), page, limit);
     const counters = msisdn_message_status.map((number) => {
       const unread = inboxOf(call.ownLine(number)).filter((message) => !message.is_read).length;
       const read = inboxOf(call.ownLine(number)).length - unread;
@@ -104,7 +104,7 @@ export const dashboard: Implementation<DashboardService> = {
     if (drawn.has(call.person)) return { code: 3035, status: false };
     drawn.add(call.person);
     const isWon = randomInt(2) === 1;
-    if (isWon) vouchersOf(call.person).unshift(newVoucher(merchants.tarvo, '1 GB of data'));
+    if (isWon) vouchersOf(call.person).unshift(newVoucher(rewardMerchants.tarvo, '1 GB of data'));
     return isWon
       ? {
           code: 3034,

@@ -1,7 +1,7 @@
 import type { DataPurchase } from '#/api/dataPlanApi';
 import { Call } from '../service';
-import { State } from '../state';
-import { dataplan } from './dataplan';
+import { BackendState } from '../state';
+import { dataPlanService } from './dataplan';
 
 const postpaid = '60123456789';
 const prepaid = '60139876543'; // RM 23.20 of credit and 12.5 GB in its season pass
@@ -9,7 +9,7 @@ const favourite = '60112223344'; // RM 12.50 of credit
 const stranger = '60165550002';
 
 function signIn(number = postpaid) {
-  const state = new State();
+  const state = new BackendState();
   const enter = (msisdn: string) =>
     new Call(
       state,
@@ -33,19 +33,21 @@ const order = (changes: Partial<DataPurchase>): DataPurchase => ({
 
 test('airtime pays the price of the list, whatever the order says, and only for lines that one looks after', async () => {
   const { call, line, credit } = signIn();
-  expect(await dataplan.dataPrepaidPurchase(call, order({}))).toMatchObject({ message: 8011 });
+  expect(await dataPlanService.dataPrepaidPurchase(call, order({}))).toMatchObject({
+    message: 8011,
+  });
   expect(credit(prepaid)).toBeCloseTo(13.2);
   expect(line(prepaid).SeasonPass?.data).toBe('15.5 GB');
 
-  await dataplan.dataPrepaidPurchase(call, order({ msisdn: favourite }));
+  await dataPlanService.dataPrepaidPurchase(call, order({ msisdn: favourite }));
   expect(credit(favourite)).toBeCloseTo(2.5);
-  expect(() => dataplan.dataPrepaidPurchase(call, order({ msisdn: stranger }))).toThrow();
+  expect(() => dataPlanService.dataPrepaidPurchase(call, order({ msisdn: stranger }))).toThrow();
   expect(credit(stranger)).toBeCloseTo(6.6);
 });
 
 test('a subscription takes its data from the season pass while that holds more, then airtime pays', async () => {
   const { call, line, credit } = signIn();
-  const subscribe = () => dataplan.dataPrepaidPurchase(call, order({ dataPack: 'WKX5' }));
+  const subscribe = () => dataPlanService.dataPrepaidPurchase(call, order({ dataPack: 'WKX5' }));
   const steps = [];
   for (let times = 0; times < 3; times++) {
     await subscribe();
@@ -60,8 +62,8 @@ test('a subscription takes its data from the season pass while that holds more, 
 
 test('nobody sees what others have bought for a number', async () => {
   const { enter, call } = signIn();
-  await dataplan.dataPrepaidPurchase(call, order({ msisdn: favourite }));
-  const seen = (by: Call) => dataplan.dataPurchaseHistoryList(by, { msisdn: favourite });
+  await dataPlanService.dataPrepaidPurchase(call, order({ msisdn: favourite }));
+  const seen = (by: Call) => dataPlanService.dataPurchaseHistoryList(by, { msisdn: favourite });
   expect(await seen(call)).toMatchObject({ data: [{ prodCode: 'ADDP3', amount: 10 }] });
   expect(await seen(enter(favourite))).toEqual({ status: 0, message: 'No Record Found' });
 });

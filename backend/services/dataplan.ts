@@ -78,7 +78,7 @@ function gameLink({ person, origin }: Call) {
   return { game_url: `kestreltarvo://?${new URLSearchParams({ game_url, ...chance })}` };
 }
 
-export const dataplan: Implementation<DataPlanService> = {
+export const dataPlanService: Implementation<DataPlanService> = {
   getKestrelPackageList: () => ({
     message: 'success',
     status: true,

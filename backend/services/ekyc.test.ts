@@ -1,7 +1,7 @@
 import { onboarding } from '../pages/onboarding';
 import { Call } from '../service';
-import { State } from '../state';
-import { ekyc } from './ekyc';
+import { BackendState } from '../state';
+import { ekycService } from './ekyc';
 
 const iccid = '896019260000000011';
 const student = '896019260000000052';
@@ -9,15 +9,15 @@ const returnUrl = 'http://localhost:8081/payment-return.html?once=1';
 
 /** Somebody who holds the SIM card with this serial; nobody is signed in. */
 function hold(serial = iccid) {
-  const state = new State();
+  const state = new BackendState();
   const call = new Call(state, undefined, 'http://localhost:4000');
-  ekyc.checkSimSerial(call, { iccid: serial });
+  ekycService.checkSimSerial(call, { iccid: serial });
   return { state, call };
 }
 
 /** Goes to the onboarding site and comes back with its result. */
 async function verify({ state, call }: ReturnType<typeof hold>, choice: string, serial = iccid) {
-  const { data } = await ekyc.startEkycProcess(call, {
+  const { data } = await ekycService.startEkycProcess(call, {
     iccid: serial,
     fullname: 'Aisyah',
     id_number: '900512-10-5566',
@@ -54,11 +54,11 @@ test('a SIM card comes to life for whoever has proven who they are, once', async
   expect(back).toBe(`${returnUrl}&result=1`);
   const again = await verify(holder, 'pay');
 
-  expect(await ekyc.createProfile(call, profile(id))).toMatchObject({ status: true });
+  expect(await ekycService.createProfile(call, profile(id))).toMatchObject({ status: true });
   // The first answer may have been lost.
-  expect(await ekyc.createProfile(call, profile(id))).toMatchObject({ status: true });
-  expect(await ekyc.createProfile(call, profile(again.id))).toMatchObject({ status: false });
-  expect(await ekyc.checkSimSerial(call, { iccid })).toEqual({
+  expect(await ekycService.createProfile(call, profile(id))).toMatchObject({ status: true });
+  expect(await ekycService.createProfile(call, profile(again.id))).toMatchObject({ status: false });
+  expect(await ekycService.checkSimSerial(call, { iccid })).toEqual({
     status: false,
     message: 'NumberActivated',
   });
@@ -75,7 +75,7 @@ test.each<[string, string, object]>([
 ])('%s makes no profile', async (_, choice, changes) => {
   const holder = hold();
   const { id } = await verify(holder, choice);
-  const answer = await ekyc.createProfile(holder.call, profile(id, changes));
+  const answer = await ekycService.createProfile(holder.call, profile(id, changes));
   expect(answer).toMatchObject({ status: false });
   expect(holder.state.sims.get(iccid)!.isActive).toBe(false);
 });
@@ -83,7 +83,7 @@ test.each<[string, string, object]>([
 test('a serial opens five looks at the registers, and none once it is in use', async () => {
   const { call } = hold();
   const look = (serial: string, id_number: string) =>
-    ekyc.checkIdWithPlan(call, { iccid: serial, id_number });
+    ekycService.checkIdWithPlan(call, { iccid: serial, id_number });
   expect(await look('896019260000000078', '800101-01-1234')).toMatchObject({
     message: 'IncompleteActivationDetails',
   });
@@ -97,7 +97,7 @@ test('a pack is paid back once, to one account, and is worth nothing afterwards'
   const { call, state } = hold();
   state.sims.get(iccid)!.documents.add('receipt');
   const refund = (bank_account: string) =>
-    ekyc.requestRefund(call, {
+    ekycService.requestRefund(call, {
       bank_account,
       bank_account_name: 'Meranti Bank',
       email: 'a@example.com',
@@ -112,5 +112,5 @@ test('a pack is paid back once, to one account, and is worth nothing afterwards'
   expect(await refund('1')).toMatchObject({ status: true });
   expect(await refund('1')).toMatchObject({ status: true });
   expect(await refund('2')).toMatchObject({ status: false });
-  expect(await ekyc.checkSimSerial(call, { iccid })).toMatchObject({ status: false });
+  expect(await ekycService.checkSimSerial(call, { iccid })).toMatchObject({ status: false });
 });

@@ -6,9 +6,9 @@ import type { TextKey } from '#/i18n/types';
 import { birthDate } from '#/store/activation';
 import { blacklisted, countries, type SimCard, universities } from '../data/simPacks';
 import { leadsBack } from '../sales/orders';
-import { prepaid } from '../data/people';
+import { prepaidLine } from '../data/people';
 import type { Implementation } from '../service';
-import type { State } from '../state';
+import type { BackendState } from '../state';
 
 const mostIdChecks = 5;
 const mostLines = 5;
@@ -22,41 +22,41 @@ const digitsOf = (idNumber: unknown) => String(idNumber ?? '').replace(/[-\s]/g,
 const isForStudents = ({ pack }: SimCard) => /lectra/i.test(pack.prodCode ?? '');
 
 /** A SIM card that somebody holds and that is not in use yet. */
-export function simInHand(state: State, iccid: unknown): SimCard | undefined {
+export function simInHand(state: BackendState, iccid: unknown): SimCard | undefined {
   const sim = state.sims.get(String(iccid));
   return sim?.isHeld && !sim.isActive ? sim : undefined;
 }
 
 /** One that can still be activated: its price has not been paid back. */
-function newSim(state: State, iccid: unknown) {
+function newSim(state: BackendState, iccid: unknown) {
   const sim = simInHand(state, iccid);
   return sim?.refundedTo ? undefined : sim;
 }
 
-const linesOf = (state: State, idNumber: string) =>
+const linesOf = (state: BackendState, idNumber: string) =>
   [...state.lines.values()].filter(({ subscriberId }) => digitsOf(subscriberId) === idNumber);
 
 /** Why nobody with this identity card gets another line. */
-function bar(state: State, idNumber: string): TextKey | undefined {
+function bar(state: BackendState, idNumber: string): TextKey | undefined {
   if (blacklisted.includes(idNumber)) return 'JpnBlacklist';
   return linesOf(state, idNumber).length >= mostLines ? 'MaximumNumberReached' : undefined;
 }
 
 /** The new lines belong to whoever has the others of this identity card. */
-function activate(state: State, sim: SimCard, name: string, idNumber: string) {
+function activate(state: BackendState, sim: SimCard, name: string, idNumber: string) {
   const { msisdn, msisdnList = [] } = sim.pack;
   const numbers = msisdn ? [msisdn] : msisdnList.map((entry) => entry.msisdn);
   const known = linesOf(state, idNumber).map((line) => String(line.msisdn));
   const owner = state.people.find(({ lines }) => lines.some((line) => known.includes(line)));
   for (const number of numbers) {
-    const line = prepaid({ msisdn: number, name, DA: 0, MA: 5, wallet: 0, subscribed: false });
+    const line = prepaidLine({ msisdn: number, name, DA: 0, MA: 5, wallet: 0, subscribed: false });
     state.lines.set(number, { ...line, subscriberId: idNumber });
     owner?.lines.push(number);
   }
   sim.isActive = true;
 }
 
-export const ekyc: Implementation<EkycService> = {
+export const ekycService: Implementation<EkycService> = {
   checkSimSerial({ state }, { iccid }) {
     const sim = state.sims.get(String(iccid).trim());
     if (!sim || sim.refundedTo) return refused('InvalidSerialNumber');

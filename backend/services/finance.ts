@@ -18,7 +18,7 @@ const declaration = (origin: string) => `
 <p>I can take back my consent at any time, at any branch.</p>`;
 
 /** The partner bank, which knows nobody of the app: whoever applies says who they are. */
-export const finance: Implementation<FinanceService> = {
+export const financeService: Implementation<FinanceService> = {
   getMobileBanner: (_call, { page }) =>
     isPage(page)
       ? { message: 8080, result: banners[page].map((image) => ({ image })) }

@@ -2,7 +2,7 @@ import type { CampaignEntry, GameService } from '#/api/gameApi';
 import { fromBase64 } from '#/utils/base64';
 import { addQuota } from '../lines/balances';
 import { chancesOf, gameRewardsOf, games } from '../sales/games';
-import { pageOf } from '../lists';
+import { paginate } from '../lists';
 import type { Implementation } from '../service';
 
 const campaign = (id: number, name: string, month: number, status = 'Approved'): CampaignEntry => {
@@ -31,7 +31,7 @@ const campaigns = [
   campaign(7, 'Lunar new year', 2, 'Draft'),
 ];
 
-export const game: Implementation<GameService> = {
+export const gameService: Implementation<GameService> = {
   getCampaignList: () => ({ code: 3001, status: 1, data: campaigns }),
 
   getGameList: ({ origin }) => ({
@@ -47,7 +47,7 @@ export const game: Implementation<GameService> = {
   },
 
   getUserGameRewards({ person }, { page }) {
-    const { docs, totalPages } = pageOf(gameRewardsOf(person), page, 8);
+    const { docs, totalPages } = paginate(gameRewardsOf(person), page, 8);
     if (!docs.length) return { code: 2027, status: 0 };
     const meta = { current_page: page ?? 1, last_page: totalPages };
     return { code: 2026, status: 1, data: docs, meta };

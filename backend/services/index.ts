@@ -2,66 +2,66 @@ import type { Market } from '#/api/market';
 import { BexaApiPaths, LifestylePaths, MarketApiPaths } from '#/config/servicePaths';
 import type { Call } from '../service';
 import type { SignedOnTo } from '../state';
-import { account } from './account';
-import { bexa } from './bexa';
-import { billing } from './billing';
-import { dashboard } from './dashboard';
-import { dataplan } from './dataplan';
-import { ekyc } from './ekyc';
-import { finance } from './finance';
-import { game } from './game';
-import { information } from './information';
-import { lifestyle } from './lifestyle';
-import { line } from './line';
-import { minimarket } from './minimarket';
-import { notification } from './notification';
-import { onlinestore } from './onlinestore';
-import { payment } from './payment';
-import { pin } from './pin';
-import { rebate } from './rebate';
-import { reward } from './reward';
-import { selfcare } from './selfcare';
-import { planchange } from './planchange';
-import { profile } from './profile';
-import { seasonpass } from './seasonpass';
-import { selfcareprofile } from './selfcareprofile';
-import { session } from './session';
-import { signon } from './signon';
-import { softpin } from './softpin';
-import { superapp } from './superapp';
-import { zuno } from './zuno';
-import { zunopoint } from './zunopoint';
+import { accountService } from './account';
+import { bexaMarketService } from './bexa';
+import { billingService } from './billing';
+import { dashboardService } from './dashboard';
+import { dataPlanService } from './dataplan';
+import { ekycService } from './ekyc';
+import { financeService } from './finance';
+import { gameService } from './game';
+import { informationService } from './information';
+import { lifestyleService } from './lifestyle';
+import { lineService } from './line';
+import { miniMarketService } from './minimarket';
+import { notificationService } from './notification';
+import { onlineStoreService } from './onlinestore';
+import { paymentService } from './payment';
+import { pinService } from './pin';
+import { rebateService } from './rebate';
+import { rewardService } from './reward';
+import { selfcareService } from './selfcare';
+import { planChangeService } from './planchange';
+import { profileService } from './profile';
+import { seasonPassService } from './seasonpass';
+import { selfcareProfileService } from './selfcareprofile';
+import { sessionService } from './session';
+import { signOnService } from './signon';
+import { softpinService } from './softpin';
+import { superAppService } from './superapp';
+import { zunoService } from './zuno';
+import { zunoPointService } from './zunopoint';
 
 type Functions = Record<string, (call: Call, request: unknown) => unknown>;
 
 /** Services that form their addresses from the group and the function's name. */
 const groups: Record<string, object> = {
-  account,
-  billing,
-  dashboard,
-  dataplan,
-  ekyc,
-  finance,
-  game,
-  information,
-  line,
-  notification,
-  onlinestore,
-  payment,
-  pin,
-  planchange,
-  rebate,
-  reward,
-  selfcare,
-  profile,
-  seasonpass,
-  selfcareprofile,
-  session,
-  signon,
-  softpin,
-  superapp,
-  zuno,
-  zunopoint,
+  account: accountService,
+  billing: billingService,
+  dashboard: dashboardService,
+  dataplan: dataPlanService,
+  ekyc: ekycService,
+  finance: financeService,
+  game: gameService,
+  information: informationService,
+  line: lineService,
+  notification: notificationService,
+  onlinestore: onlineStoreService,
+  payment: paymentService,
+  pin: pinService,
+  planchange: planChangeService,
+  rebate: rebateService,
+  reward: rewardService,
+  selfcare: selfcareService,
+  profile: profileService,
+  seasonpass: seasonPassService,
+  selfcareprofile: selfcareProfileService,
+  session: sessionService,
+  signon: signOnService,
+  softpin: softpinService,
+  superapp: superAppService,
+  zuno: zunoService,
+  zunopoint: zunoPointService,
 };
 
 interface Found {
@@ -79,9 +79,19 @@ const tables: {
   functions: object;
   market?: Market;
 }[] = [
-  { folder: 'minimarket/', paths: MarketApiPaths, functions: minimarket, market: 'miniMarket' },
-  { folder: 'bexamarket/', paths: BexaApiPaths, functions: bexa, market: 'bexaMarket' },
-  { folder: '', paths: LifestylePaths, functions: lifestyle },
+  {
+    folder: 'minimarket/',
+    paths: MarketApiPaths,
+    functions: miniMarketService,
+    market: 'miniMarket',
+  },
+  {
+    folder: 'bexamarket/',
+    paths: BexaApiPaths,
+    functions: bexaMarketService,
+    market: 'bexaMarket',
+  },
+  { folder: '', paths: LifestylePaths, functions: lifestyleService },
 ];
 
 const fixed = tables.flatMap(({ folder, paths, functions, market }) =>

@@ -5,10 +5,10 @@ import type { MarketAddress } from '#/api/market';
 import { PaymentStatus } from '#/config/lifestyle';
 import { cents } from '../lines/balances';
 import { billers } from '../data/billers';
-import { pageOf } from '../lists';
+import { paginate } from '../lists';
 import { openOrder } from '../sales/orders';
 import { payablesOf } from '../sales/payables';
-import { accountsOf, look, orderReload, reloadsOf, saveAccount } from '../sales/reloads';
+import { accountsOf, readReload, orderReload, reloadsOf, saveAccount } from '../sales/reloads';
 import { Refused } from '../refused';
 import type { Implementation } from '../service';
 import { completeOrder } from './minimarket';
@@ -27,7 +27,7 @@ const leadsTo = ({ address1, city, postcode }: OrderAddress, address: MarketAddr
 /** What can be paid in parts, in RM. */
 const instalments = { least: 500, most: 8000 };
 
-export const lifestyle: Implementation<LifestyleService> = {
+export const lifestyleService: Implementation<LifestyleService> = {
   checkpoint: (call) => ({ status: call.person ? 1 : 0 }),
 
   getOperator: (_, { category, limit }) => ({
@@ -43,15 +43,15 @@ export const lifestyle: Implementation<LifestyleService> = {
         (!categories || order.category === categories) &&
         (!status || order.status === (shownAs[status] ?? status)),
     );
-    const { docs, totalPages } = pageOf(found, page, limit);
-    return { data: { items: docs.map(look), pagination: { totalPages } } };
+    const { docs, totalPages } = paginate(found, page, limit);
+    return { data: { items: docs.map(readReload), pagination: { totalPages } } };
   },
   getSingleReload({ person }, { ID }) {
     const order = reloadsOf(person).find((one) => one.ID === ID);
     if (!order) throw new Refused(404, 'There is no such order.');
     // What the biller did not take is given back once somebody asks for it.
     if (order.status === 'Process Failed') order.status = 'Refunded';
-    return { data: look(order) };
+    return { data: readReload(order) };
   },
 
   getAccounts({ person }, { categories, limit }) {

@@ -10,7 +10,7 @@ const cardOf = (call: Call, msisdn: unknown) =>
 
 const notAFavourite = { status: false, message: 'This number is not among your favourites.' };
 
-export const line: Implementation<LineService> = {
+export const lineService: Implementation<LineService> = {
   ...roaming,
 
   getSubline({ person }) {

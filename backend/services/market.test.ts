@@ -3,10 +3,10 @@ import type { MarketCart, MarketOrder } from '#/api/market';
 import { gateway } from '../pages/gateway';
 import { Refused } from '../refused';
 import { Call } from '../service';
-import { State } from '../state';
+import { BackendState } from '../state';
 import { findFunction } from '.';
 
-const state = new State();
+const state = new BackendState();
 const [aisyah, daniel, , kumar] = state.people;
 
 /** Asks as the app does; a refusal by a code is an answer like any other. */

@@ -4,18 +4,19 @@ import type { MiniMarketService } from '#/api/miniMarketApi';
 import { AppConstants } from '#/config/appConstants';
 import { banners, recommendations } from '../data/home';
 import { searchesOf } from '../data/searches';
-import { categories, merchants } from '../market/catalogue';
+import { marketCategories, merchants } from '../market/catalogue';
 import {
   changeAddress,
-  market,
+  sharedMarketFunctions,
   memberOf,
-  page,
+  marketPage,
   removeAddress,
-  selectOf,
-  unselect,
+  selectMerchant,
+  unselectItem,
 } from '../market/functions';
-import { type Goods, inFull, inList, sen } from '../market/goods';
-import { type Conversation, refuseWith } from '../market/shop';
+import { type Goods, productInFull, productInList, sen } from '../market/goods';
+import type { Conversation } from '../market/member';
+import { refuseWith } from '../market/shop';
 import { Refused } from '../refused';
 import type { Call, Implementation } from '../service';
 
@@ -27,7 +28,7 @@ const ofCategory =
 
 function detail({ shop }: Call, { slug }: { slug: string }) {
   const goods = shop.find(slug);
-  return goods ? { message: '1171', product: inFull(goods) } : { message: '1932' };
+  return goods ? { message: '1171', product: productInFull(goods) } : { message: '1932' };
 }
 
 /** Pays what waits, and keeps it on record. */
@@ -72,8 +73,8 @@ function hear({ messages }: Conversation) {
   messages.unshift(message('Thank you for your message! We will look into it today.', 2));
 }
 
-export const minimarket: Implementation<MiniMarketService> = {
-  ...market,
+export const miniMarketService: Implementation<MiniMarketService> = {
+  ...sharedMarketFunctions,
 
   getAllBanners: () => ({ message: 8084, record: { docs: banners } }),
   getAllRecommendations: () => ({ message: 8702, list: { docs: recommendations } }),
@@ -92,32 +93,48 @@ export const minimarket: Implementation<MiniMarketService> = {
     promotion: { docs: ['banner-1.webp', 'banner-2.webp'].map((src) => ({ asset: { src } })) },
   }),
 
-  miniMarketCategories: () => ({ message: '1061', menu: categories }),
+  miniMarketCategories: () => ({ message: '1061', menu: marketCategories }),
   getAllFeaturedCategories: (_, request) =>
-    request.page ? page('1302', categories, request) : { message: '1308', categories },
+    request.page
+      ? marketPage('1302', marketCategories, request)
+      : { message: '1308', categories: marketCategories },
 
-  getFeaturedProducts: ({ shop }) => page('1302', shop.goods.slice(0, 6).map(inList)),
+  getFeaturedProducts: ({ shop }) => marketPage('1302', shop.goods.slice(0, 6).map(productInList)),
   getAllFeaturedProducts: ({ shop }, { category, ...wanted }) =>
-    page('1302', shop.goods.filter(paid).filter(ofCategory(category)).map(inList), wanted),
+    marketPage(
+      '1302',
+      shop.goods.filter(paid).filter(ofCategory(category)).map(productInList),
+      wanted,
+    ),
   getLatestProducts: ({ shop }, { category, ...wanted }) =>
-    page('1315', shop.goods.filter(ofCategory(category)).map(inList), wanted),
+    marketPage('1315', shop.goods.filter(ofCategory(category)).map(productInList), wanted),
   getFreeAndPaidProducts({ shop }, { type, category, ...wanted }) {
     const found = shop.goods.filter((goods) => paid(goods) === (type === 1));
-    return page(category ? '1065' : '1315', found.filter(ofCategory(category)).map(inList), wanted);
+    return marketPage(
+      category ? '1065' : '1315',
+      found.filter(ofCategory(category)).map(productInList),
+      wanted,
+    );
   },
   getFeaturedServices: ({ shop }, wanted) =>
-    page('1302', shop.goods.filter(({ isService }) => isService).map(inList), wanted),
+    marketPage('1302', shop.goods.filter(({ isService }) => isService).map(productInList), wanted),
   getFlashSale: ({ shop }, wanted) =>
-    page('1564', shop.goods.filter(({ discount }) => discount >= 15).map(inList), wanted),
+    marketPage(
+      '1564',
+      shop.goods.filter(({ discount }) => discount >= 15).map(productInList),
+      wanted,
+    ),
   getMerchantProducts: ({ shop }, { merchant, ...wanted }) =>
-    page(
+    marketPage(
       '1068',
-      shop.goods.filter((goods) => goods.merchant === merchant && !goods.isService).map(inList),
+      shop.goods
+        .filter((goods) => goods.merchant === merchant && !goods.isService)
+        .map(productInList),
       wanted,
     ),
   favoriteProductList(call, wanted) {
     const found = memberOf(call).favourites.flatMap((slug) => call.shop.find(slug) ?? []);
-    return page('1302', found.map(inList), wanted);
+    return marketPage('1302', found.map(productInList), wanted);
   },
 
   miniMarketProductDetail: detail,
@@ -166,13 +183,13 @@ export const minimarket: Implementation<MiniMarketService> = {
     call.shop.add(memberOf(call), choice);
     return { message: '1933' };
   },
-  unSelectCartSingleItem: unselect,
+  unSelectCartSingleItem: unselectItem,
   unSelectCartMerchantProducts: (call, { merchantEmail }) =>
-    selectOf(call, merchantEmail, { services: false, selected: false }),
+    selectMerchant(call, merchantEmail, { services: false, selected: false }),
   selectCartMerchantServices: (call, { merchantEmail }) =>
-    selectOf(call, merchantEmail, { services: true, selected: true }),
+    selectMerchant(call, merchantEmail, { services: true, selected: true }),
   unSelectCartMerchantServices: (call, { merchantEmail }) =>
-    selectOf(call, merchantEmail, { services: true, selected: false }),
+    selectMerchant(call, merchantEmail, { services: true, selected: false }),
 
   getCheckoutItems: (call) => ({
     message: '1426',
@@ -221,10 +238,10 @@ export const minimarket: Implementation<MiniMarketService> = {
   UpdateAddress: (call, entry) => changeAddress(memberOf(call), entry),
   RemoveUserAddress: (call, { locationSlug }) => removeAddress(memberOf(call), locationSlug),
 
-  getComplains: (call, wanted) => page('1815', memberOf(call).complaints, wanted),
+  getComplains: (call, wanted) => marketPage('1815', memberOf(call).complaints, wanted),
   getComplainReply(call, { complainId, ...wanted }) {
     const complaint = memberOf(call).complaints.find(({ _id }) => _id === complainId);
-    return page('1815', complaint?.replies ?? [], wanted);
+    return marketPage('1815', complaint?.replies ?? [], wanted);
   },
   replyComplain(call, { transactionId, complainMessage }) {
     const { complaints, person } = memberOf(call);
@@ -242,7 +259,7 @@ export const minimarket: Implementation<MiniMarketService> = {
     const latest = conversations
       .map((one) => chat(call, one))
       .sort((a, b) => String(b.updatedAt).localeCompare(String(a.updatedAt)));
-    return page('2103', latest, wanted);
+    return marketPage('2103', latest, wanted);
   },
   getChatListItem(call, { productId }) {
     const found = memberOf(call).conversations.find(({ goods }) => goods.slug === productId);
@@ -252,7 +269,7 @@ export const minimarket: Implementation<MiniMarketService> = {
     const found = memberOf(call).conversations.find(({ slug }) => slug === chatId);
     if (!found) refuseWith('2123');
     hear(found);
-    return page('2113', found.messages, { page: number });
+    return marketPage('2113', found.messages, { page: number });
   },
   addChatAndChatItem(call, { message: text, slug }) {
     const member = memberOf(call);

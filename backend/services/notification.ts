@@ -1,15 +1,15 @@
 import type { NotificationService } from '#/api/notificationApi';
 import { notificationsFor } from '../data/notifications';
-import { pageOf, perPerson } from '../lists';
+import { paginate, perPerson } from '../lists';
 import type { Implementation } from '../service';
 
 const listOf = perPerson(notificationsFor);
 
-export const notification: Implementation<NotificationService> = {
+export const notificationService: Implementation<NotificationService> = {
   getAllNotifications({ person }, { queryParams }) {
     const { page, notificationType: type } = queryParams;
     const rows = listOf(person).filter((row) => !type || row.notificationType === Number(type));
-    return { records: pageOf(rows, page) };
+    return { records: paginate(rows, page) };
   },
 
   getNotificationCount({ person }) {

@@ -1,13 +1,13 @@
 import type { OnlineStoreOrderPayload } from '#/api/onlineStoreApi';
 import { gateway } from '../pages/gateway';
 import { Call } from '../service';
-import { State } from '../state';
-import { onlinestore } from './onlinestore';
+import { BackendState } from '../state';
+import { onlineStoreService } from './onlinestore';
 
 test('a new SIM costs what the store says, and its number is sold once', async () => {
-  const state = new State();
+  const state = new BackendState();
   const call = new Call(state, undefined, 'http://localhost:4000');
-  const { data } = await onlinestore.getMSISDNNumberList(call, { package_type: 'OP' });
+  const { data } = await onlineStoreService.getMSISDNNumberList(call, { package_type: 'OP' });
   const { msisdn } = (data!.data as { List: { msisdn: string }[] }).List[0]!;
   const order: OnlineStoreOrderPayload & { returnUrl: string } = {
     action: 39,
@@ -31,8 +31,10 @@ test('a new SIM costs what the store says, and its number is sold once', async (
     returnUrl: 'http://localhost:8081/payment-return.html',
   };
 
-  const { url } = await onlinestore.createOrderOnlineStore(call, order);
+  const { url } = await onlineStoreService.createOrderOnlineStore(call, order);
   expect((await gateway(state, new URL(url!))).body).toContain('RM 50.00');
   await gateway(state, new URL(url!), async () => Buffer.from('choice=pay&source=0'));
-  expect(await onlinestore.createOrderOnlineStore(call, order)).toMatchObject({ status: false });
+  expect(await onlineStoreService.createOrderOnlineStore(call, order)).toMatchObject({
+    status: false,
+  });
 });

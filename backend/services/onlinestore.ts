@@ -14,7 +14,7 @@ import {
   packPrice,
   reloads,
   states,
-  welcomeDeals,
+  storeWelcomeDeals,
 } from '../data/onlineStore';
 import { openOrder } from '../sales/orders';
 import type { Implementation } from '../service';
@@ -34,16 +34,16 @@ function priceOf({ action, is_esim, order_detail, recharge }: OnlineStoreOrderPa
       ? priceIn(is_esim ? esimKestrelPlans : kestrelPlans, order_detail)
       : sumOf(
           packPrice,
-          priceIn(is_esim ? esimPrepaidPlans : welcomeDeals, order_detail),
+          priceIn(is_esim ? esimPrepaidPlans : storeWelcomeDeals, order_detail),
           priceIn(reloads, recharge),
         );
   return Number(price);
 }
 
-export const onlinestore: Implementation<OnlineStoreService> = {
+export const onlineStoreService: Implementation<OnlineStoreService> = {
   getKestrelProductList: () => list(15053, kestrelPlans),
   getEsimKestrelProductList: () => list(15043, esimKestrelPlans),
-  getWelcomeDealProductList: () => list(15021, welcomeDeals),
+  getWelcomeDealProductList: () => list(15021, storeWelcomeDeals),
   getEsimPrepaidProductList: () => list(15057, esimPrepaidPlans),
   getRechargeList: () => list(26001, reloads),
   getMSISDNNumberList: ({ state }, { package_type }) =>

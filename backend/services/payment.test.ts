@@ -2,8 +2,8 @@ import type { PaymentOrder } from '#/api/paymentApi';
 import { AppConstants } from '#/config/appConstants';
 import { gateway } from '../pages/gateway';
 import { Call } from '../service';
-import { State } from '../state';
-import { payment } from './payment';
+import { BackendState } from '../state';
+import { paymentService } from './payment';
 
 const { payBill, topUpPrepaid, autoDebit } = AppConstants.actionCodes;
 const bill = '60123456789'; // owes RM 128.50 and holds RM 150 in its e-wallet
@@ -12,7 +12,7 @@ const stranger = '60112223344'; // prepaid, RM 12.50
 const returnUrl = 'http://localhost:8081/payment-return.html';
 
 function signIn() {
-  const state = new State();
+  const state = new BackendState();
   const session = state.openSession(state.personByNumber(bill)!);
   const call = new Call(state, session.token, 'http://localhost:4000');
   const info = (msisdn: string) => state.lines.get(msisdn)!.SubscriberInfo!;
@@ -34,7 +34,7 @@ describe('an order at the gateway', () => {
     ...changes,
   });
   const topUp = { actionKey: topUpPrepaid, amount: 10 };
-  const send = async (state: State, url: string, form: string) => {
+  const send = async (state: BackendState, url: string, form: string) => {
     const page = await gateway(state, new URL(url), async () => Buffer.from(form));
     return new URL(page.headers!.Location!).searchParams.get('paymentStatus');
   };
@@ -55,7 +55,7 @@ describe('an order at the gateway', () => {
     ['is refused', {}, 'choice=pay&source=1', 'refused', before],
   ])('%s, once', async (_, changes, form, status, after) => {
     const { state, call, balances } = signIn();
-    const { message, url } = await payment.ePaymentCreateOrder(call, order(changes));
+    const { message, url } = await paymentService.ePaymentCreateOrder(call, order(changes));
     expect(message).toBe(1051);
     // A second press finds the order decided, whatever it asks for.
     expect(await send(state, url!, form)).toBe(status);
@@ -77,7 +77,7 @@ describe('an order at the gateway', () => {
     ['a script to lead to', { returnUrl: 'javascript:alert(1)//localhost' }],
   ])('is not taken for %s', async (_, changes) => {
     const { state, call } = signIn();
-    const answer = await payment.ePaymentCreateOrder(call, order(changes));
+    const answer = await paymentService.ePaymentCreateOrder(call, order(changes));
     expect(answer).toMatchObject({ message: 1052, data: { message: expect.any(String) } });
     expect(state.orders.size).toBe(0);
   });
@@ -85,13 +85,13 @@ describe('an order at the gateway', () => {
   test('waits no longer once its bill is being paid in another way', async () => {
     const { state, session, call, info } = signIn();
     const [first, second] = [order({ amount: 128.5 }), order({ amount: 128.5 })].map(
-      async (each) => (await payment.ePaymentCreateOrder(call, each)).url!,
+      async (each) => (await paymentService.ePaymentCreateOrder(call, each)).url!,
     );
     expect(await send(state, await first!, 'choice=pay&source=0')).toBe('cancelled');
 
     session.walletTacs.set(bill, Date.now());
     const wallet = { msisdn: bill, amount: 128.5, currency: 'MYR', description: '' } as const;
-    await payment.WalletToOWn(call, { ...wallet, isPrepaid: false });
+    await paymentService.WalletToOWn(call, { ...wallet, isPrepaid: false });
     expect(await send(state, await second!, 'choice=pay&source=0')).toBe('cancelled');
     expect(info(bill).amountDue).toBe(0);
   });
@@ -109,7 +109,7 @@ test('a product costs what the list says, and brings what it holds', async () =>
     paymentMethod: 2 as const,
     returnUrl,
   };
-  const { url } = await payment.ePaymentCreateOrder(call, order);
+  const { url } = await paymentService.ePaymentCreateOrder(call, order);
   const page = await gateway(state, new URL(url!));
   expect(page.body).toContain('RM 35.00');
   await gateway(state, new URL(url!), async () => Buffer.from('choice=pay&source=0'));
@@ -130,7 +130,7 @@ describe('an e-wallet payment', () => {
       currency: 'MYR',
       description: '',
     } as const;
-    return payment.WalletToOther(call, request);
+    return paymentService.WalletToOther(call, request);
   };
 
   test('moves the money once for each TAC of the paying line', async () => {

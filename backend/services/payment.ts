@@ -9,13 +9,13 @@ import type {
 } from '#/api/paymentApi';
 import type { EarlierOrder } from '#/api/selfcareApi';
 import { AppConstants } from '#/config/appConstants';
-import { cents, sum } from '../lines/balances';
+import { cents, addAmounts } from '../lines/balances';
 import { winChance } from '../sales/games';
 import { callOff, openOrder } from '../sales/orders';
-import { type Asked, rowFor } from '../sales/purchases';
+import { type AskedPurchase, purchaseFor } from '../sales/purchases';
 import type { Call, Implementation } from '../service';
 import { isRecent } from '../state';
-import { completeDealerOrder, unpaid } from './bexa';
+import { completeDealerOrder, unpaidCode } from './bexa';
 
 const { payBill, topUpPrepaid, autoDebit, bindCard, FamPlanData } = AppConstants.actionCodes;
 
@@ -23,7 +23,7 @@ const { payBill, topUpPrepaid, autoDebit, bindCard, FamPlanData } = AppConstants
 const isDevMode = process.env.EXPO_PUBLIC_DEV_MODE === 'true';
 
 /** A bill and a family's data are paid once, whichever of two phones pays them. */
-const dueOnce = ({ action, msisdn }: Pick<Asked, 'action' | 'msisdn'>) =>
+const dueOnce = ({ action, msisdn }: Pick<AskedPurchase, 'action' | 'msisdn'>) =>
   action === payBill || action === FamPlanData ? `${action} of ${msisdn}` : undefined;
 
 type AnyOrder = PaymentOrder | DealOrder | FamilyAddonPaymentOrder | EarlierOrder;
@@ -56,8 +56,8 @@ const isAmount = (amount: number, least: number, most: number) =>
   amount >= least && amount <= most && Math.abs(amount * 100 - cents(amount)) < 1e-6;
 
 /** What a purchase costs, or why it can't be had: the back end's own word, whatever the order says. */
-function judge(call: Call, asked: Asked, least?: number): { amount: number } | string {
-  const row = rowFor(asked);
+function judge(call: Call, asked: AskedPurchase, least?: number): { amount: number } | string {
+  const row = purchaseFor(asked);
   if (!row) return 'This payment is not available.';
   const { state, msisdn } = asked;
   const line = row.whose === 'own' ? call.ownLine(msisdn) : state.lines.get(msisdn);
@@ -79,9 +79,14 @@ function judge(call: Call, asked: Asked, least?: number): { amount: number } | s
 }
 
 /** Carries a payment out: it changes what it was for, and stays on record. */
-export function settle(asked: Asked, amount: number, description: string, method: string) {
+export function carryOut(
+  asked: AskedPurchase,
+  amount: number,
+  description: string,
+  method: string,
+) {
   const { state, person, action, msisdn, product } = asked;
-  const reward = rowFor(asked)!.settle(asked, amount, state.lines.get(msisdn)!);
+  const reward = purchaseFor(asked)!.settle(asked, amount, state.lines.get(msisdn)!);
   if (person) state.note({ person, action, msisdn, amount, description, product, method });
   return reward ?? undefined;
 }
@@ -89,11 +94,11 @@ export function settle(asked: Asked, amount: number, description: string, method
 function create(
   call: Call,
   order: AnyOrder & { returnUrl: string },
-  person: Asked['person'] | null = call.person,
+  person: AskedPurchase['person'] | null = call.person,
 ): PaymentOrderAnswer {
   const refuse = (message: string) => ({ message: 1052, status: false, data: { message } });
   const { description, channel, ...parts } = read(order);
-  const asked: Asked = { ...parts, state: call.state, person: person ?? undefined };
+  const asked: AskedPurchase = { ...parts, state: call.state, person: person ?? undefined };
   const judged = judge(call, asked);
   if (typeof judged === 'string') return refuse(judged);
 
@@ -106,13 +111,14 @@ function create(
     returnUrl: order.returnUrl,
     paidAs: binding ? '1' : 'true',
     only: dueOnce(asked),
-    refuse: () => rowFor(asked)!.refuse?.(asked, call.state.lines.get(asked.msisdn)),
+    refuse: () => purchaseFor(asked)!.refuse?.(asked, call.state.lines.get(asked.msisdn)),
     pay: () => {
       const method = channel === 2 ? 'Credit Card' : 'Online Banking';
-      const reward = settle(asked, judged.amount, description, method);
+      const reward = carryOut(asked, judged.amount, description, method);
       const receipt = `We have received RM ${judged.amount.toFixed(2)}: ${description}`;
       if ('email' in order && order.email) call.state.send(order.email, receipt);
-      const game = asked.person && rowFor(asked)!.winsGame && winChance(asked.person, call.origin);
+      const game =
+        asked.person && purchaseFor(asked)!.winsGame && winChance(asked.person, call.origin);
       return { ...(reward && { reward }), ...game };
     },
   });
@@ -139,14 +145,14 @@ export function takeFromWallet(call: Call, msisdn: unknown, amount: number): str
   const number = String(payer.msisdn);
   if (!isRecent(session.walletTacs.get(number))) return 'Please verify with a new TAC.';
   session.walletTacs.delete(number);
-  wallet.wallet = sum(wallet.wallet, -amount).toFixed(2);
+  wallet.wallet = addAmounts(wallet.wallet, -amount).toFixed(2);
   return undefined;
 }
 
 /** Pays a bill or a top-up from the e-wallet of the person's own line. */
 function payFromWallet(call: Call, payment: WalletPayment, msisdn: unknown): WalletAnswer | true {
   const refuse = (message: string) => ({ status: 0, message_extra: { message } });
-  const asked: Asked = {
+  const asked: AskedPurchase = {
     state: call.state,
     person: call.person,
     action: payment.isPrepaid ? topUpPrepaid : payBill,
@@ -161,11 +167,11 @@ function payFromWallet(call: Call, payment: WalletPayment, msisdn: unknown): Wal
   const problem = takeFromWallet(call, payment.msisdn, judged.amount);
   if (problem) return refuse(problem);
   callOff(call.state, dueOnce(asked));
-  settle(asked, judged.amount, payment.description, 'e-Wallet');
+  carryOut(asked, judged.amount, payment.description, 'e-Wallet');
   return true;
 }
 
-export const payment: Implementation<PaymentService> = {
+export const paymentService: Implementation<PaymentService> = {
   ePaymentCreateOrder: (call, order) => create(call, order),
   ePaymentCreateOrderAddon: (call, order) => create(call, order),
   ePaymentCreateOrderFamilyplan: (call, order) => create(call, order),
@@ -181,7 +187,7 @@ export const payment: Implementation<PaymentService> = {
     if (!checkout || checkout.id !== order.referanceNo) return refuse('There is nothing to pay.');
 
     const fromCredit = checkout.fromCredit ?? 0;
-    const amount = isDevMode ? 1 : sum(shop.totals(checkout).total, -fromCredit);
+    const amount = isDevMode ? 1 : addAmounts(shop.totals(checkout).total, -fromCredit);
     if (cents(order.amount) !== cents(amount)) {
       return refuse('The total has changed. Please look at your order again.');
     }
@@ -197,7 +203,7 @@ export const payment: Implementation<PaymentService> = {
         completeDealerOrder(state, dealer.person, fromCredit);
         return { message: 2068, ...told, error: '' };
       },
-      fail: () => ({ message: unpaid, ...told, error: 'The payment was not made.' }),
+      fail: () => ({ message: unpaidCode, ...told, error: 'The payment was not made.' }),
     });
     return typeof opened === 'string' ? refuse(opened) : { message: 1051, status: true, ...opened };
   },

@@ -10,7 +10,7 @@ const closed = refused('Registration is closed. Please sign up with your mobile 
 /** What a TAC is sent for that unlocks the e-wallet of the line that gets it. */
 const wallet = 'tac:VERIFY_EWALLET';
 
-export const pin: Implementation<PinService> = {
+export const pinService: Implementation<PinService> = {
   validatePin(call, { pinCode }) {
     const outcome = call.state.checkSecret('pin', call.person, pinCode);
     return { message: { accepted: 4038, wrong: 4037, locked: 7032 }[outcome] };

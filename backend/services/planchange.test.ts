@@ -1,16 +1,16 @@
 import { AppConstants } from '#/config/appConstants';
 import { gateway } from '../pages/gateway';
 import { Call } from '../service';
-import { State } from '../state';
-import { payment } from './payment';
-import { planchange } from './planchange';
+import { BackendState } from '../state';
+import { paymentService } from './payment';
+import { planChangeService } from './planchange';
 
 const { upgradeDowngradePlan, downgradeToPrepaid } = AppConstants.actionCodes;
 const free = '60198887777'; // owes RM 45
 const bound = '60123456789';
 
 function signIn(msisdn: string) {
-  const state = new State();
+  const state = new BackendState();
   const { token } = state.openSession(state.personByNumber(msisdn)!);
   return { state, call: new Call(state, token, 'http://localhost:4000') };
 }
@@ -33,13 +33,13 @@ test.each([
   async (...row) => {
     const [, action, plan, price] = row;
     const { state, call } = signIn(free);
-    const { url } = await payment.ePaymentCreateOrder(call, order(free, action, plan));
+    const { url } = await paymentService.ePaymentCreateOrder(call, order(free, action, plan));
     expect((await gateway(state, new URL(url!))).body).toContain(price);
     await gateway(state, new URL(url!), async () => Buffer.from('choice=pay&source=0'));
 
     expect(state.lines.get(free)!.SubscriberInfo!.amountDue).toBe(0);
     const change = { isPrepaid: false, msisdn: free, plan: 'K150_FC', amount: 1 };
-    expect(await planchange.confirmUpgradeDowngradePlan(call, change)).toEqual({
+    expect(await planChangeService.confirmUpgradeDowngradePlan(call, change)).toEqual({
       status: 0,
       message: `This line is changing to ${plan ?? 'Orvia'} already.`,
     });
@@ -50,10 +50,10 @@ test('a line under contract keeps its plan, whichever way is tried', async () =>
   const { call } = signIn(bound);
   const change = { isPrepaid: false, msisdn: bound, plan: 'K129', amount: 129 };
   const answers = await Promise.all([
-    payment.ePaymentCreateOrder(call, order(bound, upgradeDowngradePlan, 'K129')),
-    planchange.confirmUpgradeDowngradePlan(call, change),
-    planchange.downgradeToPrepaidQuotation(call, { msisdn: bound }),
-    planchange.luloChangePlanRequest(call, { msisdn: bound, planInfo: 'LULO' }),
+    paymentService.ePaymentCreateOrder(call, order(bound, upgradeDowngradePlan, 'K129')),
+    planChangeService.confirmUpgradeDowngradePlan(call, change),
+    planChangeService.downgradeToPrepaidQuotation(call, { msisdn: bound }),
+    planChangeService.luloChangePlanRequest(call, { msisdn: bound, planInfo: 'LULO' }),
   ]);
   for (const answer of answers) expect(JSON.stringify(answer)).toContain('bound to a contract');
 });
@@ -70,13 +70,15 @@ test('nobody leaves a bill behind by a change to prepaid', async () => {
     gstAmount: 0,
   } as const;
   expect(
-    await planchange.downgradeToPrepaidCreateOrder(call, {
+    await planChangeService.downgradeToPrepaidCreateOrder(call, {
       ...unpaid,
       actionKey: downgradeToPrepaid,
       orderType: AppConstants.orderType.downgradeToPrepaid,
     }),
   ).toMatchObject({ status: 0 });
-  expect(await planchange.luloChangePlanRequest(call, { msisdn, planInfo: '' })).toMatchObject({
+  expect(
+    await planChangeService.luloChangePlanRequest(call, { msisdn, planInfo: '' }),
+  ).toMatchObject({
     status: 0,
   });
 });

@@ -39,7 +39,7 @@ function change(call: Call, order: PlanChangeOrder): string | undefined {
 
 const promised = (plan: string) => `Your plan will change to ${plan} within 1 hour.`;
 
-export const planchange: Implementation<PlanChangeService> = {
+export const planChangeService: Implementation<PlanChangeService> = {
   upgradeDowngradePlanList: () => ({ status: 1, data: { List: postpaidPlans } }),
   upgradeDowngradeFamilyPlanList: () => ({ status: 1, data: { DataList: familyPacks } }),
   luloPlanList: () => ({ status: 1, data: prepaidPlans }),

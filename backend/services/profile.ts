@@ -11,7 +11,7 @@ const links = new Map<string, { person: Person; email?: string }>();
 
 const name = /^[\p{L}][\p{L} .'’/@-]{0,59}$/u;
 
-export const profile: Implementation<ProfileService> = {
+export const profileService: Implementation<ProfileService> = {
   userUpdateProfile({ person }, { firstName, lastName, userId: _, ...answers }) {
     if (!name.test(firstName) || !name.test(lastName)) return { errors: [{ msg: 'name' }] };
     const { ageGroup, gender, maritalStatus, educationLevel, race } = answers;

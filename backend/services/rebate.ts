@@ -63,7 +63,7 @@ function redeem({ person }: Call, msisdn: string) {
 
 const isJpeg = (picture: string) => picture.startsWith('/9j/');
 
-export const rebate: Implementation<RebateService> = {
+export const rebateService: Implementation<RebateService> = {
   checkRegistrationEligibility(call, { ic_no }) {
     const { stage } = ownRebate(call, ic_no);
     if (stage === 'closed') return { RespData: { ResponseCode: 'BPR01' } };

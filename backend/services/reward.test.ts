@@ -1,29 +1,30 @@
 import { quotaOf } from '../lines/balances';
 import { referralsOf } from '../data/referrals';
 import { Call } from '../service';
-import { State } from '../state';
+import { BackendState } from '../state';
 import { vouchersOf } from '../sales/vouchers';
-import { reward } from './reward';
+import { rewardService } from './reward';
 
 const main = '60123456789';
 const prepaid = '60139876543';
 const kumar = '60165550001';
 
-function signIn(state: State, number = main) {
+function signIn(state: BackendState, number = main) {
   const person = state.personByNumber(number)!;
   return new Call(state, state.openSession(person).token, 'http://localhost:4000');
 }
 
 const ids = async (call: Call, msisdn: string) => {
-  const { data } = await reward.rewardQuery(call, { msisdn });
+  const { data } = await rewardService.rewardQuery(call, { msisdn });
   return data!.getPending!.map(({ idvoucher }) => idvoucher);
 };
 
 test('a voucher is redeemed once, by its holder, for a line that it is meant for', async () => {
-  const state = new State();
+  const state = new BackendState();
   const call = signIn(state);
   const { idvoucher } = vouchersOf(call.person).find((one) => one.transfertoown === 'LINEMGT')!;
-  const redeem = (msisdn: string, by = call) => reward.redeemReward(by, { idvoucher, msisdn });
+  const redeem = (msisdn: string, by = call) =>
+    rewardService.redeemReward(by, { idvoucher, msisdn });
 
   expect(() => redeem(kumar)).toThrow('does not belong');
   expect(await redeem(kumar, signIn(state, kumar))).toMatchObject({ data: { status: 0 } });
@@ -34,13 +35,15 @@ test('a voucher is redeemed once, by its holder, for a line that it is meant for
 });
 
 test('a voucher that was passed on is with the other line, and nowhere else', async () => {
-  const state = new State();
+  const state = new BackendState();
   const call = signIn(state);
   const [gift, kept] = await ids(call, main);
-  expect(await reward.transferReward(call, { idvoucher: kept!, msisdn: kumar })).toMatchObject({
+  expect(
+    await rewardService.transferReward(call, { idvoucher: kept!, msisdn: kumar }),
+  ).toMatchObject({
     status: 0,
   });
-  expect(await reward.transferReward(call, { idvoucher: gift!, msisdn: kumar })).toEqual({
+  expect(await rewardService.transferReward(call, { idvoucher: gift!, msisdn: kumar })).toEqual({
     status: 1,
   });
   expect(await ids(call, main)).not.toContain(gift);
@@ -48,12 +51,12 @@ test('a voucher that was passed on is with the other line, and nowhere else', as
 });
 
 test('what a referral reward is worth is known here, and it is given once', async () => {
-  const state = new State();
+  const state = new BackendState();
   const call = signIn(state);
   const { _id: rewardId, amounts } = referralsOf(call.person)[0]!;
   const claim = { rewardId, msisdn: kumar, data: 50_000, voice: 9, sms: 9 };
   const before = quotaOf(state.lines.get(main)!).data;
-  expect(await reward.redeemSeasonPassCounter(call, claim)).toEqual({ message: 8009 });
-  expect(await reward.redeemUserAppRewards(call, claim)).toMatchObject({ message: 8275 });
+  expect(await rewardService.redeemSeasonPassCounter(call, claim)).toEqual({ message: 8009 });
+  expect(await rewardService.redeemUserAppRewards(call, claim)).toMatchObject({ message: 8275 });
   expect(quotaOf(state.lines.get(main)!).data).toBeCloseTo(before + amounts.data / 1000);
 });

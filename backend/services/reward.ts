@@ -7,9 +7,9 @@ import type {
 } from '#/api/rewardApi';
 import { readDate } from '#/utils/dates';
 import { addQuota } from '../lines/balances';
-import { redeemed, termsOf } from '../data/merchants';
+import { redeemedVoucher, termsOf } from '../data/merchants';
 import { referralsOf } from '../data/referrals';
-import { pageOf } from '../lists';
+import { paginate } from '../lists';
 import type { Call, Implementation } from '../service';
 import { type HeldVoucher, vouchersOf } from '../sales/vouchers';
 
@@ -44,7 +44,7 @@ function claim({ person, state }: Call, { rewardId }: RewardClaim) {
   return { message: 8009 };
 }
 
-export const reward: Implementation<RewardService & RewardAddress> = {
+export const rewardService: Implementation<RewardService & RewardAddress> = {
   rewardQuery(call, { msisdn }) {
     const number = String(call.ownLine(msisdn).msisdn);
     const vouchers = vouchersOf(call.person).filter((one) => (one.msisdn ?? number) === number);
@@ -64,7 +64,7 @@ export const reward: Implementation<RewardService & RewardAddress> = {
         ...one,
         apiUrl: one.rewardFrom === 1 ? `${origin}/reward/redeemUserAppRewards` : undefined,
       }));
-    return { message: 9056, data: pageOf(rewards, page, 6) };
+    return { message: 9056, data: paginate(rewards, page, 6) };
   },
 
   rewardTnC(_call, { idmerchant }) {
@@ -82,7 +82,7 @@ export const reward: Implementation<RewardService & RewardAddress> = {
       : call.state.lines.get(String(msisdn));
     if (!line) return refuse('This is not a TARVO number.');
 
-    const spent = Object.assign(voucher, redeemed(voucher));
+    const spent = Object.assign(voucher, redeemedVoucher(voucher));
     const [, amount, unit] = /^([\d.]+) (GB|MB) of /.exec(voucherValue) ?? [];
     if (amount) addQuota(line, { data: Number(amount) / (unit === 'GB' ? 1 : 1000) });
     // Whoever stands at a counter sees the code at once.

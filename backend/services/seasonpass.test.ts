@@ -1,6 +1,6 @@
 import { Call } from '../service';
-import { State } from '../state';
-import { seasonpass } from './seasonpass';
+import { BackendState } from '../state';
+import { seasonPassService } from './seasonpass';
 
 const main = '60123456789'; // 48.7 GB, postpaid
 const prepaid = '60139876543'; // 12.5 GB, RM 23.20 of credit
@@ -8,7 +8,7 @@ const stranger = '60112223344'; // 12.5 GB
 const pin = '246810';
 
 function signIn() {
-  const state = new State();
+  const state = new BackendState();
   const session = state.openSession(state.personByNumber(main)!);
   const call = new Call(state, session.token, 'http://localhost:4000');
   const data = () => [prepaid, stranger].map((line) => state.lines.get(line)!.SeasonPass!.data);
@@ -29,7 +29,7 @@ const share = {
 
 test('a share moves quota from one line to the other', async () => {
   const { call, data } = signIn();
-  expect(await seasonpass.seasonPassTransferWithoutPin(call, share)).toMatchObject({
+  expect(await seasonPassService.seasonPassTransferWithoutPin(call, share)).toMatchObject({
     message: 8007,
   });
   expect(data()).toEqual(['10 GB', '15 GB']);
@@ -44,7 +44,7 @@ test.each([
 ])('nothing is shared with %s', async (_, changes) => {
   const { call, data } = signIn();
   const answer = await Promise.resolve()
-    .then(() => seasonpass.seasonPassTransferWithoutPin(call, { ...share, ...changes }))
+    .then(() => seasonPassService.seasonPassTransferWithoutPin(call, { ...share, ...changes }))
     .catch(({ status }) => ({ message: status }));
   expect(answer.message).not.toBe(8007);
   expect(data()).toEqual(['12.5 GB', '12.5 GB']);
@@ -57,8 +57,8 @@ test('airtime pays what the package costs, whatever the order says, and only wit
     const { MA = 0, DA = 0 } = state.lines.get(prepaid)!.SubscriberInfo!;
     return MA + DA;
   };
-  const refused = await seasonpass.seasonPassAirTime(call, { ...order, pin: '000000' });
+  const refused = await seasonPassService.seasonPassAirTime(call, { ...order, pin: '000000' });
   expect([refused.message, credit()]).toEqual([8001, 23.2]);
-  const bought = await seasonpass.seasonPassAirTime(call, { ...order, pin });
+  const bought = await seasonPassService.seasonPassAirTime(call, { ...order, pin });
   expect([bought.message, credit()]).toEqual([8002, 13.2]);
 });

@@ -1,7 +1,7 @@
 import type { HappyHourOrder, SeasonPassOrder, SeasonPassService } from '#/api/seasonPassApi';
 import { AppConstants } from '#/config/appConstants';
 import { addQuota, infoOf, payFromAirtime, quotaOf } from '../lines/balances';
-import { merchants, newVoucher } from '../data/merchants';
+import { rewardMerchants, newVoucher } from '../data/merchants';
 import { passPurchases, quotaTransfers } from '../data/past';
 import { findPass, happyHours, quotaIn, seasonPasses } from '../data/seasonPasses';
 import type { Call, Implementation } from '../service';
@@ -35,7 +35,7 @@ function give(call: Call, found: Exclude<ReturnType<typeof chosen>, string>, des
 
 const month = 30 * 24 * 60 * 60 * 1000;
 
-export const seasonpass: Implementation<SeasonPassService> = {
+export const seasonPassService: Implementation<SeasonPassService> = {
   getSeasonPassProductInfo: () => ({
     message: 'success',
     code: 24084,
@@ -84,7 +84,7 @@ export const seasonpass: Implementation<SeasonPassService> = {
     const message = `${found.pass.proddesc} is on ${order.msisdn}.`;
     const bought = { message: 8002, code: 24311, data: { status: true, message } };
     if (!order.is_happy_hour) return bought;
-    vouchersOf(call.person).unshift(newVoucher(merchants.cafe, 'A coffee for a happy hour'));
+    vouchersOf(call.person).unshift(newVoucher(rewardMerchants.cafe, 'A coffee for a happy hour'));
     return { ...bought, reward: { is_voucher: true } };
   },
 

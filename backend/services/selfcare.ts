@@ -1,7 +1,7 @@
 import type { SelfcareService } from '#/api/selfcareApi';
 import { AppConstants } from '#/config/appConstants';
 import { billPayments } from '../data/past';
-import { publish } from '../pages/documents';
+import { publishDocument } from '../pages/documents';
 import { familyAndFriends } from '../lines/familyAndFriends';
 import type { Implementation } from '../service';
 import { createEarlier } from './payment';
@@ -21,7 +21,7 @@ const campaigns = [
   },
 ];
 
-export const selfcare: Implementation<SelfcareService> = {
+export const selfcareService: Implementation<SelfcareService> = {
   ...familyAndFriends,
 
   selfCareAddOrder(call, order) {
@@ -53,7 +53,7 @@ export const selfcare: Implementation<SelfcareService> = {
       .flatMap((msisdn) => billPayments(call, call.ownLine(msisdn)))
       .find(({ paymentID }) => paymentID === orderid);
     if (!payment) return { code: 24079, data: { status: 0 } };
-    const url = publish(call, {
+    const url = publishDocument(call, {
       title: 'Tax invoice',
       total: Number(payment.amount),
       rows: [

@@ -31,7 +31,7 @@ const states = countries.flatMap((country) =>
 );
 const cities = states.flatMap((state) => state.cities.map((city) => ({ ...city, state })));
 
-export const selfcareprofile: Implementation<SelfcareProfileService> = {
+export const selfcareProfileService: Implementation<SelfcareProfileService> = {
   getCity(_, { id }) {
     const city = cities.find((place) => place.id === id);
     if (!city) return { code: 3018, status: false };

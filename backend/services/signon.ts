@@ -6,7 +6,7 @@ import type { Implementation } from '../service';
 const token = () => randomBytes(16).toString('hex');
 
 /** The person is the one whose session token came with the call, whoever the body names. */
-export const signon: Implementation<SignOnService> = {
+export const signOnService: Implementation<SignOnService> = {
   tarvoByPassLogin: (call) => ({
     token: call.state.signOn('miniMarket', call.person, call.session),
   }),

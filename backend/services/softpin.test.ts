@@ -2,15 +2,15 @@ import { AppConstants } from '#/config/appConstants';
 import { softpinsOf } from '../data/softpins';
 import { gateway } from '../pages/gateway';
 import { Call } from '../service';
-import { State } from '../state';
-import { payment } from './payment';
-import { softpin } from './softpin';
+import { BackendState } from '../state';
+import { paymentService } from './payment';
+import { softpinService } from './softpin';
 
 const main = '60123456789';
 const prepaid = '60139876543'; // RM 15 of credit
 
 function signIn(number = main) {
-  const state = new State();
+  const state = new BackendState();
   const person = state.personByNumber(number)!;
   const call = new Call(state, state.openSession(person).token, 'http://localhost:4000');
   return { state, person, call, credit: () => state.lines.get(prepaid)!.SubscriberInfo!.MA };
@@ -19,7 +19,7 @@ function signIn(number = main) {
 test('each PIN of an order is paid for, and belongs to whoever has paid', async () => {
   const { state, person, call } = signIn();
   const before = softpinsOf(person).length;
-  const { url } = await payment.ePaymentCreateOrder(call, {
+  const { url } = await paymentService.ePaymentCreateOrder(call, {
     actionKey: AppConstants.actionCodes.topUpPrepaid,
     orderType: AppConstants.orderType.topUpSoftpin,
     amount: 10,
@@ -40,7 +40,7 @@ test('a PIN is redeemed once, by its owner alone, and only with their transactio
   const { state, person, call, credit } = signIn();
   const { _id, pinNumber, category } = softpinsOf(person)[0]!;
   const redeem = (pin: string, msisdn = prepaid, by = call) =>
-    softpin.redeemPurchasedSoftpin(by, {
+    softpinService.redeemPurchasedSoftpin(by, {
       isPhysical: false,
       softpinPurchaseId: _id,
       voucherPin: pinNumber,

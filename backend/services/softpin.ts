@@ -2,7 +2,7 @@ import type { PurchasedSoftpin, SoftpinService, SoftpinState } from '#/api/softp
 import { dateParser } from '#/utils/dates';
 import { topUp } from '../lines/balances';
 import { faceValues, softpinsOf } from '../data/softpins';
-import { pageOf } from '../lists';
+import { paginate } from '../lists';
 import type { Implementation } from '../service';
 
 const isOver = ({ expiredAt }: PurchasedSoftpin) => Number(expiredAt) < Date.now();
@@ -15,7 +15,7 @@ const states: Record<SoftpinState, ((pin: PurchasedSoftpin) => boolean | undefin
   expired: [(pin) => !pin.isRedeemed && isOver(pin)],
 };
 
-export const softpin: Implementation<SoftpinService> = {
+export const softpinService: Implementation<SoftpinService> = {
   getSoftpinCategories: () => ({
     message: 8642,
     status: true,
@@ -28,7 +28,7 @@ export const softpin: Implementation<SoftpinService> = {
     const pins = softpinsOf(person).filter(
       (pin) => belongs(pin) && (!query.filtered || !isLeft || isLeft(pin)),
     );
-    const record = pageOf(pins, Number(next ?? 1));
+    const record = paginate(pins, Number(next ?? 1));
     const more = record.page < record.totalPages;
     return {
       message: 8219,

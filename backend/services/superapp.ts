@@ -1,10 +1,10 @@
 import type { SuperAppService } from '#/api/superAppApi';
 import { activityPage } from '../data/activity';
-import { rewards, tiles } from '../data/home';
+import { rewardTiles, areaTiles } from '../data/home';
 import { profileEntry, visibleLine } from '../lines/lines';
 import type { Implementation } from '../service';
 
-export const superapp: Implementation<SuperAppService> = {
+export const superAppService: Implementation<SuperAppService> = {
   TARVOGetProfileInfoBulk(call, msisdn) {
     const data = profileEntry(call, msisdn);
     return { message: data.data ? 8030 : 8031, data };
@@ -42,8 +42,8 @@ export const superapp: Implementation<SuperAppService> = {
     return { data: [{ name, ...payee }] };
   },
 
-  getAllBAPages: () => ({ message: 8272, results: { docs: tiles } }),
-  getZunoList: () => ({ message: 8720, list: { docs: rewards } }),
+  getAllBAPages: () => ({ message: 8272, results: { docs: areaTiles } }),
+  getZunoList: () => ({ message: 8720, list: { docs: rewardTiles } }),
 
   getActivityList: (call, request) => ({ message: 9056, data: activityPage(call, request) }),
 };

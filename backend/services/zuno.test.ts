@@ -1,16 +1,16 @@
-import { rewards } from '../data/rewards';
+import { pointsRewards } from '../data/rewards';
 import { Call } from '../service';
-import { State } from '../state';
+import { BackendState } from '../state';
 import { vouchersOf } from '../sales/vouchers';
-import { superapp } from './superapp';
-import { zuno } from './zuno';
-import { zunopoint } from './zunopoint';
+import { superAppService } from './superapp';
+import { zunoService } from './zuno';
+import { zunoPointService } from './zunopoint';
 
 function member() {
-  const state = new State();
+  const state = new BackendState();
   const person = state.personByEmail('aisyah@example.com')!;
   const call = new Call(state, state.openSession(person).token, 'http://localhost:4000');
-  const points = async () => (await zunopoint.getMemberPointsBalance(call)).pointAmount!;
+  const points = async () => (await zunoPointService.getMemberPointsBalance(call)).pointAmount!;
   return { call, person, points };
 }
 
@@ -31,22 +31,22 @@ test('an ad brings its points once, however often it is watched', async () => {
   const { call, points } = member();
   const before = await points();
   const watched = { adId: 'ad-1', watched: true as const, watchTime: 8 };
-  expect(await zuno.creditPoints(call, watched)).toMatchObject({ data: { points: 20 } });
-  expect((await zuno.creditPoints(call, watched)).data).toBeUndefined();
+  expect(await zunoService.creditPoints(call, watched)).toMatchObject({ data: { points: 20 } });
+  expect((await zunoService.creditPoints(call, watched)).data).toBeUndefined();
   expect(await points()).toBe(before + 20);
 });
 
 test('a reward costs what the catalogue says, and is found among the vouchers and in the activity', async () => {
   const { call, person, points } = member();
   const before = await points();
-  const [coffee] = rewards;
+  const [coffee] = pointsRewards;
   const held = vouchersOf(person).length;
 
-  await zunopoint.redeemPoints(call, redemption(coffee!._id, 1));
+  await zunoPointService.redeemPoints(call, redemption(coffee!._id, 1));
   expect(await points()).toBe(before - coffee!.pointsRequired);
   expect(vouchersOf(person)).toHaveLength(held + 1);
   expect(vouchersOf(person)[0]).toMatchObject({ voucherValue: coffee!.name });
-  const { data } = await superapp.getActivityList(call, { page: 1, date: 0, category: 3 });
+  const { data } = await superAppService.getActivityList(call, { page: 1, date: 0, category: 3 });
   expect(data!.docs![0]).toMatchObject({ actionKey: 100, points: coffee!.pointsRequired });
 });
 
@@ -54,10 +54,10 @@ test('what has ended, costs too much or does not exist takes no points', async (
   const { call, points } = member();
   const before = await points();
   const today = new Date().toISOString().slice(0, 10);
-  const ended = rewards.find(({ endDate }) => endDate < today)!;
-  const dear = rewards.find(({ pointsRequired }) => pointsRequired > before)!;
+  const ended = pointsRewards.find(({ endDate }) => endDate < today)!;
+  const dear = pointsRewards.find(({ pointsRequired }) => pointsRequired > before)!;
   for (const id of [ended._id, dear._id, 'no-such-reward']) {
-    expect(() => zunopoint.redeemPoints(call, redemption(id, 0))).toThrow();
+    expect(() => zunoPointService.redeemPoints(call, redemption(id, 0))).toThrow();
   }
   expect(await points()).toBe(before);
 });

@@ -1,8 +1,8 @@
 import type { PrizeDelivery, ZunoService } from '#/api/zunoApi';
 import { adBehind, adRecord, ads } from '../data/ads';
-import { rewards } from '../data/rewards';
-import { pageOf, perPerson } from '../lists';
-import { movePoints, redeem } from '../lines/points';
+import { pointsRewards } from '../data/rewards';
+import { paginate, perPerson } from '../lists';
+import { movePoints, redeemWithPoints } from '../lines/points';
 import { Refused } from '../refused';
 import type { Implementation } from '../service';
 import { vouchersOf } from '../sales/vouchers';
@@ -19,9 +19,9 @@ const memberOf = perPerson(() => ({
   hasAcceptedTerms: false,
 }));
 
-export const zuno: Implementation<ZunoService> = {
+export const zunoService: Implementation<ZunoService> = {
   getAds({ origin }, { page }) {
-    const { docs, totalPages } = pageOf(ads, page, pageSize);
+    const { docs, totalPages } = paginate(ads, page, pageSize);
     return { data: docs.map((ad) => adRecord(origin, ad)), page, endPage: totalPages };
   },
 
@@ -47,13 +47,13 @@ export const zuno: Implementation<ZunoService> = {
 
   recordPartialWatch: () => ({ status: 1 }),
 
-  getRewards: (_call, { page }) => ({ data: pageOf(rewards, page, pageSize) }),
+  getRewards: (_call, { page }) => ({ data: paginate(pointsRewards, page, pageSize) }),
   redeemReward(call, { reward_id }) {
-    redeem(call, reward_id);
+    redeemWithPoints(call, reward_id);
     return { status: true, message: 'You will find it in My Rewards.' };
   },
   getRewardDetails: (_call, { rewardId }) => ({
-    data: rewards.find(({ _id }) => _id === rewardId),
+    data: pointsRewards.find(({ _id }) => _id === rewardId),
   }),
 
   checkNonHalalAgreement: ({ person }) => ({

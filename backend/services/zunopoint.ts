@@ -1,9 +1,9 @@
 import type { ZunoPointService } from '#/api/zunoPointApi';
-import { pointsOf, redeem } from '../lines/points';
+import { pointsOf, redeemWithPoints } from '../lines/points';
 import { Refused } from '../refused';
 import type { Implementation } from '../service';
 
-export const zunopoint: Implementation<ZunoPointService> = {
+export const zunoPointService: Implementation<ZunoPointService> = {
   getMemberPointsBalance: (call) => ({ pointAmount: pointsOf(call) }),
 
   getMerchantList: () => ({
@@ -15,7 +15,7 @@ export const zunopoint: Implementation<ZunoPointService> = {
   }),
 
   redeemPoints(call, { salesInfo }) {
-    redeem(call, salesInfo?.salesDocumentNumber);
+    redeemWithPoints(call, salesInfo?.salesDocumentNumber);
     return { status: 1 };
   },
 

@@ -1,6 +1,7 @@
 import type { MarketAddress, ShippingStatus } from '#/api/market';
-import { citiesOf, provinces } from './places';
-import type { Member, Shop } from './shop';
+import type { Member } from '../market/member';
+import { citiesOf, provinces } from '../market/places';
+import type { Shop } from '../market/shop';
 
 const day = 24 * 60 * 60 * 1000;
 const ago = (days: number) => new Date(Date.now() - days * day);
@@ -125,7 +126,7 @@ function conversations(shop: Shop, member: Member) {
   member.conversations = [talk('aero-s5', 24, 1), talk('kopi-maker', 2, 12)];
 }
 
-function settleInMiniMarket(shop: Shop, member: Member) {
+function seedMiniMarket(shop: Shop, member: Member) {
   const { firstName } = member.person.user;
   if (firstName === 'Daniel') return;
   member.addresses = [
@@ -152,7 +153,7 @@ function settleInMiniMarket(shop: Shop, member: Member) {
   }
 }
 
-function settleInBexaMarket(shop: Shop, member: Member) {
+function seedBexaMarket(shop: Shop, member: Member) {
   const { dealer, user } = member.person;
   if (!dealer) return;
   member.addresses = [address(member, 'Shop', '3 Jalan Besar', '05000', 'KEDAH', true)];
@@ -178,7 +179,7 @@ function settleInBexaMarket(shop: Shop, member: Member) {
 }
 
 /** What somebody has at a market when they first come. */
-export function settleIn(shop: Shop, member: Member) {
-  if (shop.market === 'miniMarket') settleInMiniMarket(shop, member);
-  else settleInBexaMarket(shop, member);
+export function seedMember(shop: Shop, member: Member) {
+  if (shop.market === 'miniMarket') seedMiniMarket(shop, member);
+  else seedBexaMarket(shop, member);
 }

@@ -17,9 +17,9 @@ import type { MaintenanceNotice, SpecialEvent } from '#/api/sessionApi';
 import type { ActivationRecord } from './activation';
 
 /**
- * Every change of the shared state, in one place. A field of the `root` slice is one row of the
- * first table; everything else is a family of types formed from one base name, with a creator for
- * each verb that the app uses.
+ * All changes of the shared state. Each field of the `root` slice is one row in the first table. Everything
+ * else is a family of action types: they are made from one base name, with a creator for each verb that the
+ * app uses.
  */
 export interface Action {
   type: string;
@@ -46,10 +46,13 @@ function field<Name extends string, Value>(
   return Object.assign(creator, { field: name, type, payload, initial });
 }
 
-/** The last writer's form: the sign-in answer, the `getUser` list, or one profile. */
+/**
+ * Has one of three forms, depending on what was stored last: the sign-in answer, the list from `getUser`,
+ * or one profile.
+ */
 export type UserInfo = LoginSession | SuperAppUser[] | SuperAppUser | null;
 
-/** A push message that was opened before the home could show it. */
+/** A push message that was opened before the home screen could show it. */
 export interface PendingPush {
   title?: string;
   body?: string;
@@ -71,19 +74,19 @@ export interface FloatingEventData {
 export interface KestrelAccount {
   number?: { msisdn: string; profile_id?: string };
   unplay_game?: number;
-  /** Gifts that wait for the person. */
+  /** How many gifts wait for the user. */
   rezarazo?: number;
 }
 
 type Open = Record<string, unknown>;
 
-/** Called without an argument it says yes. */
-const yesUnlessTold = <Name extends string>(row: RootField<Name, boolean>) =>
+/** Without an argument the value is true. */
+const trueByDefault = <Name extends string>(row: RootField<Name, boolean>) =>
   Object.assign((value = true) => row(value), row);
 
 // prettier-ignore
 export const root = {
-  // The person
+  // The user
   addUserInfo: field('userInfo', 'ADD_USER_INFO', 'info', null as UserInfo),
   updateUserAvatar: field('userProfileAvatar', 'UPDATE_USER_AVATAR', 'data', null as string | null),
   updateTARVOIDUserInfo: field('tarvoUserInfo', 'UPDATE_TARVOID_USER_INFO', 'info', null as Open | null),
@@ -109,9 +112,9 @@ export const root = {
   setAppColors: field('appColors', 'SET_APP_COLORS', 'colors', null as Open | null),
   setAppTheme: field('appTheme', 'SET_APP_THEME', 'theme', null as Open | null),
 
-  // The shell and what lies over the screens
+  // The app's frame, and what floats over the screens
   updateLoading: field('globalLoader', 'UPDATE_LOADING', 'visible', false),
-  updateFullyLoadedApp: yesUnlessTold(field('fullyLoadedApp', 'UPDATE_FULLY_LOADED_APP', 'info', false)),
+  updateFullyLoadedApp: trueByDefault(field('fullyLoadedApp', 'UPDATE_FULLY_LOADED_APP', 'info', false)),
   updateNavigation: field('navigationRedux', 'UPDATE_NAVIGATION', 'nav', null as unknown),
   updatePendingNotification: field('pendingPushNotification', 'UPDATE_PENDING_NOTIFICATION', 'info', false as PendingPush | false | null),
   updateMessageCounters: field('messageCounter', 'UPDATE_MESSAGE_COUNTERS', 'data', 0),
@@ -126,7 +129,7 @@ export const root = {
   updateUnplayedGameNot: field('unplayedGameSnack', 'UPDATE_UNPLAYEDGAME_NOTIFICATION', 'data', false),
   updateUnplayedGameCount: field('unplayedGameCount', 'UPDATE_UNPLAYEDGAME_COUNT', 'data', 0),
 
-  // Markets and programmes; the two cart counters are absent until a cart has been counted
+  // Markets and programmes. The two cart counters are undefined until the cart has been counted
   updateMiniMarketCartCounters: field('miniMarketCartCounter', 'UPDATE_MINIMARKET_CART_COUNTERS', 'data', undefined as number | undefined),
   updateBEXACartCounters: field('bexaCartCounter', 'UPDATE_BEXA_CART_COUNTERS', 'data', undefined as number | undefined),
   updateMiniFeaturedCategories: field('miniMarketFeaturedCategories', 'UPDATE_MINIMARKET_FEATURED_CATEGORIES', 'data', null as MarketCategory[] | null),
@@ -151,7 +154,7 @@ const verbs = [
 ] as const;
 export type Verb = (typeof verbs)[number];
 
-/** LOGIN gives LOGIN_REQUEST, LOGIN_LOAD and so on, under the names of the verbs. */
+/** Returns the action types of a family by verb: LOGIN_REQUEST, LOGIN_LOAD and so on for LOGIN. */
 export const makeActionTypes = <Base extends string>(base: Base) =>
   Object.fromEntries(verbs.map((verb) => [verb, `${base}_${verb}`])) as {
     [V in Verb]: `${Base}_${V}`;
@@ -163,12 +166,12 @@ const plain = (type: string) => (): Action => ({ type });
 const carry =
   <Value>(type: string, payload = 'data') =>
   (value: Value): Action => ({ type, [payload]: value });
-/** The payload is there only when it says something: a page number 0 does not. */
+/** Adds the payload only if it is truthy: page number 0 is left out. */
 const mayCarry =
   <Value>(type: string) =>
   (value?: Value): Action =>
     isSet(value) ? { type, data: value } : { type };
-/** A failure may come without its reason. */
+/** The reason of a failure may be missing. */
 const fail =
   (type: string, payload = 'error') =>
   (error: unknown = null): Action => ({ type, [payload]: error });
@@ -201,7 +204,7 @@ export const logoutRequest = plain(LOGOUT.REQUEST);
 export const logoutSuccess = plain(LOGOUT.SUCCESS);
 export const logoutFail = plain(LOGOUT.FAILED);
 
-/** The session token as the requests need it. */
+/** The session token in the form that requests need. */
 export interface TokenSet {
   accessToken: string;
   tokenType: string;
@@ -252,14 +255,14 @@ export const bexaMarketLoginSuccess = (
 });
 export const bexaMarketLoginFail = fail(BEXA_AUTH.FAILED);
 
-/** The TAC request in its plain form; the PIN screens wrap it to learn the hash. */
+/** A plain request for a code by SMS (TAC). The PIN screens wrap it to get the hash. */
 export interface TacRequest {
   msisdn?: string;
   type?: string;
   tacData?: Record<string, unknown>;
   registrationData?: Record<string, unknown>;
   redirect?: boolean;
-  /** Called once the code has done what it was asked for. */
+  /** Called when the code was accepted and its action is done. */
   onSelect?: () => void;
 }
 export interface WrappedTacRequest {
@@ -305,11 +308,11 @@ export const ALERT_WARNING = makeActionTypes('ALERT_WARNING');
 
 type AlertText = string | null | undefined;
 export const setError = carry<AlertText>(ALERT_ERROR.CREATE, 'error');
-/** Goes after `setError`, which clears the code. */
+/** Dispatch it after `setError`, which clears the code. */
 export const setErrorCode = carry<number>(ALERT_ERROR_CODE.CREATE, 'code');
 export const setSuccess = carry<AlertText>(ALERT_SUCCESS.CREATE, 'success');
 export const setWarning = carry<AlertText>(ALERT_WARNING.CREATE, 'warning');
-/** Without an argument the dialog closes with its text still on it; with true the text goes too. */
+/** Closes the dialog. The text stays on it while it closes, unless `clear` is true. */
 export const unsetError = (clear?: unknown): Action => ({ type: ALERT_ERROR.RESET, data: clear });
 export const unsetSuccess = (clear?: unknown): Action => ({
   type: ALERT_SUCCESS.RESET,
@@ -535,7 +538,7 @@ export const getSubscriberProfileBulkRequest = mayCarry<unknown>(
 export const getSubscriberProfileBulkSuccess = plain(TARVO_SUBSCRIBER_PROFILE_BULK.SUCCESS);
 export const getSubscriberProfileBulkFail = fail(TARVO_SUBSCRIBER_PROFILE_BULK.FAILED);
 
-/** The premium account's profile; it repeats names of the operator's, so it stands apart. */
+/** The premium account's profile. These are in an object, because the operator's profile uses the same names. */
 export const KESTREL_SUBSCRIBER_PROFILE = makeActionTypes('KESTREL_SUBSCRIBER_PROFILE');
 export const KESTREL_SUBSCRIBER_NRIC = makeActionTypes('KESTREL_SUBSCRIBER_NRIC');
 export const premium = {

@@ -1,11 +1,14 @@
 import type { SimSerialRecord } from '#/api/ekycApi';
 import { stringToDateTime } from '#/utils/dates';
 
-/** What the steps of a SIM activation hand on to each other. It leaves the memory only for the service. */
+/**
+ * The data that the steps of a SIM activation pass on. It is kept in memory only, and sent only to the
+ * service.
+ */
 export interface ActivationRecord {
   documentType?: 'ic' | 'icTentera' | 'icPr' | 'passport';
   fullName?: string;
-  /** For an identity card it begins with the birth date. */
+  /** The number of an identity card begins with the birth date. */
   idNumber?: string;
   selectedCountry?: { value?: string | number; label: string };
   selectedVisaType?: 'employee' | 'student' | 'tourist';
@@ -37,7 +40,7 @@ export interface PickedFile {
   size?: number;
 }
 
-/** What a document says of its holder. */
+/** What is printed on a document about its holder. */
 export interface OcrResult {
   mFrontName?: string;
   /** "YYYY-MM-DD" */
@@ -53,11 +56,11 @@ export interface OcrResult {
   mProvince?: string;
 }
 
-/** The plan is for students; a family's never is. */
+/** Whether the SIM card has the student plan. A family pack never has it. */
 export const isStudentPack = (sim?: SimSerialRecord | null) =>
   !sim?.msisdnList?.length && /lectra/i.test(sim?.prodCode ?? '');
 
-/** The birth date that an identity card's number begins with, as "YYYY-MM-DD"; a passport's has none. */
+/** Returns the birth date at the start of an identity card's number, as "YYYY-MM-DD". Empty for a passport. */
 export function birthDate(idNumber = ''): string {
   const found = /^(\d{2})(\d{2})(\d{2})/.exec(idNumber.replace(/-/g, ''));
   if (!found) return '';
@@ -67,7 +70,7 @@ export function birthDate(idNumber = ''): string {
   return stringToDateTime(date, 'YYYY-MM-DD') ? date : '';
 }
 
-/** The holder as later steps show them: what the person has typed from the document. */
+/** The holder's data for the later steps, as the user has typed it from the document. */
 export const identityOf = ({ fullName, idNumber, documentType }: ActivationRecord) => ({
   error: '',
   counter: 1,

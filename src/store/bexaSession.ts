@@ -18,7 +18,7 @@ import { type AppDispatch, getStore } from './store';
 
 const { bexamarket } = AppConstants.keyChain;
 
-/** What a dealer signs in with; the session outlives the app only when they say so. */
+/** What a dealer signs in with. Only with `keepSignedIn` does the session survive a restart of the app. */
 export interface DealerSignIn {
   keepSignedIn: boolean;
   body: { dealerId: string; password: string };
@@ -27,7 +27,7 @@ export interface DealerSignIn {
 const forget = () =>
   Promise.all((['bexaToken', 'bexaEmail', bexamarket] as const).map(storage.remove));
 
-/** Ends a dealer's session, here and on the device. */
+/** Ends the dealer's session in the app and on the device. */
 export async function endBexaSession() {
   const { dispatch } = getStore()!;
   dispatch(bexaMarketLoginSuccess(null, null));
@@ -44,7 +44,7 @@ async function signIn({ keepSignedIn, body }: DealerSignIn, dispatch: AppDispatc
   try {
     const { token, email, message } = await bexaMarketApi.signInDealer(body);
     if (!token) return refuse(message);
-    // An earlier session that was kept must not come back in place of one that is not.
+    // Remove the session that was saved earlier: if the new one isn't saved, the old one would come back.
     await forget();
     if (keepSignedIn && email) {
       await storage.write('bexaToken', token);
@@ -56,14 +56,14 @@ async function signIn({ keepSignedIn, body }: DealerSignIn, dispatch: AppDispatc
   }
 }
 
-type Kept = { token: string; email?: string };
+type BexaSession = { token: string; email?: string };
 
-/** Carries the app's own session into the market, where an earlier time has not done so already. */
+/** Signs in to the dealers' market with the app's own session, unless an earlier sign-in is still saved. */
 export async function handleBexaLogin(dispatch: AppDispatch) {
   dispatch(setProgress('Authorizing BEXA Market ...'));
   try {
     const { login } = getStore()!.getState().auth;
-    const kept = await storage.readJson<Kept>(bexamarket);
+    const kept = await storage.readJson<BexaSession>(bexamarket);
     const answer =
       kept ??
       (await signOnApi.tarvoByPassBEXALogin({
@@ -87,9 +87,9 @@ export async function handleBexaLogin(dispatch: AppDispatch) {
   }
 }
 
-/** Puts back what `handleBexaLogin` has kept. */
+/** Restores the session that `handleBexaLogin` has saved. */
 export async function startupBexaLogin(dispatch: AppDispatch) {
-  const kept = await storage.readJson<Kept>(bexamarket);
+  const kept = await storage.readJson<BexaSession>(bexamarket);
   if (!kept?.token) return;
   dispatch(setProgress('Authorizing BEXA Market ..✔'));
   dispatch(bexaMarketLoginSuccess(kept.token, kept.email));
@@ -98,7 +98,7 @@ export async function startupBexaLogin(dispatch: AppDispatch) {
 const dealer = () => getStore()!.getState().bexaMarketAuth;
 export const dealerToken = () => dealer().token;
 
-/** Opens the dealers' sign-in over the page in front. Resolves to whether they have signed in. */
+/** Opens the dealers' sign-in on top of the current page. Resolves to true when the dealer has signed in. */
 const askDealer = () =>
   new Promise<boolean>((resolve) => {
     const key = NavigationService.held()?.open('BEXALogin', { onSuccess: resolve });
@@ -109,10 +109,10 @@ const askDealer = () =>
 let asking: Promise<boolean> | undefined;
 
 /**
- * Another token in place of one that the market no longer takes. Only the dealer can open another session, so
- * they are asked, once for all requests that wait, and only while they look at the market. Until then the
- * pages stay as they are. A dealer who declines leaves the market, and what one dealer has asked for is not done
- * for another.
+ * Returns a new token when the market refuses the old one. Only the dealer can start a new session, so they
+ * are asked to sign in: once for all waiting requests, and only while they are in the market. The pages
+ * stay as they are meanwhile. A dealer who declines leaves the market. When another dealer signs in, the
+ * requests of the first one are dropped.
  */
 async function renewDealer(refused: string) {
   const { token, email } = dealer();

@@ -4,20 +4,20 @@ import { hasCode } from '#/utils/values';
 import { root } from './actions';
 import { getStore } from './store';
 
-/** Whether somebody is there for whom a market can keep a cart. */
+/** Whether a user is signed in for whom the market can keep a cart. */
 export function hasCart(market: Market) {
   const { auth, bexaMarketAuth } = getStore()!.getState();
   return market === 'miniMarket' ? auth.token !== null : !!bexaMarketAuth.token;
 }
 
-/** Puts the number of things in a cart on its icons. */
+/** Shows the number of products on the icons of a cart. */
 export function showCount(market: Market, count: number) {
   const counted =
     market === 'miniMarket' ? root.updateMiniMarketCartCounters : root.updateBEXACartCounters;
   getStore()!.dispatch(counted(count));
 }
 
-/** Counts what lies in a cart. Without an answer its icons keep their number. */
+/** Asks a market how many products are in the cart. Without an answer the icons keep their number. */
 export async function countCart(market: Market) {
   if (!hasCart(market)) return;
   const api = marketApis[market];

@@ -14,20 +14,20 @@ import {
 } from './actions';
 import type { AppDispatch, AppState } from './store';
 
-/** Runs what follows an action outside the screens: requests, stored entries, navigation. */
+/** Runs what follows an action outside the screens: requests, changes of the storage, navigation. */
 export const effectRunner = createListenerMiddleware();
 
 export type EffectApi = ListenerEffectAPI<AppState, AppDispatch>;
 export type Effect = (action: Action, api: EffectApi) => void | Promise<void>;
 
-/** For every action of the type; a newer one cancels the handler that still runs. */
+/** Runs the effect for every action of the type. A newer action cancels the effect that is still running. */
 export const takeLatest = (type: string, effect: Effect) =>
   takeEvery(type, async (action, api) => {
     api.cancelActiveListeners();
     await effect(action, api);
   });
 
-/** For every action of the type, side by side. */
+/** Runs the effect for every action of the type, several at a time if needed. */
 export function takeEvery(type: string, effect: Effect) {
   effectRunner.startListening({
     predicate: (action) => action.type === type,
@@ -36,20 +36,22 @@ export function takeEvery(type: string, effect: Effect) {
 }
 
 /**
- * The frame of most requests that an action asks for: the busy flag while it runs, the family's success
- * or failure, and what went wrong in a dialog. A request family is then a line.
+ * Makes the effect for a request that an action starts. It sets the busy flag while the request runs,
+ * dispatches the family's success or failure, and shows an error in a dialog. Most request families then
+ * need one line.
  */
 export function handler<Answer extends ApiAnswer>(
   request: (data: never) => Promise<Answer>,
   failed: (reason: unknown) => Action,
   succeeded: (answer: Answer, api: EffectApi, data: never) => void | Promise<void>,
-  /** Whether the answer grants what was asked. */
+  /** Whether the answer means success. */
   isGood: (answer: Answer) => boolean = ({ status }) => isYes(status),
 ): Effect {
   return async ({ data }, api) => {
     const refuse = (reason: unknown, text: string) => {
       api.dispatch(failed(reason));
-      // An error may offer to send the request again; what may have gone through is not sent again.
+      // The dialog of an error may offer to send the request again. A request that may have gone through
+      // must not be sent again, so it gets a warning.
       api.dispatch(reason instanceof Unconfirmed ? setWarning(text) : setError(text));
     };
     api.dispatch(loadingLoad());
@@ -63,12 +65,12 @@ export function handler<Answer extends ApiAnswer>(
       if (isTold(failure)) api.dispatch(failed(failure));
       else refuse(failure, failureText(failure));
     } finally {
-      // A newer request of the same kind is still on its way.
+      // When aborted, keep the busy flag: a newer request of the same kind is still running.
       if (!api.signal.aborted) api.dispatch(loadingReset());
     }
   };
 }
 
-/** Shows the service's own word for a success. */
+/** Shows the service's own text for a success. */
 export const confirm = (answer: ApiAnswer, { dispatch }: EffectApi) =>
   void dispatch(setSuccess(String(answer.message ?? '')));

@@ -18,8 +18,8 @@ import { confirm, type Effect, type EffectApi, handler, takeEvery, takeLatest } 
 import { isSignedIn } from './selectors';
 import { storage } from './storage';
 
-/** The service names its texts by their keys, so that they show in the person's language. */
-const spoken =
+/** The service sends keys of texts. They are translated here, so that the user reads their own language. */
+const translated =
   <Request, Answer extends ApiAnswer>(send: (request: Request) => Promise<Answer>) =>
   async (request: Request): Promise<Answer> => {
     const answer = await send(request);
@@ -32,13 +32,13 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, 2000));
 interface Patience {
   /** How long to try, in milliseconds. */
   lasts?: number;
-  /** Asked then: whether to go on trying. */
+  /** Called after that time. Resolves to true to go on trying. */
   goOn?: () => Promise<boolean>;
 }
 
 /**
- * Sends a request anew while no answer comes: the service carries it out once and then answers the same. In the
- * end nobody knows, and that is what the person is told.
+ * Repeats a request until an answer comes. This is safe: the service carries it out only once, and then
+ * sends the same answer again. If no answer comes at all, the outcome is unknown, and the user is told so.
  */
 async function persist<Answer>(
   send: () => Promise<Answer>,
@@ -57,7 +57,10 @@ async function persist<Answer>(
   }
 }
 
-/** An activation has cost half an hour by now, so it waits for the network, and then for the person. */
+/**
+ * The user has spent half an hour on the activation by now. So wait for the network first, then ask the
+ * user whether to go on.
+ */
 const patiently: Patience = {
   lasts: 60_000,
   goOn: async () =>
@@ -73,25 +76,28 @@ const patiently: Patience = {
 const send = (file: PickedFile, iccid: string | null, patience?: Patience) =>
   persist(() => uploadDocument(file, iccid ?? ''), patience);
 
-/** The records of the activations that are being carried out; each keeps its pictures until they are sent. */
+/** The records of the activations that are running. Their pictures are kept until they have been sent. */
 const underWay = new Set<ActivationRecord>();
 
-/** Someone's papers stay no longer than they are needed: neither in the memory nor as copies on the phone. */
+/**
+ * Removes the user's identity papers as soon as they are not needed any more: from memory, and the copies
+ * on the phone.
+ */
 function forgetPerson({ dispatch, getState }: EffectApi, record = getState().ekycActivation.data) {
   if (record && !underWay.has(record)) {
     for (const { uri } of record.image ?? []) if (uri) removeFile(uri);
   }
-  // The next activation may have begun, with a record of its own.
+  // The next activation may have started already. It has a record of its own, which must stay.
   if (getState().ekycActivation.data === record) dispatch(actions.activationDataReset());
 }
 
 // ——— The SIM card and its new owner ———
 
 const checkSerial = handler(
-  spoken((iccid: string) => ekycApi.checkSimSerial({ iccid })),
+  translated((iccid: string) => ekycApi.checkSimSerial({ iccid })),
   actions.simSerialValidateFail,
   ({ data }, api) => {
-    // What the last activation knew of its person is nothing to the next.
+    // The next activation must not see the user data of the last one.
     forgetPerson(api);
     api.dispatch(actions.simSerialValidateSuccess(data!));
     const isFamily = !!data!.msisdnList?.length;
@@ -101,13 +107,13 @@ const checkSerial = handler(
 );
 
 const checkId = handler(
-  spoken(ekycApi.checkIdWithPlan),
+  translated(ekycApi.checkIdWithPlan),
   actions.validateIdWithPlanFail,
   (answer, { dispatch }) => void dispatch(actions.validateIdWithPlanSuccess(answer)),
 );
 
 const checkStudent = handler(
-  spoken(ekycApi.checkIdWithPlan),
+  translated(ekycApi.checkIdWithPlan),
   actions.lectraValidateIdWithPlanFail,
   (answer, { dispatch }) => {
     dispatch(actions.lectraValidateIdWithPlanSuccess(answer));
@@ -130,7 +136,7 @@ const studentForm = (record: ActivationRecord, iccid?: string): StudentForm => (
   univName: record.univName,
 });
 
-/** The lines of the person are one more. */
+/** Ends an activation. The user has one more line now, so the lines must be read again. */
 async function finish(api: EffectApi, record: ActivationRecord | null) {
   forgetPerson(api, record);
   if (isSignedIn(api.getState())) await storage.write('reloadLines', 'true');
@@ -143,7 +149,7 @@ interface Next {
 
 const failed = 2;
 
-/** Asks for the profile and says where the activation goes on: to its result, or to the face match. */
+/** Creates the profile and returns the next screen: the result, or the face match. */
 async function askForProfile(
   api: EffectApi,
   record: ActivationRecord,
@@ -151,8 +157,8 @@ async function askForProfile(
   result: unknown,
 ): Promise<Next> {
   const iccid = sim?.idorder ?? null;
-  // A student who has skipped the picture has left an entry without a file, and nobody gets the papers of
-  // a person who could not prove who they are.
+  // A student may skip the picture, which leaves an entry without a file. After a failed identity check no
+  // papers are sent at all.
   const files = (record.image ?? []).filter(({ uri }) => uri && result !== failed);
   const documents = await Promise.all(files.map((file) => send(file, iccid, patiently)));
   const request = {
@@ -166,7 +172,7 @@ async function askForProfile(
     university_company_address: record.universityCompanyAddress ?? null,
     documents,
   };
-  const answer = await persist(() => spoken(ekycApi.createProfile)(request), patiently);
+  const answer = await persist(() => translated(ekycApi.createProfile)(request), patiently);
   accepted(answer);
   api.dispatch(actions.createProfileSuccess(answer));
 
@@ -180,8 +186,8 @@ async function askForProfile(
 }
 
 /**
- * The person waits on a screen of its own, which then gives way to what follows. Somebody who has left that
- * screen is told wherever they are, and may have begun to activate the next SIM card.
+ * The user waits on a separate screen, which the next screen then replaces. A user who has left the waiting
+ * screen gets a dialog, wherever they are. They may have started to activate another SIM card meanwhile.
  */
 const createProfile: Effect = async ({ data }, api) => {
   const { ekycActivation, ekycSimSerial } = api.getState();
@@ -193,7 +199,7 @@ const createProfile: Effect = async ({ data }, api) => {
   const step = navigator?.current()?.key;
   const wait = navigator?.open('EkycCreateProfile');
   if (wait) {
-    // Whoever goes back from the wait leaves the activation: its steps are done.
+    // Going back from the waiting screen leaves the activation, because all its steps are done.
     NavigationService.whenClosed(wait, () => {
       if (navigator?.current()?.key === step) navigator?.leave('ekyc');
     });
@@ -214,7 +220,7 @@ const createProfile: Effect = async ({ data }, api) => {
     if (wait) navigator?.back(wait);
     return NavigationService.navigate(next.route, next.params);
   }
-  // A link may have covered the wait and the steps below it.
+  // A link may have opened a page on top of the waiting screen and the steps below it.
   if (wait && navigator?.isOpen(wait)) navigator.leave('ekyc');
   await tellElsewhere(next);
 };
@@ -244,11 +250,11 @@ async function tellElsewhere({ route, params }: Next) {
 
 const activateStudentSim: Effect = (action, api) => {
   const { ekycActivation, ekycSimSerial } = api.getState();
-  // A student who comes to the face match late may have begun with the next SIM card.
+  // A student who is late for the face match may have started to activate another SIM card.
   const isLatest = ekycSimSerial.data?.idorder === (action.data as StudentForm).iccid;
   const record = isLatest ? ekycActivation.data : null;
   return handler(
-    (form: StudentForm) => persist(() => spoken(ekycApi.activateStudentSim)(form), patiently),
+    (form: StudentForm) => persist(() => translated(ekycApi.activateStudentSim)(form), patiently),
     actions.lectraActivateSIMFail,
     async (answer) => {
       await finish(api, record);
@@ -263,7 +269,7 @@ export type RefundForm = Omit<RefundRequest, 'image'> & { image: PickedFile };
 const requestRefund = handler(
   async ({ image, ...form }: RefundForm) => {
     const key = await send(image, form.iccid);
-    return persist(() => spoken(ekycApi.requestRefund)({ ...form, image: key }));
+    return persist(() => translated(ekycApi.requestRefund)({ ...form, image: key }));
   },
   actions.refundFormFail,
   (answer, api, { image }: RefundForm) => {
@@ -275,14 +281,14 @@ const requestRefund = handler(
 
 // ——— Lists and logs ———
 
-/** A list that a form offers. */
+/** Loads a list for a form. */
 const list = <Entry, Request>(
   request: (data: Request) => Promise<ApiAnswer & { data?: Entry }>,
   failed: (reason: unknown) => actions.Action,
   succeeded: (data: unknown) => actions.Action,
 ) => handler(request, failed, ({ data }, { dispatch }) => void dispatch(succeeded(data ?? [])));
 
-/** Nobody waits for a log, and nobody is told of it. */
+/** Sends a log in the background. The user sees no error. */
 const log =
   <RecordType>(
     store: (record: RecordType) => Promise<unknown>,
@@ -296,7 +302,7 @@ const log =
     );
 
 export function watchEkyc() {
-  // An activation that was broken off may have left pictures of somebody's papers.
+  // An activation that was interrupted may have left pictures of identity papers.
   removeLeftovers();
   takeLatest(actions.EKYC_SIM_SERIAL_VALIDATE.REQUEST, checkSerial);
   takeLatest(actions.EKYC_VALIDATE_ID_WITH_PLAN.REQUEST, checkId);
@@ -316,7 +322,7 @@ export function watchEkyc() {
     actions.LECTRA_STATE.REQUEST,
     list(ekycApi.getStudentStates, actions.stateFail, actions.stateSuccess),
   );
-  // Of two states chosen one after the other, only the later one's universities count.
+  // When the user chooses two states quickly, only the universities of the second one count.
   takeLatest(
     actions.LECTRA_UNIV.REQUEST,
     list(ekycApi.getUniversities, actions.univFail, actions.univSuccess),

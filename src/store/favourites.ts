@@ -4,7 +4,7 @@ import { isYes } from '#/utils/values';
 import { getSublineFail, getSublineSuccess, KESTREL_SUBLINE_GET } from './actions';
 import { type Effect, takeLatest } from './effects';
 
-/** The person's favourite numbers, as the service has them now. */
+/** Reads the user's favourite numbers from the service. */
 export async function readFavourites() {
   const answer = await lineApi.getSubline();
   accepted(answer, isYes(answer.status) || answer.message === 'No subline found');

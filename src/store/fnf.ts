@@ -6,7 +6,7 @@ import * as actions from './actions';
 import { type Action, loadingLoad, loadingReset, setSuccess } from './actions';
 import { type Effect, type EffectApi, handler, takeEvery } from './effects';
 
-/** Reads the family and friends of a line. Where that fails, the list says why it is empty. */
+/** Reads the family and friends of a line. After a failure the list shows the reason. */
 async function readNumbers(msisdn: string, { dispatch }: EffectApi) {
   const answer = await selfcareApi
     .getFnFList({ msisdn })
@@ -14,7 +14,7 @@ async function readNumbers(msisdn: string, { dispatch }: EffectApi) {
   if (!isYes(answer.status)) {
     return void dispatch(actions.getFnFFail({ message: refusalText(answer) }));
   }
-  // A success alone would leave the reason of an earlier failure in place.
+  // `getFnFSuccess` alone would not remove the reason of an earlier failure.
   dispatch(actions.getFnFFail());
   dispatch(actions.getFnFSuccess([answer.data ?? []].flat()));
 }
@@ -28,7 +28,7 @@ const handleGet: Effect = async ({ data }, api) => {
 type Answer = ApiAnswer & { data?: unknown };
 const done = { code: 24290, status: 1, data: { status: 1 } };
 
-/** Sends a change. Where its answer is lost, the list tells whether it was made all the same. */
+/** Sends a change. If its answer is lost, the list shows whether the change was made all the same. */
 const changing =
   (send: (change: FnfChange) => Promise<Answer>, listed: boolean) =>
   async (change: FnfChange): Promise<Answer> => {
@@ -40,7 +40,7 @@ const changing =
     return isYes(status) && found === listed ? done : sent;
   };
 
-/** A change shows in the list before it is told. */
+/** Updates the list first, then shows the success. */
 const changed =
   (succeeded: () => Action, text: string) =>
   async (_: Answer, api: EffectApi, { msisdn }: FnfChange) => {

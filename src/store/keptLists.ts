@@ -1,7 +1,7 @@
 import { getFnFFail, getSavedCardsFail, getSublineFail, root } from './actions';
 import { getStore } from './store';
 
-/** Forgets the lists that their screens read when they open, so that a broken one is read anew. */
+/** Clears the lists that their screens load on opening, so that a broken one is loaded again. */
 export function forgetLists() {
   const { dispatch } = getStore()!;
   dispatch(root.updateMiniFeaturedCategories(null));

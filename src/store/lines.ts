@@ -12,7 +12,7 @@ import { isSignedIn, mainNumber } from './selectors';
 import { storage } from './storage';
 import { getStore } from './store';
 
-/** The first entry that carries the main number changes places with the first of all. */
+/** Puts the first entry with the main number at the top, where it swaps places with the entry there. */
 function mainFirst<Entry>(entries: Entry[], isMain: (entry: Entry) => boolean): Entry[] {
   const at = entries.findIndex(isMain);
   if (at <= 0) return entries;
@@ -21,19 +21,19 @@ function mainFirst<Entry>(entries: Entry[], isMain: (entry: Entry) => boolean): 
   return ordered;
 }
 
-/** The lines that have a card: a family line, or one of which that is not known, has none. */
+/** The lines that have a card. A family line has none, nor has a line that may be one. */
 export const cardLines = (entries: LineProfileEntry[]) =>
   entries.filter(({ data }) => data?.isFamily === false || data?.isFamily === 0);
 
 let requests = 0;
-/** The request that each line's profile in the store came with. */
+/** For each line: the request that brought the profile in the store. */
 const sources = new Map<string, number>();
-/** The lines that something has changed since they were read, or that could not be read. */
+/** The lines that have changed since they were read, or that could not be read. */
 const unread = new Set<string>();
 
 /**
- * Asks for profiles and puts them into the store. An answer that a later request has overtaken is
- * dropped: it would bring back a balance that has been spent, or a bill that has been paid.
+ * Requests profiles and puts them into the store. An answer is dropped when a later request was answered
+ * first: it could bring back a balance that has been spent, or a bill that has been paid.
  */
 async function readProfiles(ask: () => Promise<LineProfileEntry[]>) {
   const request = ++requests;
@@ -50,8 +50,8 @@ async function readProfiles(ask: () => Promise<LineProfileEntry[]>) {
 }
 
 /**
- * Each line has its place in the person's list, whichever is answered first. One that was not answered
- * keeps its old entry, so no line vanishes because its request failed.
+ * Puts profiles into the store, always in the order of the user's lines. A line without a new answer keeps
+ * its old entry, so that no line disappears because its request failed.
  */
 function publishProfiles(fresh: LineProfileEntry[]) {
   const { dispatch, getState } = getStore()!;
@@ -61,7 +61,7 @@ function publishProfiles(fresh: LineProfileEntry[]) {
   for (const entry of fresh) {
     const at = entries.findIndex((old) => sameNumber(old.data?.msisdn, entry.data?.msisdn));
     if (at < 0) entries.push(entry);
-    // An answer that says nothing new must not set every screen going.
+    // An unchanged entry must not redraw every screen.
     else if (JSON.stringify(entries[at]) !== JSON.stringify(entry)) entries[at] = entry;
   }
   const numbers = state.root.lineNumbers ?? [];
@@ -80,15 +80,15 @@ function publishProfiles(fresh: LineProfileEntry[]) {
 }
 
 /**
- * A payment has overtaken what these lines were last known to hold, so it is unknown until they have
- * been read again: a bill that was just paid must not be offered once more.
+ * Marks the amounts of these lines as unknown until they have been read again. A payment has changed them,
+ * and a bill that was just paid must not be offered once more.
  */
 export function forgetAmounts(numbers: unknown[]) {
   const { dispatch, getState } = getStore()!;
   const entries = getState().root.lineNumberProfile.map((entry) => {
     const { data } = entry;
     if (!data || !numbers.some((number) => sameNumber(number, data.msisdn))) return entry;
-    // An answer that is still on its way is about the time before the payment.
+    // Makes `readProfiles` drop answers that are still on their way: they are older than the payment.
     sources.set(String(data.msisdn), ++requests);
     unread.add(String(data.msisdn));
     const { amountDue, MA, DA, wallet, ...info } = data.SubscriberInfo ?? {};
@@ -102,8 +102,8 @@ export function forgetAmounts(numbers: unknown[]) {
 }
 
 /**
- * Asks for each line by itself, all at once, so that the quick ones show before the slowest. A line whose
- * request failed counts as unread; one that the service refuses has been answered.
+ * Requests each line separately, all at once, so that the quick answers show before the slowest. A line
+ * whose request failed counts as unread. A line that the service refuses counts as read.
  */
 export async function refreshProfiles(numbers: string[], onAnswer?: () => void) {
   const read = (number: string) =>
@@ -117,8 +117,8 @@ export async function refreshProfiles(numbers: string[], onAnswer?: () => void) 
 }
 
 /**
- * What a pull on a line dashboard does: it also finds lines that have come or gone. Where they can't be
- * looked up, the known ones are read.
+ * Runs when the user pulls down a line dashboard. It also finds lines that were added or removed. If that
+ * fails, the known lines are read.
  */
 export async function pullProfiles() {
   const { dispatch, getState } = getStore()!;
@@ -137,7 +137,7 @@ export async function pullProfiles() {
   done();
 }
 
-/** What a data subscription has changed of a line, known before all lines are read anew. */
+/** Reads what a data subscription has changed on a line, without waiting for all lines. */
 export async function readSubProfile(msisdn: string) {
   const { auth, root: state } = getStore()!.getState();
   const known = state.lineNumberProfile.find(({ data }) => sameNumber(data?.msisdn, msisdn));
@@ -150,7 +150,7 @@ export async function readSubProfile(msisdn: string) {
   await read.catch(() => {});
 }
 
-/** The person's main line alone: its e-wallet and its points show on the home. */
+/** Reads only the user's main line. The home screen shows its e-wallet and its points. */
 export async function refreshMainLine() {
   const number = mainNumber(getStore()!.getState());
   if (!number) return;
@@ -159,21 +159,21 @@ export async function refreshMainLine() {
     const { message, data } = await superAppApi.getSubscriberProfile({ msisdn });
     return hasCode(message, 8030) && data?.data ? [{ status: true, msisdn, data: data.data }] : [];
   });
-  // Where the service lists no lines, this one is all that there is to select.
+  // When the service lists no lines, this is the only one to select.
   selectVisibleLine();
 }
 
-/** Which lines belong to the signed-in person, and their profiles. What fails is read again in a while. */
+/** Finds the signed-in user's lines and reads their profiles. After a failure they are read again later. */
 export const loadLines = () => settle(findLines());
 
-/** Puts the person's lines into the store, main line first. Returns whether the service has listed them. */
+/** Puts the user's lines into the store, main line first. Returns false when the service did not list them. */
 async function findLines(onAnswer?: () => void): Promise<boolean> {
   const { dispatch, getState } = getStore()!;
   if (!isSignedIn(getState())) return true;
   const { message, data } = await superAppApi.getMsisdnByNRIC();
   const main = mainNumber(getState());
   if (!hasCode(message, 8019) || data?.status !== 1 || !data.data) {
-    // An account without a line of the operator is refused. No line that is known already goes.
+    // The service refuses an account that has no line of the operator. Lines that are already known stay.
     if (main && !getState().root.lineNumbers) dispatch(root.updateLineNumbers([main]));
     return false;
   }
@@ -197,8 +197,8 @@ async function findLines(onAnswer?: () => void): Promise<boolean> {
 }
 
 /**
- * A family line, or one that was not answered, gives the selection to a line that has a card. People who have
- * family lines alone keep one of those.
+ * Selects a line that has a card if the selected line has none. Users who have only family lines keep one
+ * of those.
  */
 function selectVisibleLine() {
   const { lineNumberProfile, selectedMsisdn } = getStore()!.getState().root;
@@ -208,7 +208,7 @@ function selectVisibleLine() {
   if (shown[0]) selectLine(shown[0]);
 }
 
-/** After a purchase: the balances of all lines in one request. */
+/** Reads the balances of all lines in one request, after a purchase. */
 export async function refreshLines() {
   const { lineNumbers: msisdn } = getStore()!.getState().root;
   const readAll = async () => {
@@ -220,15 +220,15 @@ export async function refreshLines() {
 }
 
 /**
- * Reads the lines after a purchase whose end nobody knows. It may still be under way, so they are read once
- * more in a while, and when a page with balances comes to the front.
+ * Reads the lines after a purchase with an unknown outcome. The purchase may still be running, so the lines
+ * are read once more after a while, and when a page with balances comes to the front.
  */
 export async function readUncertainLines() {
   await refreshLines();
   await markLinesStale(15);
 }
 
-/** A reading that failed, or left out a line that was waited for, is done again in a while. */
+/** Waits for a reading. If it has failed, or a line is still unread, the lines are read again later. */
 async function settle(reading: Promise<unknown>) {
   const done = await reading.then(
     () => unread.size === 0,
@@ -238,27 +238,30 @@ async function settle(reading: Promise<unknown>) {
   else await markLinesStale();
 }
 
-/** The waits before lines that could not be read are asked for again, in seconds. */
+/** How long to wait before unread lines are requested again, in seconds. */
 const pauses = [2, 5, 15, 30, 60];
 let tries = 0;
 let retry: ReturnType<typeof setTimeout> | undefined;
 
-/** The waits differ by chance: phones that failed together must not come back together. */
+/**
+ * Reads the lines again after a pause. The pause is partly random: phones that failed together must not all
+ * come back together.
+ */
 function markLinesStale(pause = pauses[Math.min(tries++, pauses.length - 1)]!) {
   clearTimeout(retry);
   retry = setTimeout(() => void reloadStaleLines(), pause * 1000 * (0.5 + Math.random()));
   return storage.write('reloadLines', 'true');
 }
 
-/** The network is back: the waits for lines that could not be read begin anew. */
+/** Call this when the network is back. The waits for unread lines start again with the shortest one. */
 export async function hurryStaleLines() {
   tries = 0;
   if ((await storage.read('reloadLines')) === 'true') await markLinesStale();
 }
 
 /**
- * Reads the lines anew when a screen has changed them, or has paid for one and could not read what it
- * holds since. It runs by itself, and each page with balances asks for it when it comes to the front.
+ * Reads the lines again if they are out of date: a screen has changed them, or the balance could not be
+ * read after a payment. It runs by itself, and whenever a page with balances comes to the front.
  */
 export async function reloadStaleLines() {
   if ((await storage.read('reloadLines')) !== 'true') return;
@@ -266,7 +269,7 @@ export async function reloadStaleLines() {
   await loadLines();
 }
 
-/** The line whose numbers the other screens act on. */
+/** Selects the line that the other screens work with. */
 export function selectLine(entry: LineProfileEntry | undefined) {
   const { dispatch } = getStore()!;
   dispatch(root.updateSelectedMsisdn(entry?.data?.msisdn));
@@ -274,7 +277,7 @@ export function selectLine(entry: LineProfileEntry | undefined) {
   if (entry) dispatch(root.UnlimitedData(entry.data?.SubscriberInfo));
 }
 
-/** The inbox has a badge while any of the lines has a message that was not read. */
+/** Shows a badge on the inbox while any of the lines has an unread message. */
 async function countUnread() {
   const { dispatch, getState } = getStore()!;
   const { lineNumbers, messageCounter } = getState().root;
@@ -297,7 +300,7 @@ export function watchLines() {
       .then(countUnread)
       .catch(() => {}),
   );
-  // The line that has just come into view is read once more.
+  // A line that has just come into view is read once more.
   takeLatest(DASHBOARD_KESTREL_SUBSCRIBER_PROFILE.REQUEST, ({ data }) =>
     data?.msisdn ? settle(refreshProfiles([data.msisdn])) : undefined,
   );

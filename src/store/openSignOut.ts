@@ -5,20 +5,20 @@ import { AppConstants } from '#/config/appConstants';
 import { storage } from './storage';
 import { getStore } from './store';
 
-/** What a sign-out without a network leaves open: the session lives on, and so do its push messages. */
+/** A sign-out without a network. The server still has the session and still sends its push messages. */
 interface OpenSignOut {
   token: string;
   pushToken: string | null;
 }
 
-/** Keeps what the server must still be told of the session that ends here. */
+/** Saves what the server must still learn about the session that ends here. */
 export async function keepSignOut() {
   const token = getStore()!.getState().auth.token?.accessToken;
   const pushToken = await storage.readJson<string>(AppConstants.keyChain.firebase);
   if (token) await storage.writeJson('openSignOut', { token, pushToken });
 }
 
-/** Tells the server of a sign-out that it has not heard of. Resolves to whether nothing is left to tell. */
+/** Tells the server about a sign-out that it has missed. Resolves to false if this must be tried again. */
 export async function finishSignOut() {
   const open = await storage.readJson<OpenSignOut>('openSignOut');
   if (!open) return true;
@@ -28,7 +28,7 @@ export async function finishSignOut() {
     if (pushToken) await sessionOf(itself).removeDeviceToken({ device_token: pushToken });
     await accountOf(itself).logoutSuperApp();
   } catch (failure) {
-    // A refusal is final: the session has ended by itself.
+    // A refusal is final: the session has already ended on the server.
     if (!(failure as RequestFailure).response) return false;
   }
   await storage.remove('openSignOut');

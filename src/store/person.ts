@@ -5,7 +5,7 @@ import { currentUser, isSignedIn } from './selectors';
 import { amendSession } from './session';
 import { getStore } from './store';
 
-/** Reads the signed-in person's profile again. Without a good answer the store keeps the old one. */
+/** Reads the signed-in user's profile again. Without a good answer the store keeps the old one. */
 export async function refreshPerson(): Promise<SuperAppUser | undefined> {
   const { dispatch, getState } = getStore()!;
   if (!isSignedIn(getState())) return undefined;
@@ -14,7 +14,7 @@ export async function refreshPerson(): Promise<SuperAppUser | undefined> {
   const [person] = people;
   if (!hasCode(answer?.message, 7079) || !person) return undefined;
   dispatch(root.addUserInfo(people));
-  // Number and address may have been changed on another phone, and a PIN chosen there.
+  // On another phone the user may have changed the number or the address, or chosen a PIN.
   const { MSISDN: msisdn, email, pinReset } = person;
   amendSession({ msisdn, email, ...(pinReset === false && { has_pin: true }) });
   return person;
@@ -23,8 +23,8 @@ export async function refreshPerson(): Promise<SuperAppUser | undefined> {
 let reading: Promise<unknown> | undefined;
 
 /**
- * The signed-in person with the ids by which the services know them. They are read first where a link has
- * opened a screen before the home.
+ * Returns the signed-in user with the ids that the services need. If a link has opened a screen before the
+ * home screen, the profile is read first.
  */
 export async function knownPerson() {
   const { getState } = getStore()!;

@@ -24,14 +24,14 @@ async function setPin(pin: string, request: () => Promise<ApiAnswer>): Promise<A
 async function createPin(request: NewPin) {
   const answer = await setPin(request.newPinCode, () => pinApi.createPin(request));
   if (isGood(answer) || request.tac) return answer;
-  // The first PIN may have been chosen on another phone meanwhile.
+  // The user may have chosen the first PIN on another phone meanwhile.
   const person = await refreshPerson();
   const isThere = person && !isYes(person.pinReset);
   return isThere ? { status: 1, message: translate('PinIsThere') } : answer;
 }
 
 const handlePinCreate = handler(createPin, actions.pinFailed, (answer, api) => {
-  // The PIN screen's way back depends on it.
+  // The PIN screen uses `has_pin` to decide where it leads back to.
   amendSession({ has_pin: true });
   api.dispatch(actions.pinSuccess(answer));
   confirm(answer, api);
@@ -49,7 +49,7 @@ const handlePinUpdate = handler(
 const unwrap = (request: TacRequest | WrappedTacRequest): TacRequest =>
   'payload' in request ? request.payload : request;
 
-/** The screen that checks the code, by the kind of request that sent it. */
+/** Opens the screen that checks the code. Its params depend on the kind of request. */
 function openVerification(request: TacRequest, hash?: string) {
   const { type, msisdn, tacData, registrationData, onSelect } = request;
   const params = {

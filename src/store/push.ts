@@ -9,12 +9,12 @@ import { storage } from './storage';
 const topics = AppConfig.devMode ? ['all', 'dev'] : ['all'];
 
 /**
- * After a sign-in: the person's messages come to this device, if they want any. Nobody waits for it,
- * and a phone that has no push service goes without.
+ * Runs after a sign-in: registers this device for the user's push messages, if they want any. Nothing waits
+ * for it, and a phone without a push service is left out.
  */
 export async function checkPermission() {
   try {
-    // The phone's address must not go to one person while it still counts as another's.
+    // Don't register the phone for this user while the server still has it for the last one.
     if (!(await finishSignOut())) return;
     const device_token = await subscribeToPush(topics);
     if (!device_token) return;

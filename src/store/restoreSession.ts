@@ -5,7 +5,7 @@ import { bexaMarketLoginSuccess, getZunoLoginSuccess, loginSuccess, root } from 
 import { storage } from './storage';
 import type { AppDispatch } from './store';
 
-/** Puts back into the store what earlier sign-ins left on the device, without asking any server. */
+/** Restores the sign-ins that are saved on the device, without any request. */
 export async function restoreSession(dispatch: AppDispatch) {
   if (Platform.OS === 'ios') await storage.removeEarlierSecrets();
 

@@ -10,7 +10,7 @@ import { watchSignOns } from './signOns';
 import { watchStartup } from './startup';
 import { watchZuno } from './zuno';
 
-/** Starts every handler that answers a request family, once for the life of the store. */
+/** Starts the effects of all request families. Called once for each store. */
 export function rootEffectHandler() {
   watchSession();
   watchSignOns();

@@ -8,7 +8,7 @@ import { getStore } from './store';
 
 let requests = 0;
 
-/** Reads the cards of the signed-in person. Without an answer those that are known stay. */
+/** Reads the signed-in user's saved cards. Without an answer the store keeps the known ones. */
 export async function readSavedCards() {
   const { dispatch, getState } = getStore()!;
   const request = ++requests;

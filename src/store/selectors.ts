@@ -5,7 +5,7 @@ import type { AppState } from './store';
 
 export const isSignedIn = (state: AppState) => state.auth.token !== null;
 
-/** The person's profile, whatever form the stored record has; right after a sign-in it is thin. */
+/** The user's profile, whatever form the store has it in. Right after a sign-in only a few fields are known. */
 export function currentUser({ root: { userInfo } }: AppState): Partial<SuperAppUser> | undefined {
   if (!userInfo) return undefined;
   if (Array.isArray(userInfo)) return userInfo[0];
@@ -21,17 +21,20 @@ function thinProfile(session: LoginSession) {
   return known;
 }
 
-/** The number of the account: the person's main line. */
+/** The account's number: the user's main line. */
 export const mainNumber = (state: AppState) => currentUser(state)?.MSISDN;
 
 const entryOf = (lines: LineProfileEntry[], number: unknown) =>
   lines.find((line) => sameNumber(line.data?.msisdn, number));
 
-/** The number as people know it: who came by a provider has one that was made up for the account. */
+/**
+ * The account's number, if the user knows it. An account that was opened through another provider has an
+ * invented number, which is never shown.
+ */
 export const shownNumber = (person?: Partial<SuperAppUser>) =>
   person?.status === 2 || person?.randomMsisdn ? undefined : person?.MSISDN;
 
-/** Whether the person's lines are known, and each of them has been read. */
+/** Whether the user's lines are known and all of them have been read. */
 export const areLinesRead = ({ root: { lineNumbers, lineNumberProfile } }: AppState) =>
   !!lineNumbers?.length && lineNumbers.every((number) => entryOf(lineNumberProfile, number));
 
@@ -39,13 +42,13 @@ export const areLinesRead = ({ root: { lineNumbers, lineNumberProfile } }: AppSt
 export const mainLine = (state: AppState) =>
   entryOf(state.root.lineNumberProfile, mainNumber(state));
 
-/** The person's own line: the main one, else the first. */
+/** The user's own line: the main one, or else the first. */
 export const ownLine = (state: AppState) => mainLine(state) ?? state.root.lineNumberProfile[0];
 
-/** The identity card to which the person's own line is registered. */
+/** The identity card that the user's own line is registered with. */
 export const identityCard = (state: AppState) => ownLine(state)?.data?.subscriberId;
 
-/** The line that the person has selected, with its latest profile. */
+/** The line that the user has selected, with its latest profile. */
 export function selectedLine({ root }: AppState): LineProfileEntry | undefined {
   const kept = root.selectedMsisdnWithAccountData;
   return (
@@ -54,7 +57,7 @@ export function selectedLine({ root }: AppState): LineProfileEntry | undefined {
   );
 }
 
-/** The premium account's number, which no sign-in fills by itself. */
+/** The premium account's number, or else the main one: a sign-in does not set the first. */
 export const accountNumber = (state: AppState) =>
   state.root.kestrelAccountInfo?.number?.msisdn ?? mainNumber(state);
 export const accountProfileId = (state: AppState) =>

@@ -32,11 +32,11 @@ import { type AppDispatch, getStore } from './store';
 
 const { keyChain } = AppConstants;
 
-/** What an account is told that must set a new password before it can sign in. */
+/** Shown for an account that must set a new password before it can sign in. */
 export const upgradeNotice =
   'Welcome back! We have upgraded our Kestrel App Security to ensure you receive the best privacy experience while using our App.';
 
-/** The screen that a person who signed in was heading for; the first marker that is set decides. */
+/** The screen to which the user was going before the sign-in. The first marker that is set decides. */
 export function afterSignIn(markers: ReturnMarkers): string {
   if (markers.kestrel || markers.ProductDetail) return 'ProductDetail';
   if (markers.cartScreen) return 'Cart';
@@ -46,7 +46,7 @@ export function afterSignIn(markers: ReturnMarkers): string {
   return 'SuperAppLoading';
 }
 
-/** Keeps the answer of a sign-in as the session, on the device and in the store. */
+/** Saves the answer of a sign-in as the session, on the device and in the store. */
 async function openSession(
   session: LoginSession,
   succeeded: (session: LoginSession) => Action,
@@ -65,7 +65,7 @@ async function openSession(
   void openLifestyle();
 }
 
-/** The bill-payment market opens to whoever it has been told of; it is told until it has heard. */
+/** Registers the user with the bill-payment market. Repeated until it succeeds once. */
 export async function openLifestyle() {
   const userId = getStore()!.getState().auth.login?.user.userId;
   if (!userId || (await storage.read('cookie')) === String(userId)) return;
@@ -75,7 +75,7 @@ export async function openLifestyle() {
   );
 }
 
-/** Changes what the session knows of its person, on the device and in the store. */
+/** Changes the user's data in the session, on the device and in the store. */
 export function amendSession(change: Partial<SessionUser>) {
   const { dispatch, getState } = getStore()!;
   const { login } = getState().auth;
@@ -89,7 +89,7 @@ export function amendSession(change: Partial<SessionUser>) {
   dispatch(actions.loginSuccess(session));
 }
 
-/** Forgets the person: on the device, in the store, and by a fresh start in all that is on screen. */
+/** Removes the user's data from the device and the store, then restarts the app, which clears the screens. */
 export async function endSession(dispatch: AppDispatch) {
   const pushToken = await storage.readJson<string>(keyChain.firebase);
   if (pushToken) {
@@ -112,7 +112,7 @@ export async function endSession(dispatch: AppDispatch) {
 const statusOf = (failure: unknown) =>
   (failure as { response?: { status?: number } } | undefined)?.response?.status;
 
-/** Somebody has pressed a button for it, so each failure is told. */
+/** The user has pressed a button for this, so every failure is shown. */
 const reportFailure = (failure: unknown, dispatch: AppDispatch) =>
   void dispatch(actions.setError(extractExceptionMessage(failure) || translate('Error500')));
 
@@ -120,7 +120,7 @@ interface Way {
   request: (data: any) => Promise<SignInAnswer>;
   succeeded: (session: LoginSession) => Action;
   failed: () => Action;
-  /** By the account's own number or password, not through a provider. */
+  /** Signs in with the account's own number or password, not through another provider. */
   own?: boolean;
 }
 
@@ -129,21 +129,22 @@ const byEmail = (data: object) => 'email' in data && 'password' in data;
 const reasonOf = ({ errors }: ApiAnswer) =>
   codeText(errors?.find(({ msg }) => msg)?.msg ?? undefined);
 
-/** What the person is told when the answer signs nobody in. */
+/** The alert for an answer that signs nobody in. Undefined after a success. */
 function refusalOf(answer: SignInAnswer, data: object, own?: boolean): Action | undefined {
   if (answer.errors?.length) {
-    // Only a password can be wrong; for the providers the service has its own words.
+    // In an own account only the password or the code can be wrong. For other providers the service sends a
+    // text.
     const text = own ? translate(byEmail(data) ? '200' : 'otpLength') : reasonOf(answer);
     return actions.setError(text);
   }
   if (own && answer.resetPassword === false) return actions.setWarning(upgradeNotice);
   if (hasCode(answer.message, 7051)) return undefined;
-  // The code that was typed has been used, or another one was sent since.
+  // The code was used already, or a newer one has been sent.
   if (hasCode(answer.message, 6112)) return actions.setError(translate('CodeUsed'));
   return actions.setError(codeText(answer.message));
 }
 
-/** One road for all four ways to sign in. The busy flag is on until the next screen opens. */
+/** All four ways to sign in work like this. The busy flag stays on until the next screen opens. */
 const signIn =
   ({ request, succeeded, failed, own }: Way): Effect =>
   async ({ data }, { dispatch, signal }) => {
@@ -176,7 +177,7 @@ const signIn =
       dispatch(actions.loadingReset());
       dispatch(failed());
       reportFailure(failure, dispatch);
-      // A one-time code that was sent along may have been used up.
+      // The request may have used up its one-time code.
       if (!isTurnedDown(failure)) dispatch(actions.setErrorCode(6112));
     }
   };
@@ -210,7 +211,10 @@ const handleFacebookLogin = signIn({
 });
 
 const handleLogout: Effect = async (_, { dispatch }) => {
-  /** The next owner of the phone must not order on a dealer's credit, and no screen signs a dealer out. */
+  /**
+   * Also signs the dealer out, because no screen does: the next owner of the phone must not order on a
+   * dealer's credit.
+   */
   const leave = async () => {
     await endBexaSession();
     await endSession(dispatch);
@@ -228,8 +232,8 @@ const handleLogout: Effect = async (_, { dispatch }) => {
     if (!hasCode(message, 7105, 5006)) return refuse(codeText(message));
     await leave();
   } catch (failure) {
-    // The server no longer knows the session, or can't be reached: the phone forgets the person all the
-    // same, and its own address for push messages with them.
+    // The server no longer knows the session, or can't be reached. The user's data is removed from the
+    // phone all the same, and so is the phone's address for push messages.
     const status = statusOf(failure);
     if (!status) await keepSignOut();
     if (!status || status === 401) return leave();
@@ -239,7 +243,7 @@ const handleLogout: Effect = async (_, { dispatch }) => {
   }
 };
 
-/** After every sign-in, a restored one included, the session is kept without what opens it. */
+/** Runs after every sign-in, also a restored one. Saves the session without its tokens and its password. */
 const keepSession: Effect = async ({ login }) => {
   const { token: _, refreshToken: __, tempPassword: ___, ...session } = login as LoginSession;
   await storage.writeJson(keyChain.userSelfcare, session);

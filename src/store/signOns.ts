@@ -13,7 +13,7 @@ import {
 import { storage } from './storage';
 import { type AppDispatch, getStore } from './store';
 
-/** Each step carries the session into another back end. None of them can fail a sign-in. */
+/** Each of these functions signs the user in to another back end. When one fails, the main sign-in goes on. */
 
 async function enterPointsEngine({ user }: LoginSession) {
   const { userId, msisdn, email } = user;
@@ -26,7 +26,7 @@ async function enterPointsEngine({ user }: LoginSession) {
 
 let entering: Promise<void> | undefined;
 
-/** Once at a time, however many requests wait for it. */
+/** Runs once at a time, however many requests wait for it. */
 export const handleZunoPointEngineLogin = (session: LoginSession) =>
   (entering ??= enterPointsEngine(session).finally(() => {
     entering = undefined;
@@ -74,7 +74,7 @@ export async function handleMinimarketLogin({ token, user }: LoginSession, dispa
 let signingOn: Promise<unknown> | undefined;
 
 /**
- * The mini market's session token. Where there is none yet, as after a restart, it is asked for: once,
+ * Returns the mini market's session token. If there is none, as after a restart, it signs in first: once,
  * however many requests wait for it.
  */
 export async function marketToken() {
@@ -89,7 +89,7 @@ export async function marketToken() {
   return getState().minimarketAuth.token;
 }
 
-/** The member's e-mail address in the points programme. Whoever is not signed on there yet is so first. */
+/** Returns the member's e-mail address in the points programme. Signs them in there first if needed. */
 export async function zunoEmail() {
   const { dispatch, getState } = getStore()!;
   const { auth, zunoLoginReducer } = getState();
@@ -97,7 +97,7 @@ export async function zunoEmail() {
   return fromBase64(getState().zunoLoginReducer.email);
 }
 
-/** The token of the points engine, in the same way. */
+/** Returns the token of the points engine. Signs the user in there first if needed. */
 export async function pointsToken() {
   const { login } = getStore()!.getState().auth;
   const kept = await storage.read('zunoPointAccessToken');
@@ -113,14 +113,14 @@ async function renewPointsToken(refused: string) {
   return pointsToken();
 }
 
-/** Another token in place of one that the market no longer takes. */
+/** Returns a new token when the market refuses the old one. */
 function renewMarketToken(refused: string) {
   const { dispatch, getState } = getStore()!;
   if (getState().minimarketAuth.token === refused) dispatch(minimarketLoginSuccess(null));
   return marketToken();
 }
 
-/** Tells the client where the tokens of the mini market and the points engine are. */
+/** Tells the API client how to read and renew the tokens of the mini market and the points engine. */
 export function watchSignOns() {
   authorizeWith('miniMarket', { read: marketToken, renew: renewMarketToken });
   authorizeWith('pointsEngine', { read: pointsToken, renew: renewPointsToken });

@@ -10,7 +10,10 @@ import { type Action, root, type RootField, type TokenSet } from './actions';
 
 type Change<S> = (action: Action, state: S) => Partial<S>;
 
-/** A slice is its defaults and, for each type it handles, the fields that the action replaces. */
+/**
+ * Makes a reducer from its default values and, for each action type, a function that returns the changed
+ * fields.
+ */
 function slice<S extends object>(defaults: S, changes: Record<string, Change<S>>) {
   return (state: S = defaults, action: { type: string }): S => {
     const change = Object.hasOwn(changes, action.type) ? changes[action.type] : undefined;
@@ -19,7 +22,7 @@ function slice<S extends object>(defaults: S, changes: Record<string, Change<S>>
 }
 
 const nothing = () => ({});
-/** Actions that a slice knows but that replace nothing. */
+/** Action types that a slice knows, but that change nothing. */
 const unchanged = (...types: string[]) => Object.fromEntries(types.map((type) => [type, nothing]));
 
 type Types = Record<actions.Verb, string>;
@@ -157,7 +160,7 @@ export interface AlertState {
 }
 
 const idle = { status: false, message: null };
-/** The text stays while the dialog closes, unless the caller clears it. */
+/** Keeps the text while the dialog closes, unless the caller clears it. */
 const closed = (alert: Alert, clear: unknown) => ({
   status: false,
   message: clear ? null : alert.message,
@@ -190,7 +193,7 @@ interface AnswerState<Data = unknown> {
   data: Data | null;
 }
 
-/** A new request leaves the answer in place; a failure empties it. */
+/** A new request keeps the old answer. A failure removes it. */
 const answer = <Data = unknown>(types: Types, empty: Data | null = null) =>
   slice<AnswerState<Data>>(
     { data: empty },
@@ -207,7 +210,7 @@ const resettable = <Data = unknown>(types: Types) => {
     action.type === types.RESET ? { data: null } : kept(state, action);
 };
 
-/** A record that its screens replace whole, step by step. */
+/** A record that its screens replace as a whole, step by step. */
 const record = <Data = unknown>(types: Types) =>
   slice<AnswerState<Data>>(
     { data: null },
@@ -219,7 +222,7 @@ const record = <Data = unknown>(types: Types) =>
     },
   );
 
-/** A list that a failure empties, with the reason beside it. */
+/** A list. A failure empties it and stores the reason. */
 const list = <Row>(types: Types) =>
   slice<{ data: Row[]; message: string | null }>(
     { data: [], message: null },
@@ -230,7 +233,7 @@ const list = <Row>(types: Types) =>
     },
   );
 
-/** The three flags of a request whose success opens a dialog. */
+/** The flags of a request whose success opens a dialog. */
 const idleFlags = { loading: false, success: false, error: false };
 const flags = <S extends typeof idleFlags>(
   types: Types,
@@ -269,7 +272,7 @@ const subscriber = slice(
   },
 );
 
-/** The shared state: thirty slices. */
+/** The slices of the shared state. */
 export const slices = {
   zunoAdsList: slice<{ data: unknown; page: number }>(
     { data: [], page: 1 },

@@ -20,7 +20,7 @@ import type { AppDispatch } from './store';
 
 const { keyChain } = AppConstants;
 
-/** Tells of a maintenance that is under way. */
+/** Shows the notice of a maintenance that is under way. */
 async function tellMaintenance(dispatch: AppDispatch) {
   const { message, data } = await sessionApi.Maintenance();
   if (hasCode(message, 9062)) dispatch(actions.setWarning(data?.message ?? ''));
@@ -28,8 +28,8 @@ async function tellMaintenance(dispatch: AppDispatch) {
 
 const languages: Record<string, string> = { ENG: 'en', CHN: 'ch' };
 
-/** The person's own choice counts before the language of their line. */
-async function speakTheirs(line: SubscriberLine | undefined, dispatch: AppDispatch) {
+/** Switches to the language that the user has chosen, or else to the language of their line. */
+async function chooseLanguage(line: SubscriberLine | undefined, dispatch: AppDispatch) {
   const chosen = await storage.readJson<string>(keyChain.defaultLanguage);
   const code = chosen ?? languages[line?.Language ?? ''];
   if (!code) return;
@@ -45,7 +45,7 @@ async function openFirstScreen({ user }: LoginSession) {
   else NavigationService.navigate('PIN', { setPIN: true });
 }
 
-/** What the earlier start screen waits for: person, lines and sign-ons, each step told as it goes. */
+/** Loads what the earlier start screen waits for: the user, their lines and the sign-ons. Reports each step. */
 const handleAuthenticator: Effect = async ({ data: options }, { dispatch, getState, signal }) => {
   const tell = (text: string | null) => dispatch(actions.setProgress(text));
   try {
@@ -69,14 +69,14 @@ const handleAuthenticator: Effect = async ({ data: options }, { dispatch, getSta
     await refreshPerson();
     tell('Fetching Subcriber Profile ✔✔');
     await loadLines();
-    // A line that is about to be taken back can only be helped by the care line.
+    // Only the care line can help with a line that will soon be taken back.
     const line = mainLine(getState())?.data ?? undefined;
     if (line?.State === 'Purged') {
       return void dispatch(actions.setError(translate('ErrorNumberInactive')));
     }
     tell('Authorizing Notification ✔✔✔');
     await checkPermission();
-    await speakTheirs(line, dispatch);
+    await chooseLanguage(line, dispatch);
     dispatch(actions.getSavedCardsRequest({}));
     tell('Authorizing Minimarket ...');
     await marketToken();

@@ -5,8 +5,8 @@ import { keyValueStore } from '#/platform/keyValueStore';
 const { keyChain, language } = AppConstants;
 
 /**
- * Everything that the app keeps on the device: `secret` entries lie in the credential store, the
- * others in the key-value store; all but `device` entries go when the session ends.
+ * Everything that the app keeps on the device. `secret` entries are in the credential store, the others in
+ * the key-value store. When the session ends, all entries except the `device` ones are removed.
  */
 const entries = {
   // The session
@@ -23,22 +23,22 @@ const entries = {
   cookie: {},
   searchResult: {},
   '@search_Key': {},
-  /** "true" = what the lines hold has changed since it was read. */
+  /** "true": the lines have changed since they were read. */
   reloadLines: {},
 
-  // The sign-ons that the session carries into the markets and the points programme
+  // The sign-ons to the markets and the points programme, which belong to the session
   [keyChain.minimarket]: { secret: true },
   [keyChain.bexamarket]: { secret: true },
   ZUNOEmail: { secret: true },
   ZUNOPassword: { secret: true },
   zunoPointAccessToken: { secret: true },
 
-  // A dealer's own session, which outlives the customer's
+  // A dealer's own session, which stays when the customer's session ends
   bexaToken: { secret: true, device: true },
   bexaEmail: { device: true },
 
-  // What belongs to the device, whoever is signed in
-  /** A sign-out of which the server does not know yet. */
+  // Data of the device, the same for every user
+  /** A sign-out that the server does not know about yet. */
   openSignOut: { secret: true, device: true },
   '@storage_Key': { device: true },
   [language]: { device: true },
@@ -47,9 +47,9 @@ const entries = {
   createSession: { device: true },
   /** The push message that was opened last. */
   openedMessage: { device: true },
-  /** The next start opens the sign-in: the session expired. */
+  /** The session has expired: the next start opens the sign-in. */
   signInNext: { device: true },
-  /** The app has started itself anew, and was not launched. */
+  /** The app has restarted itself; the user has not launched it. */
   restarted: { device: true },
   showPromotionNewsModal: { device: true },
   [keyChain.defaultLanguage]: { secret: true, device: true },
@@ -63,7 +63,7 @@ export type StoredKey = keyof typeof entries;
 const keys = Object.keys(entries) as StoredKey[];
 const storeOf = (key: StoredKey) => ('secret' in entries[key] ? credentialStore : keyValueStore);
 
-/** An entry that cannot be read counts as absent; one that cannot be written is lost, no more. */
+/** An entry that can't be read counts as missing. A failed write is ignored. */
 export const storage = {
   read: (key: StoredKey): Promise<string | null> =>
     storeOf(key)
@@ -91,13 +91,16 @@ export const storage = {
       .remove(key)
       .catch(() => {}),
 
-  /** Removes all that belongs to the session; one entry that stays does not keep the others. */
+  /** Removes everything that belongs to the session. If one entry fails, the others are still removed. */
   removeSession: () =>
     Promise.all(keys.filter((key) => !('device' in entries[key])).map(storage.remove)),
 
-  /** iOS keeps secrets when the app is removed; the next owner of the phone must not find them. */
+  /**
+   * iOS keeps secrets when the app is removed. The first start deletes them, because the phone may have a
+   * new owner.
+   */
   async removeEarlierSecrets() {
-    // A read that failed does not say that this is the first start.
+    // A failed read doesn't mean that this is the first start.
     const launched = await keyValueStore.get('alreadyLaunched').catch(() => 'perhaps');
     if (launched) return;
     await Promise.all(keys.filter((key) => 'secret' in entries[key]).map(storage.remove));

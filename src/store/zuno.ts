@@ -7,7 +7,7 @@ import type { Action } from './actions';
 import { type Effect, handler, takeEvery, takeLatest } from './effects';
 import { handleZunoLogin } from './signOns';
 
-/** For what nobody has pressed a button for: how it went stands in the slice alone. */
+/** For requests that the user has not started: the result is only stored in the slice. */
 const quietly =
   <Answer extends ApiAnswer>(
     request: (data: never) => Promise<Answer>,
@@ -24,13 +24,13 @@ const quietly =
     }
   };
 
-/** The points of whoever is signed in. */
+/** The points of the signed-in user. */
 const readPoints = async () => {
   const { pointAmount, ...answer } = await zunoPointApi.getMemberPointsBalance();
   return { ...answer, data: pointAmount };
 };
 
-/** The requests of the points programme, for whoever asks through the store. */
+/** The requests of the points programme that go through the store. */
 export function watchZuno() {
   takeLatest(actions.ZUNO_LOGIN.REQUEST, ({ data }, { dispatch }) =>
     handleZunoLogin(data as { token: string }, dispatch),

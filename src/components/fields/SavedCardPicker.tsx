@@ -56,7 +56,6 @@ export function SavedCardPicker({ onClickCardViewCarousel, first }: Props) {
           );
         })}
         <Touchable
-          label="Use New Card"
           accessibilityState={{ selected: choice.isOtherCard }}
           onPress={() => choose({ isOtherCard: true })}
           style={[styles.frame, choice.isOtherCard && chosenFrame]}

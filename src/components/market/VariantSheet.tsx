@@ -152,17 +152,21 @@ export function VariantSheet(props: Props) {
             }}
           />
 
-          <SectionTitle tx="Specifications" preset="strong" />
-          <ChoiceGrid
-            label={translate('Specifications')}
-            options={offered.map((one) => {
-              const disabled = !trade && one.stock <= 0;
-              const note = disabled ? 'Not Available' : undefined;
-              return { value: one.id, label: one.name, disabled, note };
-            })}
-            value={specificationId}
-            onChange={setSpecificationId}
-          />
+          {offered.length > 0 && (
+            <>
+              <SectionTitle tx="Specifications" preset="strong" />
+              <ChoiceGrid
+                label={translate('Specifications')}
+                options={offered.map((one) => {
+                  const disabled = !trade && one.stock <= 0;
+                  const note = disabled ? 'Not Available' : undefined;
+                  return { value: one.id, label: one.name, disabled, note };
+                })}
+                value={specificationId}
+                onChange={setSpecificationId}
+              />
+            </>
+          )}
 
           {stock > 0 && (
             <View style={styles.quantity}>

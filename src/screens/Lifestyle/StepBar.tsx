@@ -25,7 +25,6 @@ export function StepBar({ steps, step, onClick }: Props) {
             key={title}
             role="tab"
             aria-selected={active}
-            label={[title, chosen].filter(Boolean).join(', ')}
             onPress={() => onClick(at)}
             style={styles.step}
           >

@@ -28,8 +28,8 @@ export const amountOf = (price?: ProductPrice) => {
   return price && Number.isFinite(amount) ? amount : undefined;
 };
 
-/** The currency of a price; a service may send an empty object for an empty text. */
-export const unitOf = (price?: ProductPrice) => (typeof price?.unit === 'string' ? price.unit : '');
+/** The currency of a price, where it names one. */
+export const unitOf = (price?: ProductPrice) => price?.unit ?? '';
 
 /** The texts of a price at the markets: `now`, `before` the discount, and how much is `off`. */
 export function priceOf(price?: ProductPrice, grouped = false) {

@@ -17,13 +17,20 @@ interface Props {
   marker?: string;
   /** Outside the tabs an arrow leads back. */
   back?: boolean;
+  /** In the mini market, whose tabs have light heads. */
+  market?: boolean;
 }
 
 /** A screen as a guest finds it: what it is for, and the way in. */
-export function SignInGate({ tx, what, marker, back = false }: Props) {
+export function SignInGate({ tx, what, marker, back = false, market = false }: Props) {
   const router = useRouter();
   return (
-    <Screen header={<Header tx={tx} band={back ? 'none' : 'gradient'} back={back && undefined} />}>
+    <Screen
+      tone={market ? 'market' : 'app'}
+      header={
+        <Header tx={tx} band={back || market ? 'none' : 'gradient'} back={back && undefined} />
+      }
+    >
       <View style={styles.content}>
         <SignInPicture width={280} height={228} />
         <Text color={colors.inkSoft} center>

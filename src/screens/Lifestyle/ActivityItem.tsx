@@ -39,7 +39,7 @@ export function ActivityItemHeader({ order }: { order: ReloadOrder }) {
         preset="label"
         color={colorOf[status] ?? ink}
         numberOfLines={2}
-        style={[styles.status, { maxWidth: 80 * fontScale }]}
+        style={[styles.status, { maxWidth: 76 * fontScale }]}
       >
         {status}
       </Text>
@@ -90,7 +90,7 @@ export function ActivityDetails({ order }: { order: ReloadOrder }) {
 
 const styles = StyleSheet.create({
   // With large letters the amount has a row of its own.
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
   side: { alignItems: 'center', gap: space.xs },
   grow: { flexGrow: 1 },
   status: { textAlign: 'right' },

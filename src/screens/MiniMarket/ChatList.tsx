@@ -22,7 +22,7 @@ export const ChatList = () =>
   useAppSelector(isSignedIn) ? (
     <OwnChats />
   ) : (
-    <SignInGate tx="Message" what="your messages" marker="ChatList" back />
+    <SignInGate tx="Message" what="your messages" marker="ChatList" back market />
   );
 
 /** What the person and the merchants have written to each other, the latest first. */

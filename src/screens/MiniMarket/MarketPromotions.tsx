@@ -5,7 +5,7 @@ import { miniMarketApi } from '#/api/miniMarketApi';
 import { IconButton } from '#/components/Button';
 import { Overlay } from '#/components/dialogs/Overlay';
 import { Carousel } from '#/components/lists/Carousel';
-import { Picture } from '#/components/pictures/Picture';
+import { WholePicture } from '#/components/pictures/WholePicture';
 import { radius, space, usePalette } from '#/components/theme';
 import { useContent } from '#/hooks/useContent';
 import { useText } from '#/hooks/useText';
@@ -39,7 +39,9 @@ export function MarketPromotions() {
           index={index}
           onSnap={setIndex}
           renderItem={({ asset }) => (
-            <Picture source={marketPicture(asset?.src)} fit="contain" style={styles.picture} />
+            <View style={styles.picture}>
+              <WholePicture source={marketPicture(asset?.src) ?? ''} />
+            </View>
           )}
         />
       </View>
@@ -50,5 +52,5 @@ export function MarketPromotions() {
 const styles = StyleSheet.create({
   box: { width: '90%', maxWidth: 440, paddingBottom: space.l, borderRadius: radius.xl },
   close: { alignSelf: 'flex-end' },
-  picture: { aspectRatio: 1, marginHorizontal: space.m, borderRadius: radius.l },
+  picture: { paddingHorizontal: space.m },
 });

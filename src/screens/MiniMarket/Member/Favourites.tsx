@@ -15,7 +15,7 @@ export const FavouritesTab = () =>
   useAppSelector(isSignedIn) ? (
     <Favourites back={false} />
   ) : (
-    <SignInGate tx="Favourites" what="your favourites" marker="wishList" />
+    <SignInGate tx="Favourites" what="your favourites" marker="wishList" market />
   );
 
 /** The products that the member has marked. */

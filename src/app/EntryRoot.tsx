@@ -11,11 +11,11 @@ import { getStore } from '#/store/store';
 import { StartupGate } from './StartupGate';
 
 declare global {
-  /** The intro slider calls it with yes once the person has seen it. */
+  /** The intro slider calls this with true when the user has seen the intro. */
   var setappStart: ((started: boolean) => void) | undefined;
 }
 
-/** What fills the screen: the start-up gate, then the app, or the intro on a first start. */
+/** Fills the screen: first the start-up gate, then the app, or the intro on a first start. */
 export function EntryRoot() {
   const [gate, setGate] = useState(true);
   const [started, setStarted] = useState(false);
@@ -25,7 +25,8 @@ export function EntryRoot() {
     globalThis.setappStart = setStarted;
     void loadFonts().catch(() => {});
     void storage.read('@storage_Key').then((value) => setSeen(value ?? ''));
-    // Android's back key puts the keyboard away and leaves the field as it is, which then can't call it back.
+    // Android's back key hides the keyboard but keeps the focus on the field. A tap on the field would then
+    // not open the keyboard again, so the focus is removed.
     const hidden = Keyboard.addListener('keyboardDidHide', Keyboard.dismiss);
     return () => hidden.remove();
   }, []);
@@ -48,7 +49,7 @@ export function EntryRoot() {
   );
 }
 
-// Loaded while nothing else waits, so that the gate is on screen at once.
+// These modules are loaded when they are first drawn, so that the gate is on screen at once.
 const Shell = () => {
   const { SuperAppRoot } = require('./SuperAppRoot') as typeof import('./SuperAppRoot');
   return <SuperAppRoot />;

@@ -22,11 +22,11 @@ import { UpdateDialog } from '#/screens/Start/UpdateDialog';
 const wait = (milliseconds: number) =>
   new Promise<undefined>((resolve) => setTimeout(resolve, milliseconds));
 
-/** The answer, or nothing where the question fails or takes too long. */
+/** Returns the answer, or undefined when the request fails or takes too long. */
 const answerTo = <Answer,>(question: Promise<Answer>) =>
   Promise.race([question, wait(8000)]).catch(() => undefined);
 
-/** The first screen of every start: it restores what is stored and asks whether the app may open. */
+/** The first screen of every start. It restores the saved session and asks whether the app may open. */
 export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
   const dispatch = useAppDispatch();
   const translate = useText();
@@ -34,7 +34,10 @@ export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
   const [update, setUpdate] = useState<AppUpdate>();
   const begun = useRef(false);
 
-  /** Opens the app, unless a service says otherwise. A missing answer keeps nobody out, nor ends a notice. */
+  /**
+   * Opens the app, unless a service reports a maintenance or an update. Without an answer the app opens,
+   * but a maintenance notice that already shows stays.
+   */
   const [check, checking] = useTask(async () => {
     const notice = await answerTo(sessionApi.Maintenance());
     if (!notice && maintenance) return;
@@ -58,7 +61,8 @@ export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
 
     const applyLanguage = async () => {
       const language = await storage.read(AppConstants.language);
-      // A table that does not come must not keep the app shut; it is there when it is.
+      // If the texts take too long, the app starts without them. The language changes as soon as they are
+      // loaded.
       if (language) await briefly(changeLanguage(language));
     };
 
@@ -71,7 +75,7 @@ export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
     void start();
   }, [dispatch, check]);
 
-  // The maintenance may be over when the person comes back.
+  // The maintenance may be over when the user comes back to the app.
   useEffect(() => {
     if (maintenance) return watchAppState((state) => state === 'active' && void check());
   }, [maintenance, check]);

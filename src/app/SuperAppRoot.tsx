@@ -23,10 +23,10 @@ import { PushBanner } from './overlays/PushBanner';
 import { trackPage } from './pageTrack';
 import { watchSessionTimer } from './sessionTimer';
 
-/** The app itself: the tree of screens, with what lies over all of them. */
+/** The app itself: the tree of screens, and everything that floats over them. */
 export function SuperAppRoot() {
   useEffect(() => {
-    // What could not be read or told without a network is made up for once it is back.
+    // When the network is back, repeat what has failed without it.
     const catchUp = (online: boolean | null) => {
       if (!online) return;
       void hurryStaleLines();
@@ -34,7 +34,7 @@ export function SuperAppRoot() {
     };
     const stops = [listenToLinks(), watchSessionTimer(), watchReachability(catchUp)];
     void openSignIn();
-    // A restored session gets its push messages, too.
+    // A restored session gets push messages, too.
     if (isSignedIn(getStore()!.getState())) void checkPermission();
     return () => stops.forEach((stop) => stop());
   }, []);
@@ -51,14 +51,14 @@ export function SuperAppRoot() {
   );
 }
 
-/** Whoever was signed out because the session had expired goes on to the sign-in. */
+/** Opens the sign-in for a user who was signed out because the session had expired. */
 async function openSignIn() {
   if (!(await storage.read('signInNext'))) return;
   await storage.remove('signInNext');
   NavigationService.navigate('SuperAppLoginScreen');
 }
 
-/** Any screen shows it by dispatching `updateLoading`. */
+/** Any screen can show it by dispatching `updateLoading`. */
 const BusyOverlay = () => <Loader loader={useAppSelector((state) => state.root.globalLoader)} />;
 
 function UnplayedGames() {
@@ -82,14 +82,14 @@ function UnplayedGames() {
   );
 }
 
-/** There is room for one at the top. */
+/** There is room for only one banner at the top. */
 const Banners = () => (
   <PushBanner>
     <UnplayedGames />
   </PushBanner>
 );
 
-/** What lies over the screens; one that breaks is simply not there. */
+/** Everything that floats over the screens. If one of them crashes, it just disappears. */
 const overlays = [EventIcons, OfflineNotice, BusyOverlay, Banners];
 
 const styles = StyleSheet.create({ column: { flex: 1, backgroundColor: colors.page } });

@@ -16,5 +16,5 @@ rootEffectHandler();
 handleBackgroundPush();
 
 AppRegistry.registerComponent(AppIdentity.name, () => EntryRoot);
-// The generated native projects and the browser ask for the root component by Expo's own name.
+// The generated native projects and the browser look for the root component under Expo's own name.
 registerRootComponent(EntryRoot);

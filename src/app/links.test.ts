@@ -36,11 +36,12 @@ test.each([
   ['lineAccount/ChangePlans/60123', to('lineAccount', { msisdn: prepaid, action: 'ChangePlans' })],
   ['miniMarket', undefined],
   ['topup/?from=mail#now', to('TopUp', { subRoute: 1 })],
-  // A stranger's number opens nothing that could change or charge a line; it may be a favourite.
+  // A stranger's number must not open a page that could change or charge a line. But it may be a favourite
+  // number.
   ['addon/60999', { msisdn: '60999', open: expect.any(Function) }],
   ['lineAccount/ChangePlans/60999', undefined],
   ['linemanagement/60999', to('lineAccount', { msisdn: undefined })],
-  // One of the person's lines, whose profile is still on its way.
+  // One of the user's lines, whose profile is still loading
   ['addon/60456', 'wait'],
 ])('kestreltarvo://%s', (path, expected) => {
   expect(routeOfLink(`kestreltarvo://${path}`, state())).toEqual(expected);

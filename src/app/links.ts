@@ -17,7 +17,7 @@ import { runTimer } from './sessionTimer';
 
 const scheme = 'kestreltarvo://';
 
-/** The screens that a link may open by their name. A release build does not hold them. */
+/** The screens that a link may open by name. The release build does not have them. */
 const openByName = Object.entries(developmentRoutes).flatMap(([name, nest]) =>
   typeof nest === 'object' ? [name, ...Object.keys(nest.routes)] : [],
 );
@@ -27,26 +27,32 @@ interface Route {
   params?: Params;
 }
 
-/** A purchase for a number that is none of the person's lines. */
+/** A purchase for a number that is not one of the user's lines. */
 interface ForOther {
   msisdn: string;
   open: (msisdn: string, line: SubscriberLine) => Route;
 }
 
-/** Where a link leads: to a screen, to the session check, or nowhere; some must wait for the lines. */
+/**
+ * Where a link leads: to a screen, to the session check, or nowhere. "wait": the app has not loaded enough
+ * yet.
+ */
 type Target = Route | ForOther | 'timer' | 'wait' | undefined;
 type Segments = Record<string, string>;
 
 const nowhere = () => undefined;
 const to = (name: string, params?: Params) => () => ({ name, params });
 
-/** Someone without a line has none to wait for. */
+/** A user without a line has no lines to wait for. */
 const isSubscriber = (state: AppState) => {
   const { isTarvoUser } = currentUser(state) ?? {};
   return isTarvoUser === undefined || isYes(isTarvoUser);
 };
 
-/** A link about one of the person's lines waits until that line's profile is there. */
+/**
+ * For a link about a line. If it is one of the user's lines, the link waits until the line's profile is
+ * loaded.
+ */
 const ofLine =
   (open: (line: SubscriberLine | undefined, segments: Segments) => Target) =>
   (segments: Segments, state: AppState): Target => {
@@ -74,17 +80,17 @@ const links: Record<string, (segments: Segments, state: AppState) => Target> = {
   })),
   '/sp': to('TopUp', { subRoute: 3 }),
   '/plan': to('SelectPackageScreen'),
-  // With params, if none, the tab shows its first screen, whatever was left open in it.
+  // With params, even empty ones, the tab shows its first screen, whatever was left open in it.
   '/linemanagement': to('Line', {}),
-  // For a number that is not the person's own, the account of the selected line shows. An open
-  // account must not repeat the action of an earlier link.
+  // For a number that is not the user's own, the account of the selected line shows. An account that is
+  // already open must not repeat the action of an earlier link, so `action` is cleared.
   '/linemanagement/:msisdn': ofLine((line) => ({
     name: 'lineAccount',
     params: { msisdn: line, action: undefined },
   })),
   '/validity': to('TopUp', { subRoute: 4 }),
   '/topup': to('TopUp', { subRoute: 1 }),
-  // An open page must not take an own line for the favourite of an earlier link.
+  // A page that is already open may still have `isFavourite` from an earlier link.
   '/datasubscription/:msisdn': purchase((msisdn) => ({
     name: 'DataSubscriptionDashboard',
     params: { msisdn, isFavourite: false },
@@ -94,7 +100,7 @@ const links: Record<string, (segments: Segments, state: AppState) => Target> = {
     params: { msisdn, isFavourite: false },
   })),
   '/rewards': to('Reward'),
-  // An action, such as a change of plan, must never fall on another line than the one named.
+  // An action, such as a change of plan, must only ever happen to the line in the link.
   '/lineAccount/:action/:msisdn': ofLine(
     (line, { action }) => line && { name: 'lineAccount', params: { msisdn: line, action } },
   ),
@@ -103,7 +109,7 @@ const links: Record<string, (segments: Segments, state: AppState) => Target> = {
 
 const parts = (path: string) => path.split('/').filter(Boolean);
 
-/** The values of a pattern's named segments, when the path has its form. */
+/** Returns the named segments of the path, or undefined when the path does not match the pattern. */
 function match(pattern: string, path: string[]): Segments | undefined {
   const expected = parts(pattern);
   if (expected.length !== path.length) return undefined;
@@ -115,10 +121,10 @@ function match(pattern: string, path: string[]): Segments | undefined {
   return segments;
 }
 
-/** Where a link leads in this state of the app. Query and fragment say nothing about it. */
+/** Returns where a link leads in the current state of the app. Query and fragment are ignored. */
 export function routeOfLink(url: string, state: AppState): Target {
   if (!url.startsWith(scheme)) return undefined;
-  // The screens that a link opens stand on the home, which loads what they show.
+  // The screens of a link open on top of the home screen, which loads what they show.
   if (!state.root.fullyLoadedApp) return 'wait';
   const path = parts(url.slice(scheme.length).replace(/[?#].*/s, ''));
   for (const [pattern, target] of Object.entries(links)) {
@@ -128,7 +134,10 @@ export function routeOfLink(url: string, state: AppState): Target {
   return undefined;
 }
 
-/** Opens a purchase for a favourite. Any other number is refused at once, as the service would in the end. */
+/**
+ * Opens a purchase for a favourite number. Any other number is refused at once, because the
+ * service would refuse it in the end.
+ */
 async function openForFavourite({ msisdn, open }: ForOther) {
   const { dispatch } = getStore()!;
   dispatch(root.updateLoading(true));
@@ -146,38 +155,39 @@ async function openForFavourite({ msisdn, open }: ForOther) {
   dispatch(root.updateLoading(false));
 }
 
-/** How long a link may wait: later it would tear the person out of what they do. */
+/** How long a link may wait. Later it would interrupt the user. */
 const patience = 2 * 60 * 1000;
-/** `signIn`: the link waits for a guest who signs in. */
+/** `signIn`: the link waits until a guest has signed in. */
 let waiting: { url: string; since: number; signIn?: boolean } | undefined;
 
 const signInScreen = 'SuperAppLoginScreen';
 
-/** Follows the link that waits, as soon as what it needs is there. */
+/** Follows the waiting link as soon as everything that it needs is loaded. */
 function followLink() {
   if (!waiting) return;
   const state = getStore()!.getState();
   const guest = !isSignedIn(state);
   if (waiting.signIn) {
     if (guest) {
-      // A sign-in takes its time. A guest who leaves it has declined the link, too.
+      // A sign-in takes time, so the waiting time starts anew. A guest who leaves the
+      // sign-in also declines the link.
       waiting.since = Date.now();
       if (!NavigationService.held()?.isOpen(signInScreen)) waiting = undefined;
       return;
     }
-    // The sign-in has places of its own to go before the home shows.
+    // Other screens may follow the sign-in before the home screen shows.
     if (NavigationService.getCurrentRoute()?.routeName !== 'HomeSuperApp') return;
     if (!state.root.lineNumbers && isSubscriber(state)) return;
   }
   const inTime = Date.now() - waiting.since < patience;
   const target = inTime ? routeOfLink(waiting.url, state) : undefined;
-  // The lines that it waits for never come to a guest.
+  // A guest has no lines to wait for.
   if (target === 'wait' && !(guest && state.root.fullyLoadedApp)) return;
   const isForAll =
     typeof target === 'object' && 'name' in target && openByName.includes(target.name);
   if (guest && target && target !== 'timer' && !isForAll) {
     waiting.signIn = true;
-    // A sign-in that is under way goes on, with the code that has just been sent.
+    // A sign-in that is already open stays as it is, because a code may just have been sent.
     if (!NavigationService.held()?.isOpen(signInScreen)) NavigationService.navigate(signInScreen);
     return;
   }
@@ -189,15 +199,15 @@ function followLink() {
 }
 
 export function handleUrl({ url }: { url: string }) {
-  // Android also reports the way back from a sign-in provider, which must not take a waiting link's place.
+  // Android also reports the return from a sign-in provider as a link. It must not replace a waiting link.
   if (tellResult(url) || !/^kestreltarvo:\/\/\/*[^/?#]/.test(url)) return;
   waiting = { url, since: Date.now() };
   followLink();
 }
 
-/** Returns a function that stops it. */
+/** Follows links from now on. Returns a function that stops this. */
 export function listenToLinks() {
-  // After a restart within the app the phone names the link once more that launched it.
+  // After a restart within the app, the phone reports the link of the first launch once more.
   const launch = storage.read('restarted').then(async (restarted) => {
     await storage.remove('restarted');
     return !restarted;

@@ -6,13 +6,13 @@ const pageOf = (route: string) => String(AppConstants.screenIndexes[route] ?? 0)
 
 let previous: string | undefined;
 
-/** Tells the back end which screen follows which, for its usage statistics. */
+/** Reports each change of screen to the back end, for its usage statistics. */
 export function trackPage() {
   const current = NavigationService.getCurrentRoute()?.routeName;
   if (!current || current === previous) return;
   if (previous) {
     const pages = { current: pageOf(current), previous: pageOf(previous) };
-    // The new screen comes first.
+    // Draw the new screen first.
     requestIdleCallback(() => void sessionApi.sendPageTrack(pages).catch(() => {}));
   }
   previous = current;

@@ -5,7 +5,7 @@ import { storage } from '#/store/storage';
 import { getStore } from '#/store/store';
 import { NavigationService } from '#/utils/navigationService';
 
-/** The screen that a message leads to. */
+/** The route that a message opens. */
 export function routeOfPush(dl = '') {
   if (dl.includes('new')) return 'news';
   return dl.includes('miniMarket') ? 'ChatList' : dl;
@@ -14,7 +14,7 @@ export function routeOfPush(dl = '') {
 export const openPush = ({ dl, id = '0' }: PushMessage) =>
   NavigationService.navigate(routeOfPush(dl), { id });
 
-/** What a message that the person has opened shows: its screen, or first its text. */
+/** Shows a message that the user has opened: its screen, or first its text. */
 async function showAlert(message: PushMessage) {
   const route = routeOfPush(message.dl);
   if (route === 'news') return openPush(message);
@@ -24,11 +24,11 @@ async function showAlert(message: PushMessage) {
   if ((await ask({ title, text, buttons, everywhere: true })) === 0) openPush(message);
 }
 
-/** Listens to push messages for as long as the app runs; `show` draws one over the screens. */
+/** Handles push messages as long as the app runs. `show` draws a message over the screens. */
 export function listenToPush(show: (message: PushMessage) => void) {
   const { dispatch, getState } = getStore()!;
   const isLoaded = () => getState().root.fullyLoadedApp;
-  /** The home takes it over once it is there. */
+  /** Keeps the message until the home screen can show it. */
   const park = ({ title, body, action, id }: PushMessage) =>
     dispatch(root.updatePendingNotification({ title, body, action, id }));
 

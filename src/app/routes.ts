@@ -15,8 +15,8 @@ import { zuno } from '#/screens/Zuno/routes';
 import { type Area, type NamesIn, type Routes, stack } from '#/utils/routeTable';
 
 /**
- * The places of the app, in the order in which a route name is looked for. Each keeps the table of
- * its own screens, whose modules are loaded when they are first opened.
+ * The areas of the app, in the order in which a route name is searched. Each has a table of its own
+ * screens, whose modules are loaded when they are first opened.
  */
 export const areas = {
   superApp,
@@ -39,10 +39,10 @@ export type AreaName = keyof typeof areas;
 const inAll = (part: 'routes' | 'development'): Routes =>
   Object.assign({}, ...Object.values<Area>(areas).map((area) => area[part]));
 
-/** Screens that no navigator of the released app holds; a build for release does not hold them. */
+/** Screens that exist only in a development build. */
 export const developmentRoutes = __DEV__ ? inAll('development') : {};
 
-/** Every screen of the app by its route name. */
+/** All screens of the app by their route names. */
 export const routes = stack({ ...inAll('routes'), ...developmentRoutes });
 
 type Tables = typeof areas;

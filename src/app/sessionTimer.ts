@@ -9,7 +9,7 @@ import { isSignedIn } from '#/store/selectors';
 import { storage } from '#/store/storage';
 import { getStore } from '#/store/store';
 
-/** The question itself may be refused, which must not bring up the same question. */
+/** Without the usual reaction to a refused token, which would start this same check again. */
 const askServer = sessionOf({ read: () => getStore()!.getState().auth.token?.accessToken });
 
 const interval = 45 * 60 * 1000;
@@ -19,7 +19,7 @@ let checking: Promise<boolean> | undefined;
 let pendingAlert = false;
 let asking = false;
 
-/** Checks the session every 45 minutes; a second call starts no second timer, and a guest has none. */
+/** Checks the session every 45 minutes. A second call starts no second timer, and a guest needs none. */
 export function runTimer() {
   if (!isSignedIn(getStore()!.getState())) return;
   sessionRefreshTimer ??= setInterval(() => void check(), interval);
@@ -30,7 +30,10 @@ function stopTimer() {
   sessionRefreshTimer = undefined;
 }
 
-/** Asks whether the session still lives. Resolves to yes when it is over, and the person is told. */
+/**
+ * Asks the server whether the session is still valid. Resolves to true when it has
+ * expired; the user is then told.
+ */
 const check = (): Promise<boolean> =>
   (checking ??= isOver().finally(() => {
     checking = undefined;
@@ -40,7 +43,7 @@ async function isOver() {
   if (!isSignedIn(getStore()!.getState())) return false;
   if (asking || pendingAlert) return true;
   const good = await askServer.refreshToken().catch(() => null);
-  // Only a plain no says that the session is over; no answer says nothing.
+  // Only a clear no means that the session has expired. Without an answer nothing is known.
   if (good || good == null) return false;
   if (appState() === 'active') void refreshTokenAlert();
   else pendingAlert = true;
@@ -50,7 +53,7 @@ async function isOver() {
 async function refreshTokenAlert() {
   if (asking) return;
   asking = true;
-  // The restart that follows would take the word of how a payment went with it.
+  // The app restarts after this. Wait for open payments, or the user would never see how they ended.
   await paymentsEnded();
   await ask({
     status: 4,
@@ -65,8 +68,8 @@ async function refreshTokenAlert() {
 }
 
 /**
- * A session that the server has ended is told as soon as a request finds out, and one that expired
- * in the background when the app comes back.
+ * Tells the user when the session has ended: as soon as a request is refused or, if it expired in the
+ * background, when the app comes back.
  */
 export function watchSessionTimer() {
   whenTokenRefused(check);

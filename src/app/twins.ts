@@ -21,8 +21,8 @@ import type * as webFrameWeb from '#/platform/WebFrame.web';
 import type * as navigatorsWeb from './navigation/navigators.web';
 
 /*
- * Holds the files of each platform together: a function that one of them lacks does not compile. `PullToRefresh`
- * and `AboveKeyboard` are missing: one of their two files holds a class.
+ * Compares the files of each platform: this does not compile when one of them lacks a function.
+ * `PullToRefresh` and `AboveKeyboard` are missing, because one of their two files exports a class.
  */
 type Fits<Own, Other extends Own> = Other;
 

@@ -19,7 +19,7 @@ import {
 import { preloadAround } from './preloadScreens';
 
 declare global {
-  /** In a development build the console opens any screen by its name: `openRoute('PIN')`. */
+  /** Opens any screen by its name from the console, in a development build: `openRoute('PIN')`. */
   var openRoute: typeof NavigationService.navigate | undefined;
 }
 
@@ -30,13 +30,13 @@ const includes = (nest: Nest, state: State, screen: string): boolean =>
   state.routes.some(({ key, name, state: inner }) => {
     if (key === screen || name === screen) return true;
     const within = nestOf(nest, name);
-    // On a phone a navigator that has just opened has no state yet, and stands at its first screen.
+    // On a phone, a navigator that has just opened has no state yet. It shows its first screen.
     return !!within && (inner ? includes(within, inner, screen) : within.initial === screen);
   });
 
 const rootEntry = () => (container.getRootState() as State).routes.at(-1)!;
 
-/** Asks for the state that a request leads to, and lets the library draw it. */
+/** Finds the next navigation state, then lets the library draw it. */
 const request =
   (find: typeof openRoute): Navigator['open'] =>
   (name, params, from) => {
@@ -50,7 +50,7 @@ const request =
 const navigator: Navigator = {
   open: request(openRoute),
   push(name, params, from) {
-    // The second tap of two comes from a screen that is covered already.
+    // The second tap of a double tap comes from a screen that is already covered.
     if (from && container.isReady()) {
       const { key } = currentEntry(container.getRootState() as State);
       if (key !== from) return undefined;
@@ -63,7 +63,7 @@ const navigator: Navigator = {
     if (from && steps > 1) {
       return container.dispatch(CommonActions.reset(stepBack(state, from, steps) as never));
     }
-    // A screen may ask late, when another one covers it already or when it has gone.
+    // The screen may ask late: another one may cover it already, or it may have closed.
     if (from && from !== currentEntry(state).key) {
       container.dispatch(CommonActions.reset(closeCovered(state, from) as never));
     } else if (container.canGoBack()) container.goBack();
@@ -89,7 +89,7 @@ interface Props {
   onChange?: () => void;
 }
 
-/** Holds the navigation state and draws the whole tree of screens. */
+/** Keeps the navigation state and draws the whole tree of screens. */
 export const AppContainer = ({ onChange }: Props) => (
   <NavigationContainer
     ref={container}

@@ -8,7 +8,7 @@ import { tabRule } from './tabRule';
 
 const enough = 60;
 
-/** A quick sideways swipe leads to the next tab, where the tab's rule allows it. */
+/** Opens the next tab after a quick sideways swipe, if the current tab allows it. */
 export function SwipeBetweenTabs({ nest, children }: { nest: Tabs; children: ReactNode }) {
   const navigation = use(NavigationContext);
   const [responder] = useState(() =>

@@ -16,11 +16,11 @@ interface Look {
   active: string;
   other: string;
   labels?: boolean;
-  /** The upper edge, where there is one. */
+  /** The colour of the upper edge, if there is one. */
   line?: string;
   /** Rounded upper corners. */
   round?: boolean;
-  /** A stroke under the tab in front. */
+  /** A line under the selected tab. */
   marker?: boolean;
 }
 
@@ -43,7 +43,7 @@ const looks: Record<Tabs['look'], Look> = {
   bexaMarket: { ground: '#06090B', active: '#4592EA', other: '#8E979F', labels: true },
 };
 
-/** The bar at the bottom of a tab set, in the look of its area. */
+/** The bar at the bottom of a set of tabs, in the look of its area. */
 export function TabBar({ nest, state, navigation }: BottomTabBarProps & { nest: Tabs }) {
   const { bottom } = useSafeAreaInsets();
   const inCart = useAppSelector((state) => state.root.miniMarketCartCounter);
@@ -89,7 +89,7 @@ interface ButtonProps extends Pick<BottomTabBarProps, 'navigation'> {
   target: string;
 }
 
-/** Of all tabs only the two that a tap changes are drawn anew. */
+/** Memoised, so that a tap redraws only the two tabs that change. */
 const TabButton = memo(({ tab, look, chosen, badge, name, target, navigation }: ButtonProps) => {
   const ink = chosen ? look.active : look.other;
   const press = () => {

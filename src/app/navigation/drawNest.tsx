@@ -13,11 +13,11 @@ interface NestProps {
   route?: RouteProp<ParamListBase>;
 }
 
-/** The component of a navigator of the route table. Its screens draw their own headers. */
+/** Returns the component for a navigator of the route table. Its screens draw their own headers. */
 export const drawNest = (nest: Nest): ComponentType<NestProps> =>
   nest.kind === 'tabs' ? drawTabs(nest) : drawStack(nest);
 
-/** Screens inside a navigator can read the params of the entry that holds it. */
+/** Lets the screens inside a navigator read the params of the route around it. */
 function Enclosed({ route, children }: NestProps & { children: ReactNode }) {
   const navigation = use(NavigationContext);
   const entry = {
@@ -27,7 +27,7 @@ function Enclosed({ route, children }: NestProps & { children: ReactNode }) {
   return <EnclosingEntry value={entry}>{children}</EnclosingEntry>;
 }
 
-/** A route shows a screen, loaded when first opened, or a navigator of its own. */
+/** A route is either a screen, loaded when it is first opened, or another navigator. */
 const content = (route: Screen | Nest) =>
   typeof route === 'function'
     ? { getComponent: route }
@@ -43,7 +43,8 @@ function drawStack(nest: Stack) {
       <Enclosed {...props}>
         <Navigator
           initialRouteName={nest.initial}
-          // As a modal iOS would show a sheet, which is neither as high as the window nor under what lies over it.
+          // Not a modal: iOS would show it as a sheet, which is lower than the window and covers the
+          // overlays.
           screenOptions={{
             headerShown: false,
             animation: nest.modal ? 'slide_from_bottom' : 'default',

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-/** The phone's own stacks and tab sets. */
+/** The native stacks and tabs of the phone. */
 export const createStack = createNativeStackNavigator;
 export const createTabs = createBottomTabNavigator;

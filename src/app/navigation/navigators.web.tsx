@@ -15,7 +15,7 @@ import { StyleSheet, View } from 'react-native';
 import { onceDrawn } from '#/utils/onceDrawn';
 
 /*
- * A browser has no stack or tab set of its own to offer. These draw each page as one plain box, which
+ * Stacks and tabs for the browser, which has none of its own. They draw each page as one plain box, which
  * takes half the time of the library's general ones.
  */
 
@@ -35,10 +35,10 @@ const entriesOf = (
     return { key, name, covered: key !== front, content: descriptors[key]!.render() };
   });
 
-/** Lets a look into the page, or a measurement, tell which route is in front. */
+/** Puts the route's name on a page, to find it in the browser's inspector and in measurements. */
 const mark = (page: string) => ({ dataSet: { page } }) as object;
 
-/** A page that stays covered is left alone until it comes to the front again. */
+/** A covered page is not drawn again until it comes to the front. */
 const Page = memo(
   ({ name, covered, content }: Omit<Entry, 'key'>) => (
     <View {...mark(name)} style={[StyleSheet.absoluteFill, covered ? styles.covered : styles.come]}>
@@ -49,7 +49,7 @@ const Page = memo(
 );
 Page.displayName = 'Page';
 
-/** Those that have closed are covered at once, and taken down when the one under them can be seen. */
+/** Closed pages are hidden at once, but removed only after the page below them has been drawn. */
 function Pages({ entries }: { entries: Entry[] }) {
   const [shown, setShown] = useState({ entries, closed: [] as Entry[] });
   if (shown.entries !== entries) {
@@ -64,7 +64,7 @@ function Pages({ entries }: { entries: Entry[] }) {
     return onceDrawn(() => setShown((now) => ({ ...now, closed: [] })));
   }, [closed]);
 
-  // In one list, where a page that closes stays the same page.
+  // All pages are in one list, so that a closing page keeps its component.
   return (
     <View style={styles.pages}>
       {[...entries, ...closed].map((entry) => (
@@ -90,13 +90,13 @@ function StackNavigator(options: Options) {
   );
   const { routes, index, key: stackKey } = state as StackNavigationState<ParamListBase>;
 
-  // A tap on the tab that is in front leads back to its first screen.
+  // A tap on the tab in front returns to the tab's first screen.
   useEffect(
     () =>
       (
         navigation as never as { addListener?: (event: string, run: () => void) => () => void }
       ).addListener?.('tabPress', () => {
-        // Without a target a stack that is at its first screen would hand this to the one around it.
+        // Without a target, a stack at its first screen would pass the action on to the stack around it.
         if (navigation.isFocused() && navigation.getState().index > 0) {
           navigation.dispatch({ ...StackActions.popToTop(), target: stackKey });
         }
@@ -120,7 +120,7 @@ function TabsNavigator({ tabBar, ...options }: TabsOptions) {
   const { routes, index } = state as TabNavigationState<ParamListBase>;
   const current = routes[index]!.key;
   const [seen, setSeen] = useState([current]);
-  // A tab's content is made when the tab is first opened, and stays.
+  // The content of a tab is created when the tab is first opened, and then kept.
   if (!seen.includes(current)) setSeen([...seen, current]);
 
   const opened = routes.filter(({ key }) => seen.includes(key));
@@ -137,11 +137,12 @@ export const createTabs = createNavigatorFactory(TabsNavigator as never);
 
 const styles = StyleSheet.create({
   pages: { flex: 1 },
-  // The second tap of a double tap must not press what a new screen has under the finger.
+  // A new screen ignores taps at first, because the second tap of a double tap must not press anything on
+  // it.
   come: {
     animationKeyframes: [{ '0%': { pointerEvents: 'none' }, '100%': { pointerEvents: 'none' } }],
     animationDuration: '500ms',
   } as object,
-  // Out of sight and out of reach, yet laid out, so that it is back at once.
+  // Invisible and out of reach, but with its layout, so that it can come back at once.
   covered: { contentVisibility: 'hidden', zIndex: -1 } as object,
 });

@@ -8,14 +8,14 @@ export interface Entry {
   state?: State;
 }
 
-/** The navigation library's state; a part that it has not drawn yet may lack the details. */
+/** The state of the navigation library. Parts that are not drawn yet may lack the optional fields. */
 export interface State {
   routes: Entry[];
   index?: number;
   history?: unknown[];
 }
 
-/** One navigator on the way from the root inward, and the entry through which the way goes on. */
+/** One navigator on the path from the root to a screen. `at` is the entry through which the path goes on. */
 interface Level {
   nest: Nest;
   state: State;
@@ -35,7 +35,7 @@ const keyed = (name: string, params?: Params): Entry => ({
   ...(params && { params }),
 });
 
-/** A navigator that has not been shown yet stands at its first route. */
+/** The state of a navigator that has not been shown yet: it is at its first route. */
 const initialState = (nest: Nest, params?: Params): State =>
   nest.kind === 'tabs'
     ? {
@@ -46,11 +46,11 @@ const initialState = (nest: Nest, params?: Params): State =>
       }
     : { routes: [keyed(nest.initial, params)] };
 
-/** The library has none yet for a navigator that opened a moment ago; what it was opened with still counts. */
+/** The library has no state yet for a navigator that has just opened. It is then made from the entry's params. */
 const stateOf = ({ state, params }: Entry, inner: Nest) =>
   state ?? initialState(inner, params as Params | undefined);
 
-/** The way from the root to the screen with this key, or to the focused one. */
+/** Returns the path from the root to the screen with this key, or to the focused screen. */
 function pathTo(nest: Nest, state: State, key?: string): Level[] | undefined {
   const entries = key ? state.routes.keys() : [focused(state)];
   for (const at of entries) {
@@ -67,7 +67,7 @@ function pathTo(nest: Nest, state: State, key?: string): Level[] | undefined {
   return undefined;
 }
 
-/** The way to the first navigator, from the root inward, whose own table holds the name. */
+/** Returns the path to the first navigator whose own table has the name, searched from the root inward. */
 function findNested(nest: Nest, state: State, name: string): Level[] | undefined {
   const order = [...state.routes.keys()];
   if (nest.kind === 'stack') order.reverse();
@@ -87,7 +87,7 @@ function findNested(nest: Nest, state: State, name: string): Level[] | undefined
 
 function focusTab(nest: Nest, state: State, at: number, entry: Entry): State {
   const routes = state.routes.map((route, index) => (index === at ? entry : route));
-  // Going back from another tab leads to the first one.
+  // Going back from another tab opens the first tab.
   const first = routes.find((route) => route.name === nest.initial);
   const history = [first, entry]
     .filter((route, index, both) => route?.key && both.indexOf(route) === index)
@@ -107,13 +107,13 @@ const append = (state: State, entry: Entry): State => ({
   index: state.routes.length,
 });
 
-/** A new entry; its params also reach the first screen of the navigator that it holds. */
+/** Makes a new entry. If it is a navigator, the navigator's first screen gets the params, too. */
 function newEntry(nest: Nest, name: string, params?: Params): Entry {
   const inner = nestOf(nest, name);
   return { name, params, ...(inner && { state: initialState(inner, params) }) };
 }
 
-/** Whether one of these params has another value than the entry was opened with. */
+/** Whether one of these params has another value than in the entry. */
 const asksForOther = ({ params: own }: Entry, params: Params) =>
   Object.entries(params).some(([name, value]) => {
     const known = (own as Params | undefined)?.[name];
@@ -122,13 +122,13 @@ const asksForOther = ({ params: own }: Entry, params: Params) =>
       : JSON.stringify(known) !== JSON.stringify(value);
   });
 
-/** Closes what lies above the first screen of a stack. */
+/** Closes the screens above the first one of a stack. */
 const atFirst = (entry: Entry): Entry =>
   entry.state ? { ...entry, state: truncate(entry.state, 0, entry.state.routes[0]!) } : entry;
 
 /**
- * The navigator whose own table holds the name shows it. A screen that is open already is returned to; one
- * that is asked for with other params begins anew in its place. A tab with params shows its first screen.
+ * Shows a route in the navigator whose own table has its name. If the screen is already open, this returns
+ * to it; with other params a new screen replaces it. A tab with params shows its first screen.
  */
 function take({ nest, state }: Level, name: string, params?: Params): State {
   const at = state.routes.findLastIndex((route) => route.name === name);
@@ -143,7 +143,7 @@ function take({ nest, state }: Level, name: string, params?: Params): State {
   return truncate(state, at, { ...anew, key: newKey(name) });
 }
 
-/** Puts a changed navigator back into those around it, each focusing the way that leads to it. */
+/** Puts a changed navigator back into the navigators around it, and brings it to the front in each of them. */
 const rebuild = (outer: Level[], changed: State) =>
   outer.reduceRight((state, { nest, state: around, at }) => {
     const entry = { ...around.routes[at]!, state };
@@ -151,8 +151,9 @@ const rebuild = (outer: Level[], changed: State) =>
   }, changed);
 
 /**
- * The state of a navigator that opens on a name that it, or one inside it, holds. In a tab the first
- * screen lies below; elsewhere the way back leads to where the person came from.
+ * Returns the state of a new navigator that opens with this route, which may also be in an
+ * inner navigator. In a tab, the tab's first screen is below the route. Elsewhere, going back
+ * leads to where the user came from.
  */
 function enter(nest: Nest, name: string, params?: Params, inTab = false): State | undefined {
   if (holds(nest, name)) {
@@ -176,9 +177,10 @@ function enter(nest: Nest, name: string, params?: Params, inTab = false): State 
 }
 
 /**
- * Where a request for a route name leads. The navigators around the caller are asked first, from
- * the innermost outward; then those that are open elsewhere, from the root inward; then a stack
- * around the caller opens a navigator that holds the name. A name that nobody holds changes nothing.
+ * Returns the navigation state after a request for a route. The name is searched first in the
+ * navigators around the caller, from the innermost outward, and then in the others that are open, from
+ * the root inward. If none has it, a stack around the caller opens a new navigator that does. Returns
+ * undefined for an unknown name.
  */
 export function openRoute(
   tree: Nest,
@@ -198,7 +200,7 @@ export function openRoute(
   return openOver(path, name, params);
 }
 
-/** A stack around the caller opens a navigator that holds the name. */
+/** Opens a new navigator that has the name, in a stack around the caller. */
 function openOver(path: Level[], name: string, params?: Params, onlyStacks = false) {
   for (let depth = path.length - 1; depth >= 0; depth--) {
     const { nest, state } = path[depth]!;
@@ -216,8 +218,8 @@ function openOver(path: Level[], name: string, params?: Params, onlyStacks = fal
 }
 
 /**
- * A new entry on top of the innermost stack that holds the name, even when one is open already. Where none
- * around the caller does, the screen opens over the caller in a stack of its own.
+ * Puts a new entry on top of the innermost stack that has the name, even when the route is already open. If
+ * no stack around the caller has it, the screen opens on top of the caller, in a new stack.
  */
 export function pushRoute(
   tree: Nest,
@@ -234,8 +236,8 @@ export function pushRoute(
 }
 
 /**
- * The state without one entry that others cover. A navigator that held nothing else goes with it. An
- * entry that is no longer there changes nothing.
+ * Returns the state without an entry that others cover. A navigator that had only this entry is removed,
+ * too. An entry that has already closed changes nothing.
  */
 export function closeCovered(state: State, key: string): State {
   const at = state.routes.findIndex((entry) => entry.key === key || holdsOnly(entry.state, key));
@@ -251,7 +253,10 @@ export function closeCovered(state: State, key: string): State {
   return { ...state, routes, index: at <= index ? index - 1 : index };
 }
 
-/** The state without this entry and those right below it, as many in all; the first one stays. */
+/**
+ * Returns the state without this entry and the ones right below it, `steps` in all. The first entry always
+ * stays.
+ */
 export function stepBack(state: State, key: string, steps: number): State {
   const at = state.routes.findIndex((entry) => entry.key === key);
   if (at < 0) {

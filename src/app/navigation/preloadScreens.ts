@@ -1,7 +1,7 @@
 import { type Routes, type Screen, screensOf, stack } from '#/utils/routeTable';
 import { type AreaName, areas } from '../routes';
 
-/** Where people go next from a place, as far as it is not within the place itself. */
+/** The areas that users often open next from an area. */
 const leadsTo: Partial<Record<AreaName, AreaName[]>> = {
   superApp: ['auth', 'selfCare', 'payment', 'line', 'information'],
   selfCare: ['payment', 'line', 'plans', 'information'],
@@ -24,15 +24,15 @@ function loadNext() {
   try {
     waiting.shift()?.();
   } catch (failure) {
-    // The screen says so itself when somebody opens it.
+    // The screen itself shows the error when the user opens it.
     console.warn('A screen could not be loaded ahead:', failure);
   }
   if (waiting.length) requestIdleCallback(loadNext);
 }
 
 /**
- * Loads what the place in front can lead to, one screen at a time while nothing else is to do, so that
- * a tap finds its screen ready.
+ * Loads the screens that the user may open next. This happens one at a time while the app is idle, so
+ * that a tap finds its screen ready.
  */
 export function preloadAround(routeName: string | undefined) {
   const place = routeName && placeOf[routeName];

@@ -4,8 +4,8 @@ import type { Bar, Tabs } from '#/utils/routeTable';
 const hidden: Bar = { shown: false, swipe: false };
 
 /**
- * Whether the tab bar shows and swiping works while this tab is in front. Only the second screen of
- * the tab's stack decides, whatever lies above it.
+ * Whether the tab bar shows and swiping works while this tab is in front. This depends only on the second
+ * screen of the tab's stack, not on the ones above it.
  */
 export function tabRule(nest: Tabs, { name, state }: Entry): Bar {
   const tab = nest.routes[name]!;

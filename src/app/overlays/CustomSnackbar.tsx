@@ -6,7 +6,7 @@ import { useText } from '#/hooks/useText';
 import { DropIn } from './DropIn';
 
 interface Props {
-  /** How many games the person has not played. */
+  /** How many games the user has not played yet. */
   count: number;
   duration: number;
   isOpen: boolean;
@@ -14,7 +14,7 @@ interface Props {
   isClosed: () => void;
 }
 
-/** Tells that games wait to be played, and leads to them. */
+/** Shows that there are games to play, and leads to them. */
 export function CustomSnackbar({ count, isOpen, ...way }: Props) {
   const text = useText()('numberOfFlips', { x: count });
   if (!isOpen) return null;

@@ -14,11 +14,11 @@ import { radius, shadow, space } from '#/components/theme';
 import { useIsCovered } from '#/hooks/useIsCovered';
 
 interface Props {
-  /** After this many milliseconds it leaves by itself. Under a dialog it waits. */
+  /** The banner closes by itself after this many milliseconds. The time does not run under a dialog. */
   duration: number;
-  /** Called at once by a tap. */
+  /** Called immediately after a tap. */
   onPress?: () => void;
-  /** Called once it has left the screen: after a tap, or without one. */
+  /** Called when the banner has left the screen: `clicked` after a tap, `isClosed` otherwise. */
   clicked: () => void;
   isClosed: () => void;
   /** The colour of the close icon. */
@@ -27,7 +27,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A banner that drops in at the top, over every screen, and leaves again. */
+/** A banner that drops in at the top, over every screen, and closes again. */
 export function DropIn(props: Props) {
   const { duration, onPress, clicked, isClosed, ink, style, children } = props;
   const { top } = useSafeAreaInsets();

@@ -9,14 +9,14 @@ import { FloatingEventIcon } from './FloatingEventIcon';
 
 const currentRoute = () => NavigationService.getCurrentRoute()?.routeName;
 
-/** The ways to the operator's free-data event and to what the self-care home has on. */
+/** The icons that lead to the operator's free-data event and to the current event of the self-care home. */
 export function EventIcons() {
   const translate = useText();
   const dispatch = useAppDispatch();
   const [special, showSpecial] = useState(false);
   const shown = useAppSelector((state) => state.root.isFloatingEventIconShowApi);
   const event = useAppSelector((state) => state.root.eventsData);
-  // The gift is for the person's lines, and its own page needs no way to itself.
+  // The free data is for the user's lines. The event's own page needs no icon that leads there.
   const hasLine = useAppSelector((state) => state.root.lineNumberProfile.length > 0);
   const isOpen = useSyncExternalStore(NavigationService.watch, currentRoute) === 'FreeData';
   const offered = special && hasLine && !isOpen;

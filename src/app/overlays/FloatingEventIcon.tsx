@@ -10,16 +10,16 @@ import { colors, radius, shadow, space } from '#/components/theme';
 
 interface Props {
   shouldShowFloatingEventIcon: boolean;
-  /** Object-storage key or address; a gift stands in for it. */
+  /** An object-storage key or an address. Without it the icon is a gift. */
   source?: string;
   text: string;
   showText?: boolean;
-  /** The distance from the edge along which the icons stand. */
+  /** The distance from the lower edge of the screen. */
   offset: number;
   onPress: () => void;
 }
 
-/** Lifts the lowest icon over the tab bar. */
+/** Keeps the lowest icon above the tab bar. */
 const clear = 16;
 
 /** A round button that floats over every screen and leads to an event. */

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '#/components/Text';
 import { watchReachability } from '#/platform/network';
 
-/** Says that the internet cannot be reached, under the screens rather than over them. */
+/** Shows that there is no internet connection, below the screens and not over them. */
 export function OfflineNotice() {
   const [isConnected, setConnected] = useState<boolean | null>(true);
   const { bottom } = useSafeAreaInsets();

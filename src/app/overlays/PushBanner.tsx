@@ -9,8 +9,8 @@ import { listenToPush, openPush } from '../push';
 import { DropIn } from './DropIn';
 
 /**
- * Shows the push messages that come in while the app is in front, one after the other. Other banners, its
- * children, have the place while there is none.
+ * Shows the push messages that arrive while the app is in front, one after the other. When there is none,
+ * its children show in their place.
  */
 export function PushBanner({ children }: { children: ReactNode }) {
   const [messages, setMessages] = useState<PushMessage[]>([]);

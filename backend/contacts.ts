@@ -2,7 +2,7 @@ import type { PhoneContact } from '#/platform/contacts';
 
 const mobile = (number: string) => ({ label: 'mobile', number });
 
-/** The contacts that a browser is lent, since it knows none of its own. */
+/** Contacts for the app in a browser, which has no address book. */
 export const contacts: PhoneContact[] = [
   { givenName: 'Daniel', familyName: 'Lim', phones: [mobile('+60 11-2223 344')] },
   { givenName: 'Kumar', familyName: 'Rajan', phones: [mobile('016-555 0001')] },

@@ -1,6 +1,6 @@
 import type { Person } from './records';
 
-/** What the back end keeps for each person, made when it is first asked for. */
+/** Returns a getter for a record of each user. `make` creates the record on first use. */
 export function perPerson<Kept extends object>(make: (person: Person) => Kept) {
   const kept = new WeakMap<Person, Kept>();
   return (person: Person): Kept => {
@@ -10,7 +10,7 @@ export function perPerson<Kept extends object>(make: (person: Person) => Kept) {
   };
 }
 
-/** One page of a list, counted from 1. */
+/** Returns one page of a list. Pages are counted from 1. */
 export function paginate<Row>(rows: Row[], page = 1, size = 10) {
   const totalPages = Math.max(Math.ceil(rows.length / size), 1);
   return { docs: rows.slice((page - 1) * size, page * size), page, totalPages };

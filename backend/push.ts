@@ -2,12 +2,12 @@ import type { PushMessage } from '#/platform/push';
 import { Refused } from './refused';
 import type { Call } from './service';
 
-/** `GET /push/<device>` fetches what waits for a device. */
+/** `GET /push/<device>` returns the waiting messages of a device and removes them. */
 export function fetchMessages({ state }: Call, device: string): PushMessage[] {
   return state.devices.get(device)?.messages.splice(0) ?? [];
 }
 
-/** `POST /push` with {to, title, body, id, dl} sends a message to a person, by mobile number. */
+/** `POST /push` with {to, title, body, id, dl} sends a message to the mobile number `to`. */
 export function sendMessage({ state }: Call, request: PushMessage & { to?: string }) {
   const { to, ...message } = request ?? {};
   const devices = [...state.devices.values()].filter(

@@ -7,7 +7,7 @@ export interface Person {
   id: string;
   user: SuperAppUser;
   password?: string;
-  /** The password opens nothing until it is replaced. */
+  /** The user must set a new password before they can sign in. */
   passwordExpired?: boolean;
   pin?: string;
   /** The numbers registered to the person's identity card, family lines included. */
@@ -21,11 +21,11 @@ export interface Person {
 export interface Session {
   token: string;
   person: Person;
-  /** When the e-wallet of a line was last unlocked by a TAC. */
+  /** When a TAC last unlocked the e-wallet of a line, by the line's number. */
   walletTacs: Map<string, number>;
-  /** Hashes whose TAC was accepted and that no change has used yet. */
+  /** The hashes of accepted TACs that no change has used yet. */
   acceptedHashes: Set<string>;
-  /** When the person last proved who they are, which a change of number or e-mail asks for. */
+  /** When the user last proved their identity. A change of number or e-mail requires it. */
   identityProven?: number;
 }
 
@@ -36,21 +36,21 @@ export interface OutboxMessage {
   at: string;
 }
 
-/** A payment that was carried out. */
+/** A completed payment, or a change of points. */
 export interface ActivityRecord {
   id: string;
   person: Person;
   /** One of `actionCodes`. */
   action: number;
-  /** The number paid for. */
+  /** The number for which the payment was made. */
   msisdn: string;
   amount: number;
-  /** What was earned or spent where it was no money. */
+  /** The points that were earned or spent, if no money was. */
   points?: number;
   description: string;
-  /** The code of what was bought. */
+  /** The product's code. */
   product?: string;
-  /** From where it was paid. */
+  /** The payment method, for example "e-Wallet". */
   method?: string;
   at: string;
 }
@@ -66,7 +66,7 @@ export interface QuotaShare {
   at: string;
 }
 
-/** Data that somebody has bought for a line. */
+/** Data that a user has bought for a line. */
 export interface BoughtAddOn {
   person: Person;
   msisdn: string;
@@ -76,51 +76,51 @@ export interface BoughtAddOn {
   at: Date;
 }
 
-/** A browser that takes messages for a person, and those that it has not fetched yet. */
+/** A browser that receives a user's push messages, with the messages that it has not fetched yet. */
 export interface Device {
   person?: Person;
   messages: PushMessage[];
 }
 
-/** What the gateway's way back carries besides the outcome. */
+/** Parameters that the gateway adds to the return address, besides the payment's status. */
 export interface ReturnParams {
   reward?: PurchaseReward;
   [more: string]: unknown;
 }
 
-/** An order waits on the gateway page until it is paid, refused or cancelled, once and for all. */
+/** An order on the gateway page. It is paid, refused or cancelled once, and the outcome is final. */
 export interface Order {
   id: string;
-  /** In RM; nothing is taken for a binding but the amount that proves the card. */
+  /** In RM. 0 when a card is bound: the gateway then takes only a small amount that proves the card. */
   amount: number;
-  /** Whom or what it is for, and what it is. */
+  /** Who or what is paid. `description` says for what. */
   payee: string;
   description: string;
   /** 2 = card, 999 = online banking. */
   channel: 2 | 999;
   returnUrl: string;
-  /** How the way back names a payment that was made, and one that was not. */
+  /** The `paymentStatus` in the return address of a paid order, and of one that was not paid. */
   paidAs: string;
   notPaidAs?: string;
-  /** While it waits it is the only one of this name: a later one takes its place. */
+  /** Only one order with this name can wait for payment. A new order cancels the earlier one. */
   only?: string;
-  /** Says why nothing can be paid any more. */
+  /** Returns the reason if the order can no longer be paid. */
   refuse?(): string | undefined;
-  /** Carries out what was paid for. */
+  /** Delivers what was paid for. */
   pay(): ReturnParams | void;
-  /** Hears that it was not paid, and may say why. */
+  /** Called when the order was not paid. May return the reason. */
   fail?(): ReturnParams | void;
   outcome?: 'paid' | 'refused' | 'cancelled';
   result?: ReturnParams;
 }
 
-/** One identity check: for one SIM card and one person, decided once. */
+/** An identity check for one SIM card and one person. Its outcome is final. */
 export interface IdentityCheck {
   iccid: string;
   name: string;
   idNumber: string;
   returnUrl: string;
   outcome?: 'passed' | 'not passed';
-  /** The profile that it was for exists. */
+  /** The check has been used: the person's profile exists. */
   isCarriedOut?: boolean;
 }

@@ -47,7 +47,7 @@ export async function startBackend({ port = 4000, app }: Options = {}) {
   const state = new BackendState();
   const answers = new Map<string, Promise<unknown>>();
 
-  /** A request that comes again under its key gets the answer of the first, also while that is under way. */
+  /** Runs a request once per key. A repeated request gets, or waits for, the first answer. */
   function once({ headers, url }: IncomingMessage, run: () => Promise<unknown>) {
     const key = headers['idempotency-key'];
     if (!key) return run();

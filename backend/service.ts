@@ -2,14 +2,14 @@ import { Refused } from './refused';
 import type { Person, Session } from './records';
 import type { SignedOnTo, BackendState } from './state';
 
-/** What a function of the back end knows about the request besides its body. */
+/** What a service function knows about a request besides its body. */
 export class Call {
   constructor(
     readonly state: BackendState,
     private readonly token: string | undefined,
-    /** The address under which the caller reached the back end. */
+    /** The back end's address, as the caller used it. */
     readonly origin: string,
-    /** The callers of a market or the points engine have its own tokens. */
+    /** Set for requests to a market or the points engine, which have their own tokens. */
     private readonly signedOnTo?: SignedOnTo,
   ) {}
 
@@ -18,7 +18,7 @@ export class Call {
     return signOn?.to === this.signedOnTo ? signOn : undefined;
   }
 
-  /** The caller's session. The person is always taken from it, never from the body. */
+  /** The caller's session. The user is always taken from the session, never from the body. */
   get session(): Session {
     const session = this.token && this.state.sessions.get(this.token);
     if (!session) throw new Refused(401, 'Your session has expired. Please login again.');
@@ -31,7 +31,7 @@ export class Call {
     return this.signOn.person;
   }
 
-  /** The market that is asked. */
+  /** The market that receives the request. */
   get shop() {
     return this.state.shops[this.signedOnTo === 'bexaMarket' ? 'bexaMarket' : 'miniMarket'];
   }
@@ -44,7 +44,7 @@ export class Call {
     return this.signedOnTo ? !!this.signOn : !!this.token && this.state.sessions.has(this.token);
   }
 
-  /** A line of the person's own; any other number is refused. */
+  /** Returns one of the user's own lines. Throws for any other number. */
   ownLine(msisdn: unknown) {
     const number = String(msisdn);
     const line = this.person.lines.includes(number) && this.state.lines.get(number);
@@ -52,7 +52,7 @@ export class Call {
     return line;
   }
 
-  /** One of the person's own lines or favourites: what they may look after, and buy for. */
+  /** Returns one of the user's own lines or favourites, for which they may buy. Throws for others. */
   knownLine(msisdn: unknown) {
     const number = String(msisdn);
     const favourites = this.person.favourites ?? [];
@@ -62,7 +62,7 @@ export class Call {
     return line ?? this.ownLine(msisdn);
   }
 
-  /** Why the transaction PIN that came with an order does not count, if it does not. */
+  /** Returns an error text if the transaction PIN of an order is not accepted. */
   checkPin(pin: unknown): string | undefined {
     const outcome = this.state.checkSecret('pin', this.person, pin);
     if (outcome === 'accepted') return undefined;
@@ -72,7 +72,7 @@ export class Call {
   }
 }
 
-/** The functions that answer a service of the app: the same names, the same types. */
+/** The stand-in's side of a service: functions with the same names and types as in the app. */
 export type Implementation<S> = {
   [Name in keyof S]: S[Name] extends (...request: infer Request) => Promise<infer Answer>
     ? (call: Call, ...request: Request) => Answer | Promise<Answer>

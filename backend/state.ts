@@ -22,7 +22,7 @@ import type {
 } from './records';
 import { seed } from './data/people';
 
-/** A one-time code on its way: for one account and one purpose, good once and for a short time. */
+/** A one-time code, valid once, for a short time, and for one account and one purpose. */
 interface Code {
   hash: string;
   code: string;
@@ -35,7 +35,7 @@ interface Code {
 
 export type CodeOutcome = 'accepted' | 'wrong' | 'expired' | 'used up' | 'unknown';
 
-/** The back ends that give out tokens of their own. */
+/** The back ends that issue their own tokens. */
 export type SignedOnTo = Market | 'pointsEngine';
 
 export type SecretOutcome = 'accepted' | 'wrong' | 'locked';
@@ -43,13 +43,13 @@ export type SecretOutcome = 'accepted' | 'wrong' | 'locked';
 const minute = 60_000;
 export const isRecent = (at = 0) => at > Date.now() - 10 * minute;
 
-/** All that the stand-in remembers. It is gone when the process ends. */
+/** All data of the stand-in. It is lost when the process ends. */
 export class BackendState {
   readonly people: Person[];
   readonly lines: Map<string, SubscriberLine>;
   readonly sessions = new Map<string, Session>();
   readonly outbox: OutboxMessage[] = [];
-  /** What these back ends know of their callers, by the tokens that they gave out. */
+  /** The users who are signed in to one of these back ends, by token. */
   readonly signOns = new Map<string, { to: SignedOnTo; person: Person; session?: Session }>();
   readonly shops: Record<Market, Shop> = {
     miniMarket: new Shop('miniMarket', seedMember),
@@ -58,17 +58,17 @@ export class BackendState {
   /** By device token. */
   readonly devices = new Map<string, Device>();
   readonly orders = new Map<string, Order>();
-  /** The newest first, as in the next two. */
+  /** Newest first, like `shares` and `addOns`. */
   readonly activity: ActivityRecord[] = [];
   readonly shares: QuotaShare[] = [];
   readonly addOns: BoughtAddOn[];
-  /** The lines that may still take a welcome deal. */
+  /** The lines that can still buy a welcome deal. */
   readonly welcomeDeals = new Set(['60112223344', '60139876543']);
-  /** The one-time deals that lines have taken, as "number deal". */
+  /** The one-time deals that lines have bought, as "number deal". */
   readonly takenDeals = new Set<string>();
   /** The new numbers that the online store has sold. */
   readonly soldNumbers = new Set<string>();
-  /** The cards that pay the bills of lines, by number. */
+  /** The cards that pay bills automatically, by the line's number. */
   readonly autoDebits = new Map<string, AutoDebitCard>(autoDebits);
   /** Pages that a browser opens without a session, by the random part of their address. */
   readonly documents = new Map<string, { page: Page; at: number }>();
@@ -76,7 +76,7 @@ export class BackendState {
   readonly sims = simCards();
   readonly onboardings = new Map<string, IdentityCheck>();
   private readonly planChanges = new Map<string, { plan: string; at: number }>();
-  /** Numbers that a code has just proven, by its hash: only whoever typed it may sign up with one. */
+  /** Numbers verified by a code, by its hash: only the user who typed the code can sign up with one. */
   readonly provenNumbers = new Map<string, { msisdn: string; at: number }>();
   private readonly identities = new Map<string, string>();
   private readonly codes = new Map<string, Code>();
@@ -105,7 +105,7 @@ export class BackendState {
     return session;
   }
 
-  /** Opens a back end to a person; it closes with the session that was carried there. */
+  /** Signs a user in to another back end and returns the token. The sign-on ends when `session` ends. */
   signOn(to: SignedOnTo, person: Person, session?: Session) {
     const token = randomBytes(24).toString('hex');
     this.signOns.set(token, { to, person, session });
@@ -119,12 +119,12 @@ export class BackendState {
     }
   }
 
-  /** Keeps what a person has paid. */
+  /** Records a payment. */
   note(activity: Omit<ActivityRecord, 'id' | 'at'>) {
     this.activity.unshift({ ...activity, id: randomUUID(), at: new Date().toISOString() });
   }
 
-  /** A plan changes within the hour. */
+  /** Records a change of plan. It takes effect within an hour. */
   notePlanChange(msisdn: string, plan: string) {
     this.planChanges.set(msisdn, { plan, at: Date.now() });
   }
@@ -136,7 +136,7 @@ export class BackendState {
       : undefined;
   }
 
-  /** The identity token of the test sign-in provider: good once, for one e-mail address. */
+  /** Returns an identity token of the test sign-in, valid once and for one e-mail address. */
   vouchFor(email: string) {
     const token = randomUUID();
     this.identities.set(token, email);
@@ -149,14 +149,14 @@ export class BackendState {
     return email;
   }
 
-  /** A new password ends what was opened with the old one, except where the person is now. */
+  /** Ends the user's sessions except `kept`, so that no device stays signed in with an old password. */
   endSessions(person: Person, kept?: Session) {
     for (const session of this.sessions.values()) {
       if (session.person === person && session !== kept) this.closeSession(session);
     }
   }
 
-  /** Checks a password or a PIN; five wrong ones lock it for ten minutes. */
+  /** Checks a password or a PIN. Five wrong tries lock it for ten minutes. */
   checkSecret(kind: 'password' | 'pin', person: Person, typed: unknown): SecretOutcome {
     const key = `${kind}:${person.id}`;
     const recent = (this.misses.get(key) ?? []).filter(isRecent);
@@ -169,18 +169,18 @@ export class BackendState {
     return 'wrong';
   }
 
-  /** Whoever has proven enough to replace a secret need not wait for the lock on the old one. */
+  /** Sets a password or PIN and removes the lock after wrong tries: the user has proved who they are. */
   replaceSecret(kind: 'password' | 'pin', person: Person, secret: string) {
     person[kind] = secret;
     this.misses.delete(`${kind}:${person.id}`);
   }
 
-  /** "Sends" a text message or a mail: people and tests read it in the outbox. */
+  /** Puts a text message or a mail into the outbox, where people and tests read it. */
   send(to: string, text: string, code?: string) {
     this.outbox.unshift({ to, text, code, at: new Date().toISOString() });
   }
 
-  /** Sends a random six-digit code; nothing when the address has had too many lately. */
+  /** Sends a six-digit code and returns its hash, or `undefined` after five codes in ten minutes. */
   sendCode(purpose: string, to: string, person?: Person, copyTo?: string): string | undefined {
     const recent = (this.sent.get(to) ?? []).filter(isRecent);
     if (recent.length >= 5) return undefined;
@@ -203,23 +203,23 @@ export class BackendState {
     return hash;
   }
 
-  /** The code that a hash stands for, if it was sent for that purpose. */
+  /** Returns the code with this hash if it was sent for this purpose. */
   private findCode = (purpose: string, hash = '') => {
     const code = this.codes.get(hash);
     return code?.purpose.startsWith(purpose) ? code : undefined;
   };
 
-  /** Checks a code; an accepted one cannot be used again. */
+  /** Checks a code. An accepted code cannot be used again. */
   checkCode(purpose: string, hash?: string, typed = '', person?: Person) {
     const code = this.findCode(purpose, hash);
     return this.tryCode(person && code?.person !== person ? undefined : code, typed);
   }
 
-  /** Whether a code is right, without using it up. */
+  /** Checks a code without using it up. */
   testCode = (purpose: string, hash: string | undefined, typed: string) =>
     this.tryCode(this.findCode(purpose, hash), typed, true);
 
-  /** Checks the latest code sent to a person, where the request does not carry the hash. */
+  /** Checks the latest code sent to a user, for requests that have no hash. */
   checkLatestCode(purpose: string, person: Person, typed = '') {
     const sent = [...this.codes.values()].filter(
       (code) => code.person === person && code.purpose.startsWith(purpose),

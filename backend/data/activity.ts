@@ -7,7 +7,7 @@ type Kind = Omit<ActivityEntry, 'createdAt'>;
 const done = { status: 1 };
 const paid = 'Successful';
 
-/** The same few things, every few days, for half a year. */
+/** Payments that are repeated every few days to fill the last half year. */
 const habits: Kind[] = [
   {
     actionKey: 1,
@@ -83,7 +83,7 @@ const habits: Kind[] = [
 
 const day = 24 * 60 * 60 * 1000;
 
-/** Someone without a line is new here and has done nothing yet. */
+/** Returns the payments from before the stand-in started. A user without a line is new and has none. */
 const pastOf = perPerson(({ lines }): ActivityEntry[] =>
   Array.from({ length: lines.length && 46 }, (_, at) => ({
     ...habits[at % habits.length]!,
@@ -95,7 +95,7 @@ const statuses: Record<number, string> = { 100: 'Redeemed', 101: 'Earned' };
 
 const categories = [null, [1, 2, 6, 7, 8, 9, 12, 47, 55], [53], [100, 101], [54]];
 
-/** The first moment that a date filter covers. */
+/** Returns the time at which a date filter begins. */
 function since(date: number) {
   const now = new Date();
   const [year, month, today] = [now.getFullYear(), now.getMonth(), now.getDate()];
@@ -110,7 +110,7 @@ function since(date: number) {
   return Number(first[date] ?? 0);
 }
 
-/** What the person has paid in the app, latest first, and then what was there before. */
+/** Returns one page of the user's payments, newest first. Those made in the app come first. */
 export function activityPage(
   { state, person }: Call,
   { page, date, category }: { page: number; date: number; category: number },

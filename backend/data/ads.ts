@@ -9,9 +9,9 @@ interface Ad {
   logo?: string;
   points: number;
   nonHalal?: boolean;
-  /** Told in place of the usual word when the points are given. */
+  /** Shown in place of the usual message when the user gets the points. */
   surprise?: string;
-  /** What some advertisers send in place of a proper record of their media. */
+  /** The faulty record of the media that some advertisers send. */
   media?: string;
 }
 
@@ -84,15 +84,15 @@ const later = Array.from({ length: 11 }, (_, at) => ({
 
 export const ads: Ad[] = [...shown, ...later].map((ad, at) => ({ ...ad, id: `ad-${at + 1}` }));
 
-/** One clip is played for all. */
+/** All ads play this clip. */
 const clip = { name: 'ad-kopi', seconds: 8 };
 
 const page = (id: string) => `https://ads.example/visit/${id}`;
 
-/** The ad behind an advertiser's link. */
+/** Returns the ad that has this link to its advertiser. */
 export const adBehind = (link: string | undefined) => ads.find(({ id }) => page(id) === link);
 
-/** An ad as the programme writes it. */
+/** Returns an ad in the format of the points programme. */
 export function adRecord(origin: string, ad: Ad): ZunoAdRecord {
   const picture = (name: string) => `${origin}/${AppConstants.s3Credentials.bucket}/${name}`;
   const files = {

@@ -74,7 +74,7 @@ export const billers: Record<BillCategory, BillerOperator[]> = {
   ],
 };
 
-/** Whether a biller takes this amount, in RM. */
+/** Whether a biller accepts this amount, in RM. */
 export function acceptsAmount(biller: BillerOperator, amount: number) {
   const asked = cents(amount);
   const { AllowedPinReloadAmount: sold = [], ReloadAmountConstraint: limits = [] } = biller;

@@ -1,11 +1,11 @@
 import type { AutoDebitCard } from '#/api/lineApi';
 
-/** The card that the gateway's page pays with, as it binds it to a line. */
+/** The gateway's test card, in the format of a card that is bound to a line. */
 export const boundCard = (CardHolderName = ''): AutoDebitCard => ({
   IssuerBank: 'MERANTI BANK',
   CardNumber: '4242 4242 4242 4242',
   CardHolderName,
 });
 
-/** The lines whose bills a card pays from the start. */
+/** The cards that pay bills automatically from the start, by the line's number. */
 export const autoDebits = [['60165550005', boundCard('KUMAR A/L RAJAN')]] as const;

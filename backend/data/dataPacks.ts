@@ -7,7 +7,7 @@ import type {
 } from '#/api/dataPlanApi';
 import type { BoughtAddOn, Person } from '../records';
 
-/** The data that lines can add, with what each pack brings in GB. */
+/** A data pack that lines can add, with its size in GB. */
 export type Pack = AddOnProduct & { gigabytes: number };
 
 const pack = (code: string, gigabytes: number, price: number): Pack => ({
@@ -31,13 +31,13 @@ export const postpaidPacks = [
 ];
 export const dailyPacks = [pack('GMR1', 1, 1), pack('GMR3', 3, 2.5), pack('GMR10', 10, 6)];
 
-/** The pack of a code that a line of this type can add. */
+/** Returns the pack with this code if a line of this type can add it. */
 export const findPack = (userType: string | undefined, code: string) =>
   [...(userType === 'PREPAID' ? prepaidPacks : postpaidPacks), ...dailyPacks].find(
     (one) => one.code === code,
   );
 
-/** A code is a letter and the amount; without a unit it is in MB. */
+/** A code is a letter and the amount of data. An amount without a unit is in MB. */
 export const loyaltyPacks: (LoyaltyAddOn & { gigabytes: number })[] = [
   { itemcode: 'L500', pointrequired: 50, gigabytes: 0.5 },
   { itemcode: 'L1GB', pointrequired: 90, gigabytes: 1 },
@@ -100,7 +100,7 @@ export const oneTimeDeals: OneTimeDealOffer[] = [
   },
 ];
 
-/** What somebody has bought for their own line before the stand-in began; the newest first. */
+/** Returns what a user bought for their own line before the stand-in started, newest first. */
 export const earlierAddOns = (person: Person): BoughtAddOn[] =>
   [
     { code: 'GMR3', daysAgo: 4 },

@@ -29,7 +29,6 @@ export const recommendations: Recommendation[] = catalogue('miniMarket')
     productDetails: productInList(goods),
   }));
 
-/** The first of the catalogue. */
 export const rewardTiles: ZunoRewardTile[] = pointsRewards.slice(0, 6).map((reward) => ({
   tileName: reward.name,
   tileImage: reward.image,

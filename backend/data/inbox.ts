@@ -3,7 +3,7 @@ import type { Call } from '../service';
 
 const day = 24 * 60 * 60 * 1000;
 
-/** What every line has been sent: how many days ago, the title, the text, and the number of its template. */
+/** The messages that every line has received. `template` is the number of the message's template. */
 const sent: [daysAgo: number, title: string, message: string, template?: number][] = [
   [1, 'Your data is renewed', 'Your monthly data is back at its full amount. Enjoy!'],
   [
@@ -29,7 +29,7 @@ const sent: [daysAgo: number, title: string, message: string, template?: number]
 
 const inboxes = new WeakMap<SubscriberLine, InboxMessage[]>();
 
-/** The inbox of a line, newest first; the newest two messages have not been read. */
+/** Returns the inbox of a line, newest first. The newest two messages are unread. */
 export function inboxOf(line: SubscriberLine): InboxMessage[] {
   const msisdn = String(line.msisdn);
   const inbox =
@@ -50,6 +50,6 @@ export function inboxOf(line: SubscriberLine): InboxMessage[] {
   return inbox;
 }
 
-/** All that the caller's lines have got. */
+/** Returns the messages of all the user's lines. */
 export const messagesOf = (call: Call) =>
   call.person.lines.flatMap((number) => inboxOf(call.ownLine(number)));

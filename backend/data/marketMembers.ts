@@ -33,7 +33,7 @@ function address(
   };
 }
 
-/** Puts goods into a cart: the slug, and how many of which colour and specification. */
+/** Puts products into a cart. They have the first colour, or the second if `colour` is 1. */
 function fill(shop: Shop, member: Member, wanted: [slug: string, quantity: number, colour?: 1][]) {
   for (const [slug, quantity, colour = 0] of wanted) {
     const { colours, specifications } = shop.find(slug)!;
@@ -42,10 +42,10 @@ function fill(shop: Shop, member: Member, wanted: [slug: string, quantity: numbe
   }
 }
 
-/** One of each courier. */
+/** One tracking number of each courier. */
 const trackingNumbers = ['MYDEX20418833', 'O-7730-5521'];
 
-/** An order of each state, and enough that are done for more than one page. */
+/** Creates an order in each state, and enough completed ones for more than one page. */
 function pastOrders(shop: Shop, member: Member, slugs: string[]) {
   const states: ShippingStatus[] = [0, 2, 2, 1, ...Array<ShippingStatus>(12).fill(3)];
   member.orders = states.map((shippingStatus, at) => {
@@ -105,7 +105,7 @@ function complaints(member: Member) {
   ];
 }
 
-/** A long talk about one product, and a short one about another. */
+/** Creates a long chat about one product and a short one about another. */
 function conversations(shop: Shop, member: Member) {
   const said = [
     'Does it come with a charger?',
@@ -137,7 +137,7 @@ function seedMiniMarket(shop: Shop, member: Member) {
     fill(shop, member, [
       ['aero-s5', 2],
       ['drift-earbuds', 1, 1],
-      // More than there are.
+      // More than are in stock.
       ['power-bank-20k', 5],
       ['kopi-maker', 1],
     ]);
@@ -178,7 +178,7 @@ function seedBexaMarket(shop: Shop, member: Member) {
   pastOrders(shop, member, ['starter-pack', 'counter-stand', 'power-bank-box']);
 }
 
-/** What somebody has at a market when they first come. */
+/** Fills the cart, orders and address book of a user who opens a market for the first time. */
 export function seedMember(shop: Shop, member: Member) {
   if (shop.market === 'miniMarket') seedMiniMarket(shop, member);
   else seedBexaMarket(shop, member);

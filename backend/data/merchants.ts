@@ -5,7 +5,7 @@ import { dateParser } from '#/utils/dates';
 
 const day = 24 * 60 * 60 * 1000;
 
-/** Who gives rewards, and the form of the vouchers for them. */
+/** A merchant that offers rewards, with the type of its vouchers. */
 export interface RewardMerchant extends Pick<
   RewardVoucher,
   'idmerchant' | 'barcodeType' | 'rewardType'
@@ -39,7 +39,7 @@ export const rewardMerchants = {
   },
 } satisfies Record<string, RewardMerchant>;
 
-/** By merchant; one has none. */
+/** The terms of each merchant. Merchant 4 has none. */
 export const termsOf: Record<string, string[]> = {
   1: ['Good for the line that it is redeemed for.', 'It can’t be changed into money.'],
   2: ['Show the barcode before you order.', 'One voucher a visit.', 'Not on public holidays.'],
@@ -47,7 +47,7 @@ export const termsOf: Record<string, string[]> = {
   5: ['Not for medicine on prescription.'],
 };
 
-/** A voucher that nobody has redeemed yet. */
+/** Returns a voucher that has not been redeemed. */
 export const newVoucher = (
   { name, logo, ...form }: RewardMerchant,
   voucherValue: string,
@@ -64,14 +64,14 @@ export const newVoucher = (
   transferable: 'No',
 });
 
-/** The digits of an EAN-13 code end with the one that the others give. */
+/** Returns a random EAN-13 code. The last digit is the checksum of the others. */
 function ean13() {
   const digits = Array.from({ length: 12 }, () => randomInt(10));
   const sum = digits.reduce((total, digit, at) => total + digit * (at % 2 ? 3 : 1), 0);
   return [...digits, (10 - (sum % 10)) % 10].join('');
 }
 
-/** A voucher with its code, as it is once somebody has redeemed it. */
+/** Returns a voucher as redeemed, with its code. */
 export const redeemedVoucher = (voucher: RewardVoucher, at = Date.now()): RewardVoucher => ({
   ...voucher,
   redeem: dateParser(at, 'DD-MM-YYYY'),

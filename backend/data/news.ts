@@ -11,7 +11,7 @@ interface Published extends NewsItem {
 const happyHourNote =
   '<p><small>The pass is paid from the credit of the line that gets it. Unused data ends with the day.</small></p>';
 
-/** Newest first. The texts come with the markup of the operator's editors. */
+/** Newest first. The texts contain HTML, as the operator's editors write them. */
 const published: Published[] = [
   {
     category: promotion,
@@ -88,7 +88,7 @@ const items = (): (NewsItem & { id: string; category: number })[] =>
     ...item,
   }));
 
-/** What the app shows of its own accord. */
+/** The news that the dashboard opens by itself. */
 export const newsOfTheDay = (): NewsItem[] => items().slice(0, 5);
 
 export const findNews = (id: unknown): NewsItem | undefined =>

@@ -6,7 +6,7 @@ const news = 2;
 const action = 3;
 const hour = 60 * 60 * 1000;
 
-/** Newest first: how many hours ago, the type, the title and the text. */
+/** Newest first. */
 const sent: [hoursAgo: number, type: number, title: string, message: string][] = [
   [
     2,

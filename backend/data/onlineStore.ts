@@ -15,7 +15,7 @@ export const storeWelcomeDeals = [
 export const esimPrepaidPlans = [product('Orvia eSIM 15GB', 15), product('Orvia eSIM 35GB', 35)];
 export const reloads = [5, 10, 30, 50].map((amount) => product(`Reload RM${amount}`, amount));
 
-/** The SIM pack or the eSIM of a prepaid order. */
+/** The price of the SIM pack or the eSIM in a prepaid order. */
 export const packPrice = 10;
 
 const numbers = (first: number) =>

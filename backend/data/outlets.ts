@@ -42,7 +42,7 @@ const outlets = (name: (town: string) => string, places: Place[]): StoreLocation
     longitude,
   }));
 
-/** By the type that the app asks for: care centres, and the stores of dealers. */
+/** The outlets by `storeType`: 1 for care centres, 2 for the stores of dealers. */
 export const outletsOf: Record<number, StoreLocation[]> = {
   1: outlets((town) => `TARVO ${town}`, towns),
   2: outlets((town) => `${town} Telecentre`, towns.slice(8, 22)),

@@ -12,7 +12,7 @@ const passes: number[] = [purchaseSeasonPassKestrel, purchaseSeasonPassPrepaid];
 const time = (at: string | Date) => dateParser(at, 'YYYY-MM-DD HH:mm');
 const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 1000);
 
-/** The days on which a postpaid line was billed in the last year, the latest first. */
+/** Returns the billing days of a postpaid line in the last year, newest first. */
 function billingDays({ SubscriberInfo }: SubscriberLine) {
   const day = Number(SubscriberInfo?.billCycleDay ?? 1);
   const now = new Date();
@@ -34,14 +34,14 @@ const billsPaid = ({ state, person }: Call, msisdn: string) =>
       payment.person === person && payment.action === payBill && payment.msisdn === msisdn,
   );
 
-/** A line is billed the same each month: what is due now, with what has been paid of it since. */
+/** Returns a line's monthly bill, always the same amount: what is due plus what was paid since. */
 export function billOf(call: Call, line: SubscriberLine) {
   const { amountDue = 0, minCommitment = 0 } = infoOf(line);
   const paid = billsPaid(call, String(line.msisdn)).reduce((sum, { amount }) => sum + amount, 0);
   return amountDue + paid || minCommitment;
 }
 
-/** What the person has paid for the bills of their line, latest first: in the app, and long before. */
+/** Returns the user's payments for the bills of a line, newest first. */
 export function billPayments(call: Call, line: SubscriberLine): BillPayment[] {
   if (line.userType !== 'POSTPAID') return [];
   const msisdn = String(line.msisdn);
@@ -67,7 +67,7 @@ export function billPayments(call: Call, line: SubscriberLine): BillPayment[] {
   return [...recent, ...earlier];
 }
 
-/** Only the person's main line has a past of its own; the others begin with the app. */
+/** Whether this is the user's main line: only this line has a history from the start. */
 const isMain = ({ person }: Call, msisdn: string) => person.lines[0] === msisdn;
 
 const bought = (product: unknown) => {
@@ -84,7 +84,7 @@ export function passPurchases(call: Call, msisdn: string): SeasonPassPurchase[] 
       (payment) =>
         payment.person === person &&
         passes.includes(payment.action) &&
-        // What was bought for others belongs to no line more than to another.
+        // A pass for another person's line is listed at each of the user's lines.
         (payment.msisdn === msisdn || !person.lines.includes(payment.msisdn)),
     )
     .map(({ id, at, amount, product, msisdn: to }) => ({

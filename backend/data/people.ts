@@ -5,7 +5,7 @@ const day = 24 * 60 * 60 * 1000;
 const inDays = (days: number) => new Date(Date.now() + days * day).toISOString().slice(0, 10);
 
 interface Prepaid {
-  /** It has data that comes anew by itself. */
+  /** The line has a data subscription. */
   subscribed?: boolean;
   msisdn: string;
   name: string;
@@ -71,7 +71,7 @@ interface Postpaid {
   isFamily?: boolean;
   postpaidType?: string;
   cycle?: number;
-  /** No contract keeps it from another plan. */
+  /** The line has no contract, so its plan can change. */
   free?: boolean;
 }
 
@@ -105,7 +105,7 @@ const postpaid = (line: Postpaid): SubscriberLine => ({
     esim: 'No',
     parameter_set: line.isFamily ? { init_off_net_sms: 50 } : undefined,
   },
-  // The lines of a family share what their plan gives.
+  // Family lines share the quota of their plan.
   ...(line.isFamily
     ? { GroupInfo: family }
     : { SeasonPass: { data: '48.7 GB', minutes: '0', SMS: '100' } }),
@@ -115,7 +115,7 @@ const postpaid = (line: Postpaid): SubscriberLine => ({
   amountDue: line.due,
 });
 
-/** A handful of people whose situations matter. The README says what each is for. */
+/** Returns the test users and their lines. The README says what each user is for. */
 export function seed(): { people: Person[]; lines: SubscriberLine[] } {
   const aisyah = 'AISYAH BINTI RAHMAN';
   const daniel = 'DANIEL LIM WEI JIAN';

@@ -13,7 +13,7 @@ const plan = (
   SMS: '100 SMS',
 });
 
-/** The postpaid plans, above and below those of the lines. */
+/** The postpaid plans. Most lines have one in the middle, so that they can go up and down. */
 export const postpaidPlans = [
   plan('K39', 39, '20 GB', '200 Mins'),
   plan('K39_PLUS20', 59, '40 GB'),

@@ -5,7 +5,7 @@ import { perPerson } from '../lists';
 const day = 24 * 60 * 60 * 1000;
 const daysAgo = (days: number) => Math.round((Date.now() - days * day) / 1000);
 
-/** A reward with what it is worth here, whatever the phone says: MB, minutes and messages. */
+/** A reward with its value in MB, minutes and messages. A value sent by the phone is ignored. */
 export interface ReferralReward extends AppReward {
   msisdn: string;
   amounts: Record<'data' | 'voice' | 'sms', number>;
@@ -23,7 +23,7 @@ const stateOf = (friend: string, at: number): Partial<AppReward> => {
   return isOver ? { isExpired: 1, expiredAt: daysAgo(at), expiryOn: daysAgo(at) } : {};
 };
 
-/** One that is attached to a pass of the operator. */
+/** Returns the fields of a reward that is a pass of the operator. */
 const asPass = ({ msisdn, amounts: { data, voice, sms } }: ReferralReward): Partial<AppReward> => ({
   rewardFrom: 1,
   reward: { type: 3, msisdn, data: { value: data }, voice: { value: voice }, sms: { value: sms } },
@@ -36,7 +36,7 @@ const asPass = ({ msisdn, amounts: { data, voice, sms } }: ReferralReward): Part
   media: { thumb: 'reward-4.webp' },
 });
 
-/** What each person has earned with friends who signed up, the newest first. */
+/** Each user's rewards for friends who signed up, newest first. */
 export const referralsOf = perPerson(({ user, lines: [msisdn] }): ReferralReward[] => {
   if (!user.referralCode || !msisdn) return [];
   return friends.map((friend, at) => {

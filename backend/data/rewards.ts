@@ -43,7 +43,7 @@ function reward(
   return made;
 }
 
-/** What points are good for; the home shows the first six. */
+/** The rewards that users can get for points. The home screen shows the first six. */
 export const pointsRewards: Reward[] = [
   reward('A coffee on us', 'reward-1', 150, 30, cafe, 'Any coffee of the house, hot or iced.'),
   reward(
@@ -94,5 +94,5 @@ export const pointsRewards: Reward[] = [
   reward('Aero Lite watch', 'goods-aero-lite', 7400, 60, gadgets, 'Counts steps, and your sleep.'),
 ];
 
-/** What somebody holds who has spent points on a reward. */
+/** Returns the voucher that a user gets for points. */
 export const voucherFor = (reward: Reward) => newVoucher(givers.get(reward)!, reward.name);

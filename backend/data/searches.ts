@@ -5,5 +5,5 @@ import { perPerson } from '../lists';
 
 const search = (searchString: string): RecentSearch => ({ _id: randomUUID(), searchString });
 
-/** What each person has looked for in the markets, latest first. */
+/** Each user's searches in the markets, newest first. */
 export const searchesOf = perPerson(() => ['power bank', 'fitness watch', 'router'].map(search));

@@ -6,7 +6,7 @@ const counters = (data: number, minutes: number, sms: number): SeasonPassProduct
   { spcounterdesc: 'SMS', counterval: sms.toFixed(2) },
 ];
 
-/** What the operator sells for a season: to everybody, to prepaid lines (1) or to postpaid ones (2). */
+/** The season passes. `allowplan` is 0 for all lines, 1 for prepaid lines and 2 for postpaid lines. */
 export const seasonPasses: SeasonPassProduct[] = [
   {
     allowplan: 0,
@@ -61,7 +61,7 @@ const hour = 60 * 60 * 1000;
 const at = (hours: number) =>
   new Date(Date.now() + hours * hour).toISOString().slice(0, 19).replace('T', ' ');
 
-/** Offers of an hour; each can be paid for in its own ways. */
+/** Offers for a few hours. Each has its own payment methods. */
 export const happyHours = (): SeasonPassProduct[] =>
   (
     [
@@ -86,7 +86,7 @@ export const happyHours = (): SeasonPassProduct[] =>
 export const findPass = (idproduct: unknown) =>
   [...seasonPasses, ...happyHours()].find((pass) => pass.idproduct === String(idproduct));
 
-/** What a package adds to a line. */
+/** Returns the quota that a package adds to a line. */
 export function quotaIn({ counter }: SeasonPassProduct) {
   const of = (name: string) =>
     Number([counter ?? []].flat().find((one) => one.spcounterdesc === name)?.counterval ?? 0);

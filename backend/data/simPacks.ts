@@ -1,16 +1,16 @@
 import type { SimSerialRecord } from '#/api/ekycApi';
 
-/** A SIM card that lies in a shop, or in a phone already. */
+/** A SIM card, either new or already active in a phone. */
 export interface SimCard {
   pack: SimSerialRecord;
   isActive?: boolean;
-  /** The bank account that got its price back. */
+  /** The bank account to which the price was refunded. */
   refundedTo?: string;
-  /** Whoever has looked the pack up holds its serial, and may send documents for it. */
+  /** The card's serial has been checked. Documents can be sent only after that. */
   isHeld?: boolean;
-  /** How often somebody's identity was checked for it. */
+  /** How many identity cards were checked for the SIM card. */
   idChecks: number;
-  /** The keys of the pictures that were sent for it. */
+  /** The keys of the pictures that were sent for the SIM card. */
   documents: Set<string>;
 }
 
@@ -49,7 +49,7 @@ export const simCards = () =>
     ]),
   );
 
-/** The registration department has these on its list. */
+/** Numbers of identity cards that the registration department has blocked. */
 export const blacklisted = ['800101011234'];
 
 export const countries = [

@@ -7,10 +7,10 @@ import { perPerson } from '../lists';
 const day = 24 * 60 * 60 * 1000;
 const digits = (count: number) => Array.from({ length: count }, () => randomInt(10)).join('');
 
-/** The face values that are sold, in RM. */
+/** The face values on sale, in RM. */
 export const faceValues = [5, 10, 30, 50, 100];
 
-/** A new PIN; it is good for half a year. */
+/** Returns a new PIN. It is valid for half a year. */
 export function newSoftpin(category: number, daysAgo = 0): PurchasedSoftpin {
   const createdAt = Date.now() - daysAgo * day;
   const expiredAt = createdAt + 180 * day;
@@ -25,7 +25,7 @@ export function newSoftpin(category: number, daysAgo = 0): PurchasedSoftpin {
   };
 }
 
-/** What each person has bought, the newest first. */
+/** The PINs that each user has bought, newest first. */
 export const softpinsOf = perPerson((person): PurchasedSoftpin[] => {
   if (!person.pin) return [];
   const redeemed = { isRedeemed: true, redeemedAt: dateParser(Date.now() - 20 * day) };

@@ -4,7 +4,7 @@ import type { Pack } from '../data/dataPacks';
 import type { Person } from '../records';
 import type { BackendState } from '../state';
 
-/** Puts a pack on a line, however it was paid for, and keeps who has bought it. */
+/** Adds a pack to a line and records who bought it. The payment is made elsewhere. */
 export function addPack(
   { state, person }: { state: BackendState; person?: Person },
   line: SubscriberLine,

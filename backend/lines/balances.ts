@@ -4,7 +4,7 @@ export const cents = (amount: unknown) => Math.round(Number(amount ?? 0) * 100);
 export const addAmounts = (balance: unknown, amount: number) =>
   (cents(balance) + cents(amount)) / 100;
 
-/** The details of a line, made where it has none. */
+/** Returns the details of a line. Creates them if the line has none. */
 export const infoOf = (line: SubscriberLine): SubscriberInfo => (line.SubscriberInfo ??= {});
 
 const count = (text: unknown) => Number.parseFloat(String(text ?? 0)) || 0;
@@ -22,7 +22,7 @@ export const quotaOf = ({ SeasonPass }: SubscriberLine): Required<Quota> => ({
   sms: count(SeasonPass?.SMS),
 });
 
-/** Adds to what a line has left, or takes away from it. */
+/** Adds quota to a line. A negative amount reduces the quota. */
 export function addQuota(line: SubscriberLine, { data = 0, minutes = 0, sms = 0 }: Quota) {
   const left = quotaOf(line);
   line.SeasonPass = {
@@ -32,7 +32,10 @@ export function addQuota(line: SubscriberLine, { data = 0, minutes = 0, sms = 0 
   };
 }
 
-/** A prepaid line pays from its credit, a postpaid one on its next bill. */
+/**
+ * Takes an amount from a prepaid line's credit, or adds it to a postpaid line's next bill. Returns
+ * an error text if the credit is too low.
+ */
 export function payFromAirtime(line: SubscriberLine, amount: number): string | undefined {
   const info = infoOf(line);
   if (line.userType === 'POSTPAID') {
@@ -50,7 +53,7 @@ export function payFromAirtime(line: SubscriberLine, amount: number): string | u
   return undefined;
 }
 
-/** Credit that somebody has put on a prepaid line. */
+/** Adds credit to a prepaid line. */
 export function topUp(line: SubscriberLine, amount: number) {
   const info = infoOf(line);
   info.MA = addAmounts(info.MA, amount);

@@ -3,11 +3,11 @@ import type { Call, Implementation } from '../service';
 
 type Functions = 'getFnFList' | 'addFnFList' | 'removeFnFList';
 
-/** The numbers that each line is registered with; one prepaid line begins with two. */
+/** The family and friends numbers of each line. One prepaid line starts with two. */
 const registered = new WeakMap<object, string[]>();
 const beginnings: Record<string, string[]> = { '60112223344': ['60123456789', '60198887777'] };
 
-/** The numbers of one of the person's own lines, and a way to replace them. */
+/** Returns the numbers of one of the user's own lines, and a function that replaces them. */
 function numbersOf(call: Call, msisdn: unknown) {
   const line = call.ownLine(msisdn);
   return {

@@ -1,14 +1,14 @@
 import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
 import type { Call } from '../service';
 
-/** A favourite's account, without who its owner is in the registers and where the owner lives. */
+/** Returns a favourite's line without the owner's identity card and address. */
 function withoutIdentity({ subscriberId, ...line }: SubscriberLine): SubscriberLine {
   const { regType, regId, address, addressLn2, city, state, postalCode, ...info } =
     line.SubscriberInfo ?? {};
   return { ...line, SubscriberInfo: info };
 }
 
-/** What the caller may know of a line: a stranger's only as far as a payment to it depends on it. */
+/** Returns what the caller may see of a line: of a stranger's line, only what a payment needs. */
 export function visibleLine(call: Call, line: SubscriberLine): SubscriberLine {
   const { lines = [], favourites = [] } = call.isSignedIn ? call.person : {};
   const number = String(line.msisdn);

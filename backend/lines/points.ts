@@ -3,12 +3,12 @@ import { Refused } from '../refused';
 import type { Call } from '../service';
 import { vouchersOf } from '../sales/vouchers';
 
-/** The account of a member's points is the main line. */
+/** Returns the details of the user's main line, which contain the points. */
 const account = ({ state, person }: Call) => state.lines.get(person.user.MSISDN)?.SubscriberInfo;
 
 export const pointsOf = (call: Call) => account(call)?.bonusPoint ?? 0;
 
-/** Adds to a member's points, or takes from them, and keeps what for. */
+/** Adds points to the user and records the reason. A negative number takes points away. */
 export function movePoints(call: Call, points: number, description: string) {
   const held = account(call);
   if (!held) throw new Refused(403, 'Points are for people with a TARVO line.');
@@ -26,7 +26,7 @@ export function movePoints(call: Call, points: number, description: string) {
   });
 }
 
-/** Spends points on a reward. What it costs is known here; the phone only names it. */
+/** Spends points on a reward. The price comes from the catalogue, not from the phone. */
 export function redeemWithPoints(call: Call, id: string) {
   const reward = pointsRewards.find(({ _id }) => _id === id);
   if (!reward) throw new Refused(404, 'This reward is no longer offered.');

@@ -4,9 +4,9 @@ import { payFromAirtime } from './balances';
 import type { Implementation } from '../service';
 
 interface Roaming {
-  /** The day for which it was bought, in Malaysia, where it ends a minute before midnight. */
+  /** The day for which roaming was bought, in Malaysian time. It ends at 23:59. */
   day?: string;
-  /** A new day is bought by itself while the line is abroad. */
+  /** Each new day is bought automatically while the line is abroad. */
   daily?: boolean;
 }
 
@@ -16,7 +16,10 @@ const today = () => new Date(Date.now() + 8 * hour).toISOString().slice(0, 10);
 
 const kept = new WeakMap<SubscriberLine, Roaming>();
 
-/** Two lines are abroad from the start: one with a day of its own, one that gets each day by itself. */
+/**
+ * Returns the roaming of a line. Two lines are abroad from the start: one has bought today, the
+ * other buys each day automatically.
+ */
 function roamingOf(line: SubscriberLine): Roaming {
   const atFirst: Record<string, Roaming> = {
     60165550002: { day: today() },
@@ -31,7 +34,7 @@ const refuse = (message: string) => ({ status: 0, message_extra: { message } });
 
 type Functions = Extract<keyof LineService, `dataRoaming${string}`>;
 
-/** Data abroad, day by day. */
+/** Data roaming, sold by the day. */
 export const roaming: Pick<Implementation<LineService>, Functions> = {
   dataRoamingEnquiry(call, { msisdn }) {
     const { day } = roamingOf(call.ownLine(msisdn));

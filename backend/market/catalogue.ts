@@ -4,7 +4,7 @@ import { type Goods, stockKey } from './goods';
 
 export interface Merchant extends MarketMerchant {
   email: string;
-  /** For all that one order takes of them. */
+  /** In RM, once for each order. */
   shippingFees: number;
 }
 
@@ -69,10 +69,10 @@ export const marketCategories = [
 
 interface Offer extends Partial<Pick<Goods, 'discount' | 'most' | 'summary' | 'tiers'>> {
   pictures?: string[];
-  /** Names, with what each costs more than the first. */
   colours?: string[];
+  /** The extra price of each, by name. */
   specifications?: Record<string, number>;
-  /** For each colour and specification; the numbers of a list go colour by colour. */
+  /** The stock of each colour and specification. A list is sorted by colour. */
   stock?: number | number[];
 }
 
@@ -139,7 +139,7 @@ function offer(
   };
 }
 
-/** What the mini market sells: the newest first. */
+/** The products of the mini market, newest first. */
 const forEverybody = () => [
   offer('aero-s5', 'Aero S5 5G phone, 256 GB', 'phones-tablets', gadgets, 1299, {
     pictures: ['product-1.webp', 'product-1-silver.webp', 'product-1-coral.webp'],
@@ -218,7 +218,7 @@ const tiers = [
   { quantity: 100, discount: 15 },
 ];
 
-/** What dealers buy for their shops. */
+/** The products of the BEXA market, which dealers buy for their shops. */
 const forDealers = () => [
   offer('starter-pack', 'Prepaid starter pack', 'sim-cards', gadgets, 8, {
     tiers,
@@ -269,6 +269,6 @@ const forDealers = () => [
   offer('receipt-rolls', 'Receipt rolls, box of 50', 'shop', home, 64, { pictures: [], tiers }),
 ];
 
-/** Everything that a market sells, with a stock of its own each time. */
+/** Returns all products of a market. Each call creates a new stock. */
 export const catalogue = (market: Market) =>
   market === 'miniMarket' ? forEverybody() : forDealers();

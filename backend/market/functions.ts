@@ -9,7 +9,7 @@ import type { Member } from './member';
 import { citiesOf, provinces } from './places';
 import { refuseWith } from './shop';
 
-/** A page in the form of the markets, under the code of a success. */
+/** Returns one page of a list in the markets' format. `message` is the code of a success. */
 export function marketPage<Row>(
   message: string,
   rows: Row[],
@@ -19,7 +19,7 @@ export function marketPage<Row>(
   return { message, result: { docs, page, pages, total: rows.length } };
 }
 
-/** What the market keeps for the caller. A dealer is told by a code to sign in, where others get a 401. */
+/** Returns the caller's data. Without a sign-in, a dealer gets a result code, other users a 401. */
 export function memberOf(call: Call): Member {
   if (call.shop.market === 'bexaMarket' && !call.isSignedIn) {
     refuseWith(call.hasToken ? '2152' : '1387');
@@ -35,7 +35,7 @@ const matches = (phrase: string) => {
   };
 };
 
-/** The market's code for an order that is not the caller's, or past what they ask for. */
+/** The result code for an order that is not the caller's, or whose state doesn't allow the request. */
 export const noSuchOrder = '1738';
 
 export const findOrder = (member: Member, lineId: unknown) => {
@@ -44,7 +44,7 @@ export const findOrder = (member: Member, lineId: unknown) => {
   return order;
 };
 
-/** A place must be one that the market delivers to; its names are the market's own. */
+/** Returns an address with the market's own names for its places. Refuses places without delivery. */
 export function checkedAddress({ provinceId, cityId, ...entry }: NewAddress) {
   const province = provinces.find((one) => one.provinceId === provinceId);
   const city = citiesOf(provinceId).find((one) => one.cityId === cityId);
@@ -61,7 +61,7 @@ const makeMain = ({ addresses }: Member, id: unknown) => {
   for (const address of addresses) address.main = address._id === id;
 };
 
-/** Whoever removes the address that orders go to has the next one in its place. */
+/** Removes an address. If it was the main address, the next one becomes the main address. */
 export function removeAddress(member: Member, id: unknown) {
   member.addresses = member.addresses.filter(({ _id }) => _id !== id);
   if (!member.addresses.some(({ main }) => main)) makeMain(member, member.addresses[0]?._id);
@@ -78,7 +78,7 @@ export function changeAddress(
   return { message: '1024' };
 }
 
-/** Both markets' functions. */
+/** The functions that both markets have. */
 export const sharedMarketFunctions: Implementation<MarketFunctions> = {
   getUserDetails(call) {
     const { person, addresses, favourites } = memberOf(call);
@@ -275,7 +275,7 @@ export const sharedMarketFunctions: Implementation<MarketFunctions> = {
   },
 };
 
-/** Ticks or unticks all that one merchant has in the caller's cart. */
+/** Selects or unselects all products, or all services, of one merchant in the caller's cart. */
 export function selectMerchant(
   call: Call,
   merchant: unknown,
@@ -289,7 +289,7 @@ export function selectMerchant(
   return { message: '1948' };
 }
 
-/** Unticks one entry of the caller's cart. */
+/** Unselects one entry of the caller's cart. */
 export function unselectItem(call: Call, { itemId }: { itemId: string }) {
   call.shop.select([call.shop.entryOf(memberOf(call), itemId)], false);
   return { message: '1957' };

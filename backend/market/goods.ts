@@ -1,6 +1,6 @@
 import type { MarketProduct, MarketReview, ProductPrice } from '#/api/market';
 
-/** A colour or a size of something, with what it costs more than the plainest one. */
+/** A colour or a size of a product. `more` is its extra price in RM. */
 interface Variant {
   slug: string;
   name: string;
@@ -22,21 +22,21 @@ export interface Goods {
   price: number;
   /** In per cent. */
   discount: number;
-  /** How many there are, by colour and specification. */
+  /** The number in stock, by colour and specification. */
   stock: Map<string, number>;
-  /** The most in one entry of a cart; 0 means no limit. */
+  /** The highest quantity in one entry of a cart. 0 means no limit. */
   most: number;
   summary: string;
   details: string;
-  /** When it was put on offer. */
+  /** When the product was put on sale. */
   listed: Date;
-  /** What a dealer saves by the number bought. */
+  /** The dealers' discounts in per cent, each from a quantity on. */
   tiers: { quantity: number; discount: number }[];
-  /** The newest first. */
+  /** Newest first. */
   reviews: MarketReview[];
 }
 
-/** In whole sen, so that nothing is lost in adding up. */
+/** Converts RM to whole sen, so that sums have no rounding errors. */
 export const sen = (amount: number) => Math.round(amount * 100);
 
 export const stockKey = (colour: string, specification: string) => `${colour}/${specification}`;
@@ -46,16 +46,16 @@ export const productPrice = (
   { more = 0 }: Variant = { slug: '', name: '' },
 ): ProductPrice => ({ figure: price + more, unit: 'MYR', discountPercent: discount });
 
-/** What one piece costs, before and after the discount. */
+/** Returns the price of one piece, before and after the discount. */
 export function unitPrice(goods: Goods, specification: Variant) {
   const before = productPrice(goods, specification).figure;
-  // To the sen as the app shows it.
+  // Rounded to the sen, like the price that the app shows.
   return { before, after: Number((before - (before * goods.discount) / 100).toFixed(2)) };
 }
 
 const timestamp = (date: Date) => date.toISOString().slice(0, 19).replace('T', ' ');
 
-/** A product as lists show it. */
+/** Returns a product with the fields of a list. */
 export const productInList = (goods: Goods): MarketProduct => ({
   slug: goods.slug,
   name: goods.name,
@@ -65,7 +65,7 @@ export const productInList = (goods: Goods): MarketProduct => ({
   price: [productPrice(goods)],
 });
 
-/** A product as its own page shows it. */
+/** Returns a product with the fields of its own page. */
 export const productInFull = (goods: Goods): MarketProduct => ({
   _id: `id-${goods.slug}`,
   slug: goods.slug,

@@ -3,7 +3,7 @@ import type { ComplaintReply, MarketChatMessage, MarketComplaint } from '#/api/m
 import type { Person } from '../records';
 import type { Goods } from './goods';
 
-/** A product in one colour and one specification, as somebody has chosen it. */
+/** A product that a user has chosen, in one colour and one specification. */
 export interface ChosenGoods {
   id: string;
   goods: Goods;
@@ -14,37 +14,37 @@ export interface ChosenGoods {
   at: Date;
 }
 
-/** What waits to be paid. */
+/** Products that wait for payment. */
 export interface PendingCheckout {
   id: string;
   entries: ChosenGoods[];
   address?: MarketAddress;
   promo?: { code: string; percent: number };
-  /** In RM: what a dealer's credit takes off. */
+  /** The part that the dealer's credit pays, in RM. */
   fromCredit?: number;
 }
 
 export interface Conversation {
   slug: string;
   goods: Goods;
-  /** The newest first. */
+  /** Newest first. */
   messages: MarketChatMessage[];
 }
 
-/** What a market keeps for one person. */
+/** A user's data in one market. */
 export interface Member {
   person: Person;
   cartId: string;
   cart: ChosenGoods[];
   checkout?: PendingCheckout;
-  /** The checkouts that have been paid, by their ids. */
+  /** The ids of the paid checkouts. */
   paid: Set<string>;
   addresses: MarketAddress[];
-  /** The newest first, as in the next. */
+  /** Newest first, like `complaints`. */
   orders: MarketOrder[];
   complaints: (MarketComplaint & { replies: ComplaintReply[] })[];
   favourites: string[];
   conversations: Conversation[];
-  /** A dealer's credit: what came in and what went out, the newest first. */
+  /** The changes of a dealer's credit, newest first. Payments are negative. */
   credit: { description: string; amount: number; at: Date }[];
 }

@@ -1,6 +1,6 @@
 import type { City, Province } from '#/api/market';
 
-/** The states, and where a parcel can go in each. Some cities stand in the list twice, as the markets have them. */
+/** The cities with delivery, by state. Some cities are listed twice, as in the real markets. */
 const places: Record<string, string[]> = {
   JOHOR: ['JOHOR BAHRU', 'BATU PAHAT', 'MUAR', 'JOHOR BAHRU'],
   KEDAH: ['ALOR SETAR', 'SUNGAI PETANI', 'LANGKAWI'],

@@ -28,7 +28,7 @@ const tierOf = ({ tiers }: Goods, quantity: number) =>
 const stockOf = ({ goods, colour, specification }: ChosenGoods) =>
   goods.stock.get(stockKey(colour.slug, specification.slug)) ?? 0;
 
-/** What an entry costs in whole sen: before any discount, and after all of them. */
+/** Returns the price of an entry in whole sen, before and after all discounts. */
 function priceOf({ goods, specification, quantity }: ChosenGoods) {
   const { before, after } = unitPrice(goods, specification);
   const tier = tierOf(goods, quantity);
@@ -41,14 +41,14 @@ function priceOf({ goods, specification, quantity }: ChosenGoods) {
 export const creditOf = ({ credit }: Member) =>
   credit.reduce((sum, { amount }) => sum + sen(amount), 0) / 100;
 
-/** One of the two markets: what it sells, and what it keeps for each person. */
+/** One of the two markets, with its products and its members. */
 export class Shop {
   readonly goods: Goods[];
   private readonly members = new Map<Person, Member>();
 
   constructor(
     readonly market: Market,
-    /** Puts into a new member's cart, orders and address book what they have at first. */
+    /** Fills a new member's cart, orders and address book. */
     private readonly seedMember: (shop: Shop, member: Member) => void,
   ) {
     this.goods = catalogue(market);
@@ -86,7 +86,7 @@ export class Shop {
     return { ...entry, id: randomUUID() };
   }
 
-  /** The same choice once more makes the entry larger. */
+  /** Adds a choice to the cart. If the same choice is there already, its quantity grows. */
   add(member: Member, choice: CartChoice) {
     if (!member.addresses.some(({ main }) => main)) refuseWith('1411');
     if (!Number.isInteger(choice.quantity) || choice.quantity < 1) refuseWith('1932');
@@ -121,7 +121,7 @@ export class Shop {
     for (const entry of entries) entry.selected = selected;
   }
 
-  /** Moves what is selected from the cart to the one checkout that may wait. */
+  /** Moves the selected entries from the cart to the checkout. A user has only one checkout. */
   checkOut(member: Member, services: boolean) {
     if (member.checkout) refuseWith('1424');
     const entries = member.cart.filter(
@@ -138,7 +138,7 @@ export class Shop {
     };
   }
 
-  /** Why a checkout can't be paid now: it may be closed, or somebody else has taken the last piece. */
+  /** Returns the reason if a checkout can't be paid now: it is closed, or a product is sold out. */
   refusalOf(member: Member, checkout: PendingCheckout): string | undefined {
     if (member.checkout !== checkout) return 'This order is closed.';
     const short = checkout.entries.find((entry) => entry.quantity > stockOf(entry));
@@ -166,7 +166,7 @@ export class Shop {
     return checkout;
   }
 
-  /** What a checkout costs, in RM. */
+  /** Returns what a checkout costs, in RM. */
   totals({ entries, promo }: Pick<PendingCheckout, 'entries' | 'promo'>) {
     const prices = entries.map(priceOf);
     const before = prices.reduce((sum, price) => sum + price.before, 0);
@@ -191,7 +191,7 @@ export class Shop {
       entries.some(({ goods }) => goods.merchant === email && !goods.isService),
     );
 
-  /** Takes the goods out of stock; each merchant has an order of their own. */
+  /** Completes a paid checkout: reduces the stock and creates one order for each merchant. */
   complete(member: Member): MarketOrder[] {
     const { id, entries, address, promo } = this.waiting(member);
     for (const entry of entries) {
@@ -222,7 +222,7 @@ export class Shop {
       merchantName: merchant.name,
       merchantEmail: merchant.email,
       buyerName: address?.nickname ?? [person.user.firstName, person.user.lastName].join(' '),
-      // Later changes in the address book are about later orders.
+      // A copy, so that a later change in the address book doesn't change this order.
       deliveryAddress: address && { ...address },
       total,
       subTotal: goods,
@@ -323,7 +323,7 @@ export class Shop {
   }
 }
 
-/** How carts and orders name what was chosen. */
+/** Returns the chosen product with the fields that carts and orders share. */
 const chosen = ({ goods, colour, specification }: ChosenGoods) => ({
   productId: goods.slug,
   productName: goods.name,

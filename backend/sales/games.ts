@@ -40,12 +40,12 @@ const chance = (game: number): Chance => ({
   token: randomUUID(),
 });
 
-/** Each can be played once. */
+/** Each user's chances to play. Each chance can be used once. */
 export const chancesOf = perPerson(({ lines }): Chance[] =>
   lines.length ? [chance(1), chance(1), chance(3)] : [],
 );
 
-/** What a purchase tells the app of the chance that it has won. */
+/** Adds a chance to play for the user. Returns the fields that tell the app about the chance. */
 export function winChance(person: Person, origin: string) {
   const { game, code, token } = chance(1);
   chancesOf(person).push({ game, code, token });
@@ -76,12 +76,12 @@ function prize(at = 0, daysAgo = 0, is_claimed = 0): GameReward {
   };
 }
 
-/** The newest first. */
+/** Newest first. */
 export const gameRewardsOf = perPerson(({ lines }) =>
   Array.from({ length: lines.length && 14 }, (_, at) => prize(at % 3, at * 4, at > 4 ? 1 : 0)),
 );
 
-/** Tells the app how a game has ended: a phone follows the link, a browser only hears of it. */
+/** Tells the app how a game has ended: by a link on a phone, by a message in a browser. */
 const tell = (isWon: boolean) => `
 const result = 'kestreltarvo://?gameStatus=${isWon}';
 setTimeout(() => {
@@ -89,7 +89,7 @@ setTimeout(() => {
   else parent.postMessage(result, '*');
 }, 1500)`;
 
-/** The page of a game. Whoever holds the token of a chance may play it, once. */
+/** Returns the page of a game. The token of a chance allows one game, without a session. */
 export async function gamePage(
   state: BackendState,
   url: URL,

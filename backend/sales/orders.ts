@@ -4,18 +4,18 @@ import type { Order } from '../records';
 import type { Call } from '../service';
 import type { BackendState } from '../state';
 
-/** The gateway leads only to where the app itself may live: on the machine that serves it. */
+/** Whether a return address is allowed: it must be on the machine that serves the app. */
 export const leadsBack = (call: Call, address: string) =>
   /^https?:\/\/([^/:?#@\\]+)(:\d+)?\//.exec(address)?.[1] === new URL(call.origin).hostname;
 
-/** What is paid once is paid by the latest way alone: an order for it that still waits is called off. */
+/** Cancels the waiting orders with this name, so that the same thing can't be paid twice. */
 export function callOff({ orders }: BackendState, only?: string) {
   for (const other of orders.values()) {
     if (only && other.only === only) other.outcome ??= 'cancelled';
   }
 }
 
-/** Opens the gateway page for an order; a text says why there is none. */
+/** Opens the gateway page for an order. Returns its address, or an error text. */
 export function openOrder(
   call: Call,
   order: Omit<Order, 'id' | 'paidAs'> & { paidAs?: string },

@@ -1,18 +1,18 @@
 import { perPerson } from '../lists';
 
-/** Something that one person has ordered and can now pay for. */
+/** Something that a user has ordered and can now pay for. */
 export interface Payable {
   id: string;
   /** In RM. */
   amount: number;
   payee: string;
   description: string;
-  /** Why it can't be paid any more. */
+  /** Returns the reason if it can no longer be paid. */
   refuse?(): string | undefined;
   settle(): void;
-  /** Hears that the payment page took no money. */
+  /** Called when the payment was not made. */
   fail?(): void;
 }
 
-/** By their identifiers. */
+/** What each user can pay for, by id. */
 export const payablesOf = perPerson(() => new Map<string, Payable>());

@@ -15,37 +15,37 @@ import { vouchersOf } from './vouchers';
 
 const codes = AppConstants.actionCodes;
 
-/** Something that is to be bought, whatever its order calls the parts. */
+/** A requested purchase, in one format for all kinds of orders. */
 export interface AskedPurchase {
   state: BackendState;
-  /** Nobody, where no sign-in is needed. */
+  /** `undefined` for a purchase without sign-in. */
   person?: Person;
   action: number;
   orderType?: number;
   msisdn: string;
-  /** The code of the product. */
+  /** The product's code. */
   product: string;
   quantity: number;
-  /** What the person has chosen to pay, where that is theirs to choose. */
+  /** The amount that the user has entered, for a purchase without a fixed price. */
   amount: number;
   autoDebit: boolean;
 }
 
 interface Purchase {
-  /** The kind of line that it is for. */
+  /** The type of line that the purchase is for. */
   line?: SubscriberLine['userType'];
-  /** Whose lines: the person's own, those and their favourites, anybody's; or no line at all. */
+  /** The lines allowed: the user's own, also their favourites (`known`), any, or none (`nobody`). */
   whose: 'own' | 'known' | 'any' | 'nobody';
-  /** The least and the most in RM, where the person chooses. */
+  /** The limits in RM when the user enters the amount. */
   least?: number;
   most?: number;
-  /** What it costs in RM; nothing when there is no such product. */
+  /** Returns the price in RM, or `undefined` when there is no such product. */
   price?(asked: AskedPurchase, line?: SubscriberLine): number | undefined;
-  /** Why it can't be had now. */
+  /** Returns the reason if the purchase is not possible now. */
   refuse?(asked: AskedPurchase, line?: SubscriberLine): string | undefined;
-  /** Whoever pays at the gateway wins a chance in a game. */
+  /** A payment at the gateway wins a chance in a game. */
   winsGame?: true;
-  /** What the payment changes. */
+  /** Delivers what was paid for. */
   settle(asked: AskedPurchase, amount: number, line: SubscriberLine): PurchaseReward | void;
 }
 
@@ -86,7 +86,7 @@ const seasonPass = (line: SubscriberLine['userType']): Purchase => ({
   },
 });
 
-/** Why a line can't change its plan now. A change is promised within the hour; until then it is the only one. */
+/** Returns the reason if a line can't change its plan: a contract, or a change in the last hour. */
 export function planObstacle(state: BackendState, line: SubscriberLine): string | undefined {
   const end = line.SubscriberInfo?.ContractEnd;
   if (end && new Date(end) > new Date()) return 'This line is bound to a contract.';
@@ -99,7 +99,7 @@ const planChange = (price: Purchase['price'], line: Purchase['line']): Purchase 
   price,
   refuse: ({ state }, changing) => planObstacle(state, changing!),
   settle({ state, msisdn, product }, _, changing) {
-    // What a postpaid line owed was part of the price.
+    // The price included the amount that a postpaid line owed.
     const info = infoOf(changing);
     if (info.amountDue) info.amountDue = changing.amountDue = Math.min(0, info.amountDue);
     state.notePlanChange(msisdn, product || 'Orvia');
@@ -111,7 +111,7 @@ const planPrice = ({ product }: AskedPurchase) => {
   return plan && Number(plan.Price);
 };
 
-/** What a change of a postpaid plan costs besides the plan itself. */
+/** Returns the costs of a change to a postpaid plan, or `undefined` when there is no such plan. */
 export function quotation(line: SubscriberLine, planCode: string) {
   const price = postpaidPlans.find(({ PlanInfo }) => PlanInfo === planCode)?.Price;
   if (price === undefined) return undefined;
@@ -138,7 +138,7 @@ const oneTimeDeal: Purchase = {
   },
 };
 
-/** What can be paid for at the gateway: what it costs, and what it changes. */
+/** Everything that can be paid at the gateway, by action. */
 const purchases: Record<string, Purchase> = {
   [codes.payBill]: bill,
   [codes.guestBill]: { ...bill, most: undefined },
@@ -235,7 +235,7 @@ const purchases: Record<string, Purchase> = {
   ),
 };
 
-/** One action can stand for two things; the type of the order then tells them apart. */
+/** Returns the kind of purchase for an action. An action with two kinds also needs the order's type. */
 export const purchaseFor = ({
   action,
   orderType: type,

@@ -19,7 +19,7 @@ function billerOf(category: BillCategory, name: string) {
   return found;
 }
 
-/** A mobile number, or the number of an account. */
+/** Returns a mobile number or the number of an account. Throws if it is not valid. */
 function checkedNumber(category: BillCategory, number: unknown) {
   const text = String(number ?? '');
   if (!(byPhone(category) ? /^60\d{8,10}$/ : /^[\dA-Za-z-]{4,20}$/).test(text)) {
@@ -35,7 +35,7 @@ const softpin = () => ({
   },
 });
 
-/** One of each state, and PINs in both places where they come. */
+/** Each user's orders. Aisyah has one in each state, and a PIN in both places that services use. */
 export const reloadsOf = perPerson(({ user }): ReloadOrder[] => {
   if (user.firstName !== 'Aisyah') return [];
   const past = (
@@ -97,10 +97,10 @@ export const accountsOf = perPerson(({ user }): BillerAccount[] => {
   ];
 });
 
-/** Paid for, but not with the biller yet. */
+/** Orders that are paid, but that the biller has not processed yet. */
 const underWay = new WeakSet<ReloadOrder>();
 
-/** An order as it is now; what has been seen on its way is there when it is looked at again. */
+/** Returns an order as it is now. If it is being processed, the next call returns it completed. */
 export function readReload(order: ReloadOrder): ReloadOrder {
   const seen = { ...order };
   if (underWay.delete(order)) {
@@ -110,7 +110,7 @@ export function readReload(order: ReloadOrder): ReloadOrder {
   return seen;
 }
 
-/** What is ordered waits to be paid. */
+/** Creates an order that waits for payment. */
 export function orderReload(person: Person, request: ReloadRequest): ReloadOrder {
   const { category, amount, reloadType } = request;
   const operator = billerOf(category, request.operator);
@@ -144,7 +144,7 @@ export function orderReload(person: Person, request: ReloadRequest): ReloadOrder
   return order;
 }
 
-/** There is one default account at most. */
+/** Saves an account. A new default account replaces the earlier one. */
 export function saveAccount(person: Person, entry: AccountEntry): BillerAccount {
   const accounts = accountsOf(person);
   const { ID = randomUUID(), operator, category, isDefault, ...more } = entry;

@@ -3,7 +3,7 @@ import { rewardMerchants, newVoucher, redeemedVoucher } from '../data/merchants'
 import { perPerson } from '../lists';
 import type { Person } from '../records';
 
-/** A voucher belongs to one of its holder's lines, or without a number to all of them. */
+/** A voucher for one of the user's lines, or for all of them when `msisdn` is missing. */
 export interface HeldVoucher extends RewardVoucher {
   msisdn?: string;
 }
@@ -12,7 +12,7 @@ const { tarvo, prize, cinema, cafe, gadgets, home, pharmacy } = rewardMerchants;
 const day = 24 * 60 * 60 * 1000;
 const daysAgo = (days: number) => Date.now() - days * day;
 
-/** One of each kind, so that every state can be seen. */
+/** Returns a user's first vouchers: one of each kind, so that every state can be seen. */
 function given({ lines: [msisdn, other] }: Person): HeldVoucher[] {
   if (!msisdn) return [];
   const ofMain = [
@@ -22,7 +22,7 @@ function given({ lines: [msisdn, other] }: Person): HeldVoucher[] {
     { ...newVoucher(tarvo, '1 GB of data for a line of yours', 14), transfertoown: 'LINEMGT' },
     { ...newVoucher(tarvo, '500 MB of data to give away', 14), transfertoown: 'Yes' },
     newVoucher(prize, 'Kestrel umbrella', 45),
-    // One for the counters of the operator alone.
+    // Can be redeemed only at the operator's counters.
     { ...newVoucher(tarvo, 'A new SIM card'), allowchannel: '10' },
     redeemedVoucher(newVoucher(cafe, 'A slice of cake'), daysAgo(1)),
     redeemedVoucher(newVoucher(pharmacy, 'RM 5 off vitamins'), daysAgo(3)),
@@ -39,5 +39,5 @@ function given({ lines: [msisdn, other] }: Person): HeldVoucher[] {
   ];
 }
 
-/** The vouchers that each person holds, the newest first: given by the operator, or for points. */
+/** Each user's vouchers, newest first: from the operator, or bought with points. */
 export const vouchersOf = perPerson(given);

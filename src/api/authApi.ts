@@ -1,7 +1,7 @@
 import { AppConfig } from '#/config/appConfig';
 import { type ApiAnswer, service, type TokenSource } from './client';
 
-/** The answer of every sign-in, kept as the session. */
+/** The answer of every sign-in. It is saved as the session. */
 export interface LoginSession extends ApiAnswer {
   /** False = the account must renew its password first. */
   resetPassword?: boolean;
@@ -9,11 +9,11 @@ export interface LoginSession extends ApiAnswer {
   refreshToken?: string;
   user: SessionUser;
   kestrel?: Record<string, never>;
-  /** The temporary password that the person signed in with; it never leaves the memory. */
+  /** The temporary password that the user signed in with. It is only kept in memory. */
   tempPassword?: string;
 }
 
-/** What a sign-in answers: the session with 7051, otherwise only why not. */
+/** The answer to a sign-in. With 7051 it has the session, otherwise only the reason of the refusal. */
 export type SignInAnswer = ApiAnswer & Partial<LoginSession>;
 
 export interface SessionUser {
@@ -35,13 +35,13 @@ export interface AddressEntry {
   postal_code?: string;
 }
 
-/** The signed-in person's profile. */
+/** The signed-in user's profile. */
 export interface SuperAppUser {
   MSISDN: string;
   email?: string;
   /** 0 = verified, 1 = not yet. */
   emailVerified?: number;
-  /** False = the person does not want to be asked to verify the address. */
+  /** False = the user does not want to be asked to verify the address. */
   emailVerificationPopup?: boolean;
   firstName?: string;
   lastName?: string;
@@ -53,13 +53,13 @@ export interface SuperAppUser {
   maritalStatus?: number | null;
   educationLevel?: number | null;
   race?: number | null;
-  /** The person has a Tarvo line. */
+  /** The user has a Tarvo line. */
   isTarvoUser?: boolean;
   /** The transaction PIN must be set. */
   pinReset?: boolean;
   /** 2 = the registered number is not shown. */
   status?: number;
-  /** The street, or the earlier profile's list of addresses. */
+  /** The street, or the address list of the earlier profile. */
   address?: string | AddressEntry[];
   city?: string;
   postalCode?: string;
@@ -88,7 +88,7 @@ export interface OtpAnswer extends ApiAnswer {
   user?: { email?: string; phone?: string };
 }
 
-/** Where the person came from; the screen after the sign-in follows from it. */
+/** Where the user came from. This decides which screen follows the sign-in. */
 export interface ReturnMarkers {
   kestrel?: unknown;
   cartScreen?: unknown;
@@ -113,7 +113,7 @@ export interface MobileSignIn extends ReturnMarkers {
 }
 
 export interface GoogleIdentity {
-  /** The ID token of the account that the person chose. */
+  /** The ID token of the account that the user chose. */
   access_token: string;
   OSType: string;
 }
@@ -139,7 +139,7 @@ export interface Registration {
   MSISDN: string;
   OSType: string;
   registrationType: number;
-  /** Of the code that has proven the number. */
+  /** The hash of the code that has confirmed the number. */
   hash?: string;
 }
 
@@ -149,7 +149,7 @@ export interface TypedCode {
   otp: string;
 }
 
-/** `detail` may say why a change failed. */
+/** `detail` may have the reason why a change failed. */
 type ChangeAnswer = ApiAnswer & { detail?: { Message?: string } };
 
 /** The account service. `message` is the result code; non-empty `errors` mean a refusal. */
@@ -162,23 +162,23 @@ export interface AuthService {
   facebookLogin(request: FacebookIdentity): Promise<SignInAnswer>;
   /** 7105 or 5006 = signed out. */
   logoutSuperApp(request?: { access_token?: string }): Promise<ApiAnswer>;
-  /** 7079 = the profile follows, as the first of `result`. */
+  /** 7079 = found. The profile is the first entry of `result`. */
   getUser(): Promise<ApiAnswer & { result?: SuperAppUser[] }>;
 
   /** 7031 = a code was sent to the number. */
   sendRegisterOtp(request: { MSISDN: string }): Promise<OtpAnswer>;
-  /** 7058 = the number is the person's. */
+  /** 7058 = the number belongs to the user. */
   verifyRegisterOTP(request: TypedCode): Promise<ApiAnswer>;
   /** 7007 = the account exists. */
   registerData(request: Registration): Promise<ApiAnswer>;
 
   /** 7031 or 7066 = a reset code was sent. */
   forgetPassword(request: { email: string }): Promise<OtpAnswer>;
-  /** 7072 = the reset code is right; it still has to come with the new password. */
+  /** 7072 = the reset code is right. It must be sent again with the new password. */
   verifyOtp(request: TypedCode): Promise<ApiAnswer>;
   /** 7037 = the forgotten password is replaced. */
   changePassword(request: TypedCode & { password: string }): Promise<ApiAnswer>;
-  /** 7037 = the signed-in person's password is changed. */
+  /** 7037 = the signed-in user's password is changed. */
   resetUserPassword(request: { oldPassword: string; newPassword: string }): Promise<ApiAnswer>;
   /** A true `status` in `data` = a reset mail was sent; `message` is then the text to show. */
   resetPassword(request: {
@@ -193,16 +193,16 @@ export interface AuthService {
   verifyTransactionTac(request: TypedCode): Promise<ApiAnswer>;
   /** 7061 = a code was sent to the new number. */
   editNewNumber(request: { newMSISDN: string }): Promise<OtpAnswer & { otp?: { token?: string } }>;
-  /** 7062 = changed, 7011 = changed and the person must sign in again. */
+  /** 7062 = changed, 7011 = changed and the user must sign in again. */
   verifyChangeMSISDN(request: TypedCode): Promise<ChangeAnswer>;
   /** 7064 = a code was sent to the new address. */
   changeEmail(request: {
     newEmail: string;
   }): Promise<ApiAnswer & { otpHash?: string; emailtoken?: string }>;
-  /** 7065 = changed, 7011 = changed and the person must sign in again. */
+  /** 7065 = changed, 7011 = changed and the user must sign in again. */
   verifyChangeEmail(request: TypedCode | { code: string }): Promise<ChangeAnswer>;
 
-  /** 24137 = `data` holds a token for one registration. */
+  /** 24137 = `data` has a token for one registration. */
   getTARVOIDRegistrationToken(
     request: object,
   ): Promise<ApiAnswer & { data?: { access_token: string } }>;
@@ -212,6 +212,6 @@ export interface AuthService {
 
 export const authApi = service<AuthService>('account', AppConfig.authUrl);
 
-/** The same functions on behalf of another session than the one that is open. */
+/** The same functions for a session other than the open one. */
 export const accountOf = (source: TokenSource) =>
   service<AuthService>('account', AppConfig.authUrl, source);

@@ -10,7 +10,7 @@ import type {
   RemoveAddress,
 } from './market';
 
-/** What a dealer can spend without paying. */
+/** The credit that a dealer can spend in place of a payment. */
 export interface CreditSummary {
   creditAvailable?: number;
   expiringCredit?: number;
@@ -28,7 +28,7 @@ export interface CreditMovement {
 }
 
 export interface BexaMarketService extends MarketFunctions {
-  /** A dealer's own sign-in, which needs no session. A token, or a code as `message`. */
+  /** A dealer's own sign-in, which needs no session. Returns a token, or a code in `message`. */
   signInDealer(request: {
     dealerId: string;
     password: string;
@@ -36,7 +36,7 @@ export interface BexaMarketService extends MarketFunctions {
 
   /** 1302 */
   getFeaturedProducts(request: { limit: number }): Promise<MarketPage<MarketProduct>>;
-  /** The newest first: 1315. */
+  /** Newest first: 1315. */
   getLatestProduct(request: { limit: number; page: number }): Promise<MarketPage<MarketProduct>>;
   /** 1171 */
   getProductDetail(request: { slug: string }): Promise<ApiAnswer & { product?: MarketProduct }>;
@@ -46,13 +46,13 @@ export interface BexaMarketService extends MarketFunctions {
   /** 1948 */
   unselectCartMerchantProducts(request: { merchantEmail: string }): Promise<ApiAnswer>;
 
-  /** What waits to be paid, with the dealer's credit taken off when asked: 1426; 1425 when nothing does. */
+  /** The entries that must be paid, minus the dealer's credit if requested: 1426; 1425 = none. */
   getCheckoutItems(request: { useBexaCredit: boolean }): Promise<CartAnswer>;
-  /** 2068, 2069, 2091 or 2093, with the number under which the checkout is paid. */
+  /** 2068, 2069, 2091 or 2093, with the reference number for the payment. */
   selectPaymentMethod(request: { code: 'IPAY' }): Promise<ApiAnswer & { RefNo?: string }>;
-  /** `status` true = the credit has paid for all; otherwise a code. */
+  /** `status` true = the credit has paid for everything. Otherwise `message` has a code. */
   approveCheckoutWithCredit(request: object): Promise<ApiAnswer>;
-  /** Tells what the gateway has said of a payment: 2068 = it is paid. */
+  /** Reports the gateway's result of a payment: 2068 = paid. */
   handleIpay88RetrieveOrder(request: {
     RefNo?: string;
     Amount?: string;

@@ -1,9 +1,9 @@
 import { AppConfig } from '#/config/appConfig';
 import { type ApiAnswer, service } from './client';
 
-/** One monthly bill; its parts go back to the service as they came. */
+/** One monthly bill. Its fields are sent back to the service unchanged. */
 export interface BillStatement {
-  /** A date that can be read. */
+  /** In a form that `readDate` can read. */
   invdate: string;
   invmonth: string | number;
   invyear: string | number;
@@ -15,19 +15,19 @@ export interface BillPayment {
   paymentDate: string;
   amount: number | string;
   paymentMethod: string;
-  /** The order by which its tax invoice is found. */
+  /** The order number, which is needed to find the tax invoice. */
   paymentID?: string;
   buyerID: string;
 }
 
-/** What a family plan has ordered. */
+/** An order of a family plan. */
 export interface FamilyPlanOrder {
   OrderDate: string;
   Amount: number | string;
   OrderType: string;
 }
 
-/** A line in one month: "3" of "2024". */
+/** A line in a certain month: "3" of "2024". */
 export interface MonthOfLine {
   month: string;
   year: string;
@@ -35,7 +35,7 @@ export interface MonthOfLine {
 }
 
 export interface BillingService {
-  /** 1 = the bills of a postpaid line; anything else is a refusal. */
+  /** 1 = the bills of a postpaid line. Anything else is a refusal. */
   invoiceList(request: {
     msisdn: string;
   }): Promise<ApiAnswer & { data?: { list?: BillStatement[] } }>;
@@ -50,13 +50,13 @@ export interface BillingService {
   getBillPaymentByQuery(
     request: MonthOfLine,
   ): Promise<ApiAnswer & { data?: { payment?: BillPayment | BillPayment[] } }>;
-  /** The same of a family plan. */
+  /** The same for a family plan. */
   getBillPaymentByQueryFam(request: MonthOfLine): Promise<
     ApiAnswer & {
       data?: { GetFpOrdersResult?: { FpOrders?: FamilyPlanOrder | FamilyPlanOrder[] } };
     }
   >;
-  /** What a line must pay before it ends or leaves: a true `status` with the text to show. */
+  /** What a line must pay before it can end or leave: a true `status` with the text to show. */
   getAmountDue(request: { msisdn: string }): Promise<ApiAnswer>;
 }
 

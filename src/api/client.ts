@@ -2,19 +2,19 @@ import axios, { isAxiosError } from 'axios';
 
 import { randomId } from '#/platform/randomId';
 
-/** What a failed request rejects with; axios rejects in this form. */
+/** The error of a failed request, in the form that axios throws. */
 export interface RequestFailure {
-  /** "Network Error" when no connection came about. */
+  /** "Network Error" = no connection. */
   message?: string;
-  /** "ECONNABORTED" when the request ran out of time. */
+  /** "ECONNABORTED" = the request took too long. */
   code?: string;
-  /** Present when the server answered with an error status. */
+  /** Only present when the server answered with an error status. */
   response?: { status: number; data?: unknown };
-  /** The person has been told already, as when their session is over. */
+  /** The user has been told already, for example that their session is over. */
   isTold?: boolean;
 }
 
-/** The answer body of the operator's services; each function adds its own payload. */
+/** The answer body of the operator's services. Each function adds its own fields. */
 export interface ApiAnswer {
   status?: number | boolean;
   code?: number;
@@ -23,10 +23,10 @@ export interface ApiAnswer {
   errors?: { msg?: string }[];
 }
 
-/** A service is an interface of functions that take one request and resolve to the answer body. */
+/** A service is an interface of functions. Each takes one request and resolves to the answer body. */
 export type Service<S> = { [Name in keyof S]: (request: any) => Promise<unknown> };
 
-/** Whose token goes along with a request. Each market and the points engine have a sign-on of their own. */
+/** Whose token is sent with a request. Each market and the points engine have their own sign-on. */
 export type Holder = 'session' | 'miniMarket' | 'bexaMarket' | 'pointsEngine' | 'nobody';
 
 type Token = string | null | undefined;
@@ -34,15 +34,15 @@ type Token = string | null | undefined;
 export interface TokenSource {
   read(): Token | Promise<Token>;
   /**
-   * Called when a service no longer takes the token; another one in its place is tried once. It may throw a
-   * failure of which the person knows.
+   * Called when a service refuses the token. The request is sent once more with the returned token, if
+   * there is one. May throw a failure that the user knows about.
    */
   renew?(refused: string): Token | Promise<Token>;
 }
 
 const sources: Partial<Record<Holder, TokenSource>> = {};
 
-/** Tells the client where a holder's token is found at the time of a request. */
+/** Tells the client where to read a holder's token before each request. */
 export function authorizeWith(holder: Holder, source: TokenSource) {
   sources[holder] = source;
 }
@@ -50,19 +50,19 @@ export function authorizeWith(holder: Holder, source: TokenSource) {
 let sessionRefused = async () => false;
 
 /**
- * Calls `run` each time a service no longer takes the session's access token. It resolves to whether the
- * session is over, which it then tells the person.
+ * Calls `run` each time a service refuses the session's access token. `run` resolves to true when the
+ * session is over, and then tells the user.
  */
 export function whenTokenRefused(run: () => Promise<boolean>) {
   sessionRefused = run;
 }
 
-/** No service here guards itself by a cookie, so the browser isn't asked for one before each request. */
+/** No service here uses a cookie against forged requests, so axios need not look for one each time. */
 const http = axios.create({ xsrfCookieName: '' });
 
 const bearer = (token: Token) => (token ? { Authorization: `Bearer ${token}` } : {});
 
-/** The markets say by a code that they no longer take a token. */
+/** The markets report a refused token with a code in the answer. */
 const isExpired = (answer: unknown) =>
   ['1005', '2152'].includes(String((answer as ApiAnswer | undefined)?.message));
 
@@ -89,13 +89,13 @@ async function authorized<Answer>(
   }
 }
 
-/** How a service that speaks XML inside sends an element without a value. */
+/** Services that use XML internally send an empty object for an element without a value. */
 const isEmptyElement = (value: unknown) =>
   typeof value === 'object' && !!value && !Array.isArray(value) && !Object.keys(value).length;
 
 /**
- * What a service leaves out it sometimes sends as null, also among the entries of a list, and in the records of
- * a list as an empty object. Here it is left out, so that one odd record can't take a screen down.
+ * Removes what services send in place of a missing value: null, also as an entry of a list, and in the
+ * records of a list an empty object. Otherwise one odd record could crash a screen.
  */
 function withoutNulls(value: unknown, inList = false): unknown {
   if (Array.isArray(value)) {
@@ -108,12 +108,12 @@ function withoutNulls(value: unknown, inList = false): unknown {
   return Object.fromEntries(kept.map(([name, field]) => [name, withoutNulls(field, inList)]));
 }
 
-/** 30 seconds, and longer for pictures: at least 5 KB a second get through. */
+/** The time limit: 30 seconds, and more for pictures, which get through at 5 KB a second or faster. */
 const timeFor = (body: unknown) => 30_000 + JSON.stringify(body ?? {}).length / 5;
 
 /**
- * Posts to a service, by default on behalf of the signed-in person. When a connection breaks, the browser or
- * the phone may send the request once more by itself: the key tells the service that it is the same one.
+ * Posts a request to a service, by default for the signed-in user. When a connection breaks, the browser or
+ * the phone may repeat the request by itself. The key shows the service that it is the same request.
  */
 export const post = <Answer>(
   address: string,
@@ -126,7 +126,7 @@ export const post = <Answer>(
     return (withoutNulls(data) ?? {}) as Answer;
   });
 
-/** Sends a file; only 201 means that it was stored. */
+/** Sends a file. Only status 201 means that it was stored. */
 export const upload = <Answer>(
   address: string,
   form: FormData,
@@ -144,17 +144,17 @@ export const upload = <Answer>(
 const join = (base: string, path: string) =>
   `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
 
-/** Puts fields of the request into a path that names them, such as ":ID". */
+/** Replaces names in a path, such as ":ID", with fields of the request. */
 const fill = (path: string, request: unknown) =>
   path.replace(/:(\w+)/g, (_, name: string) =>
     encodeURIComponent(String((request as Record<string, unknown>)[name])),
   );
 
 /**
- * The functions of a back-end service: `service<Account>('account', base).login(request)` posts the
- * request to `<base>account/login`; a table of paths stands in place of the group where the addresses
- * are fixed. The names come from the interface alone, which the stand-in back end implements too, so
- * a function that nobody answers does not compile.
+ * Returns the functions of a back-end service: `service<Account>('account', base).login(request)` posts the
+ * request to `<base>account/login`. A service with fixed addresses has a table of paths in place of the
+ * group. The names of the functions come from the interface alone. The stand-in back end implements the
+ * same interface, so a function that it does not answer does not compile.
  */
 export function service<S extends Service<S>>(
   place: string | Record<keyof S, string>,

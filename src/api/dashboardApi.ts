@@ -29,7 +29,7 @@ export interface SubscriberInfo {
   account_number?: string;
   group_id?: string;
   AutoDebit?: string;
-  /** What a family plan gives each line. */
+  /** The allowance of each line in a family plan. */
   parameter_set?: { init_off_net_sms?: number | string };
   UnlimitedData?: Flag;
   UnlimitedVoice?: Flag;
@@ -47,12 +47,12 @@ export interface SubscriberInfo {
   postalCode?: string;
 }
 
-/** One mobile line. It carries the current fields and an older set that some screens still read. */
+/** One mobile line. It has the current fields, and older ones that some screens still read. */
 export interface SubscriberLine {
   msisdn: string | number;
   userType: 'PREPAID' | 'POSTPAID';
   isFamily?: Flag;
-  /** "Purged" = the line is about to be taken back. */
+  /** "Purged" = the operator will soon take the line back. */
   State?: string;
   /** "ENG" or "CHN". */
   Language?: string;
@@ -83,11 +83,11 @@ export interface LineProfileEntry {
   status: Flag;
   message?: string;
   msisdn?: string | number;
-  /** Null for a number that the service could not answer. */
+  /** Null when the service could not read this number. */
   data: SubscriberLine | null;
 }
 
-/** A piece of the operator's news, or a promotion. */
+/** A news item or a promotion. */
 export interface NewsItem {
   id?: string;
   title?: string;
@@ -99,14 +99,14 @@ export interface NewsItem {
   createdAt?: number | string;
   /** A page outside the app. */
   url?: string;
-  /** 1 = it sells the season pass whose `idproduct` stands in `product_code`. */
+  /** 1 = sells the season pass with the `idproduct` that is in `product_code`. */
   isHappyHour?: number;
   product_code?: number | string;
-  /** Present when the text ends with a way to close it. */
+  /** If present, a button to close the page follows the text. */
   mobileDeeplinkScreen?: string;
 }
 
-/** A piece of news or a promotion as a list has it. */
+/** A news item or a promotion in a list. */
 export interface NewsListEntry {
   id: string;
   title?: string;
@@ -138,12 +138,12 @@ export interface InboxCounter {
 
 export interface LuckyDrawCampaign {
   id: string;
-  /** Pictures of the draw, of a win, and of none. */
+  /** The pictures for the draw, for a win and for no win. */
   media: Record<'first_image' | 'second_image' | 'third_image', { image: string }>;
 }
 
 export interface DashboardService {
-  /** Any number: 8030 with a true `status` inside = an operator line, 8031 = no such line. */
+  /** Takes any number. 8030 with a true `status` inside = an operator line, 8031 = no such line. */
   TARVOGetProfileInfo(request: {
     msisdn: string;
   }): Promise<ApiAnswer & { data?: Omit<LineProfileEntry, 'msisdn'> }>;
@@ -153,7 +153,7 @@ export interface DashboardService {
   }): Promise<ApiAnswer & { data?: LineProfileEntry[] }>;
   /** The news of the day: 8821. */
   getAllNewsPromotion(): Promise<ApiAnswer & { results?: { docs: NewsItem[] } }>;
-  /** One of them in full: 16003. */
+  /** One news item or promotion in full: 16003. */
   NewsPromotionSpecific(request: { id: string }): Promise<ApiAnswer & { data?: NewsItem }>;
   /** One page of the promotions (1) or of the news (2): 16001; 16002 = none. */
   NewsPromotion(request: {
@@ -164,7 +164,7 @@ export interface DashboardService {
   }): Promise<
     ApiAnswer & { data?: NewsListEntry[]; meta?: { current_page: number; last_page: number } }
   >;
-  /** One page of a line's inbox, with the counters of all the person's lines: 9001. */
+  /** One page of a line's inbox, with the counters of all the user's lines: 9001. */
   getInboxMessage(request: {
     msisdn: string;
     msisdn_message_status: string[];
@@ -178,7 +178,7 @@ export interface DashboardService {
       msisdn_message_status?: InboxCounter[];
     }
   >;
-  /** A message by its own id, whichever of the person's lines has got it: 9004. */
+  /** A message by its own id, whichever of the user's lines has received it: 9004. */
   showInboxMessage(request: {
     id: string;
     language?: string;
@@ -190,7 +190,7 @@ export interface DashboardService {
   }): Promise<ApiAnswer>;
   /** Several entries of an inbox: 9006. */
   InboxMessageMarkAsRead(request: { is_bulk: true; ids: string[] }): Promise<ApiAnswer>;
-  /** All that a line has got: 9008. */
+  /** All messages that a line has received: 9008. */
   InboxMessageMarkAllAsRead(request: { msisdn: string }): Promise<ApiAnswer>;
   /** Several entries of an inbox: 9018. */
   InboxMessageDelete(request: { ids: string[] }): Promise<ApiAnswer>;
@@ -198,7 +198,7 @@ export interface DashboardService {
   getPopUpLuckyDraw(request: {
     user_id?: string;
   }): Promise<ApiAnswer & { data?: LuckyDrawCampaign[] }>;
-  /** 3034 = won, with the prize's name; 3036 = not won, with a text of comfort. */
+  /** 3034 = won, with the prize's name. 3036 = not won, with a consoling text. */
   redeemPopUpLuckyDraw(request: {
     user_id?: string;
     campaign_id: string;

@@ -9,19 +9,19 @@ export interface PromoCode {
 /** A pack of data that is added to a line. */
 export interface AddOnProduct {
   code: string;
-  /** Shown as it comes. */
+  /** Shown unchanged. */
   volume: string;
   /** In RM. */
   price: number | string;
 }
 
-/** Data for loyalty points. */
+/** Data that is paid with loyalty points. */
 export interface LoyaltyAddOn {
   itemcode: string;
   pointrequired: number;
 }
 
-/** Data that comes anew each week or month. */
+/** Data that is renewed each week or month. */
 export interface DataSubscriptionProduct {
   code: string;
   price: number;
@@ -34,11 +34,11 @@ export interface DataSubscriptionProduct {
   AutoRenew?: boolean;
 }
 
-/** A deal for a line that is new. */
+/** A deal for a new line. */
 export interface WelcomeDealOffer {
   spCode: string;
   Price: number | string;
-  /** What it holds, as texts. */
+  /** What the deal contains, as texts. */
   Counter?: string[];
 }
 
@@ -71,9 +71,9 @@ interface OfLine {
   msisdn: string;
 }
 
-/** Data paid from the airtime of a prepaid line, or put on the bill of a postpaid one. */
+/** Data that is paid from the airtime of a prepaid line, or added to the bill of a postpaid one. */
 export interface DataPurchase extends OfLine {
-  /** The service goes by the price of the pack. */
+  /** The service always charges the price of the pack. */
   amount: number | string;
   currency: 'MYR';
   description: string;
@@ -87,7 +87,7 @@ type Bought = Promise<
   ApiAnswer & { data?: { status?: boolean | number; message?: string; game_url?: string } }
 >;
 
-/** Data for a line: what there is, and its purchase. A true `status` = good, unless it says otherwise. */
+/** Data for a line: the products and their purchase. A true `status` means success, unless stated otherwise. */
 export interface DataPlanService {
   /** "success" with a true `status` = the promo codes of the market. */
   getKestrelPackageList(): Promise<{ message: string; status: boolean; data?: PromoCode[] }>;
@@ -97,7 +97,7 @@ export interface DataPlanService {
   /** Data for the day. */
   dataGetGrmProductList(): List<AddOnProduct>;
   dataAddOnListLoyaltyPoint(): Promise<ApiAnswer & { data?: LoyaltyAddOn[] }>;
-  /** "success" with a true `status`. The name is the service's own. */
+  /** "success" with a true `status`. The spelling is the service's own. */
   dataSusbcriptionProductList(request: OfLine): List<DataSubscriptionProduct>;
   welcomeDealsGetList(request: OfLine): Promise<ApiAnswer & { data?: WelcomeDealOffer[] }>;
   /** 15007 with a true `status`. */
@@ -109,7 +109,7 @@ export interface DataPlanService {
   dataPrepaidPurchase(request: DataPurchase): Bought;
   /** Bought on the bill of the line. */
   dataPostpaidPurchase(request: DataPurchase & { purchaseUsing: 'airtime' }): Bought;
-  /** `message` is the text for the person. */
+  /** `message` is the text for the user. */
   dataRedeemDataWithLoyaltyPoint(
     request: OfLine & { itemcode: string; sourcefrom: string },
   ): Promise<ApiAnswer>;
@@ -117,7 +117,7 @@ export interface DataPlanService {
   addWelcomeDeal(
     request: OfLine & { planCode: string; amount: number | string },
   ): Promise<ApiAnswer & { data?: { message?: string } }>;
-  /** 24345 with the inner `status` 1 = the line may take so much more data. */
+  /** 24345 with the inner `status` 1 = the line may take this much more data. */
   validateMaxData(
     request: OfLine & { access_token?: string; data: number; is_prepaid: 0 | 1 },
   ): Promise<ApiAnswer & { data?: { status?: number; message?: string } }>;

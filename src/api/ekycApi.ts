@@ -6,16 +6,16 @@ type Answer<Data = unknown> = ApiAnswer & { data?: Data };
 
 /** The SIM pack that a serial belongs to. */
 export interface SimSerialRecord {
-  /** The serial itself. */
+  /** The serial number itself. */
   idorder: string;
-  /** Family packs have a list in its place. */
+  /** Missing in a family pack, which has `msisdnList`. */
   msisdn?: string | null;
   /** `lineorder` "1" is the principal line. */
   msisdnList?: { msisdn: string; iccid: string; lineorder: string }[];
   /** The plan; "lectra" in it means the student plan. */
   prodCode?: string;
   prodType?: string;
-  /** The system that the SIM comes from; "ORVIASYS" takes nothing back. */
+  /** The system that the SIM card comes from. Cards from "ORVIASYS" can't be returned. */
   source?: string;
 }
 
@@ -24,20 +24,20 @@ export interface Country {
   label: string;
 }
 
-/** What the service must know before it looks at a person and their document. */
+/** What the service needs before it can check a user and their document. */
 export interface EkycStartRequest {
   iccid: string | null;
   fullname: string | null;
   id_number: string | null;
   id_type: string | null;
-  /** For a passport alone. */
+  /** Only for a passport. */
   visa_type?: string;
   country: string | null;
   request_from: string;
   /** "2024-03-09 14:05:00" */
   request_time: string;
   msisdn: string | null;
-  /** Where the onboarding page leads once it is done. */
+  /** The address to which the onboarding page returns when it is done. */
   returnUrl: string;
 }
 
@@ -49,9 +49,9 @@ export interface EkycStartAnswer {
   };
 }
 
-/** Pictures go by the keys that their upload gave. */
+/** Pictures are sent as the keys that their upload has returned. */
 export interface ProfileRequest {
-  /** How the identity check ended is the service's own to know. */
+  /** The service finds the result of the identity check by this id. */
   onboarding_id: string | null;
   iccid: string | null;
   msisdn: string | null;
@@ -82,7 +82,7 @@ export interface RefundRequest {
   email: string;
   full_name: string;
   iccid: string | null;
-  /** The proof of payment, by the key that its upload gave. */
+  /** The proof of payment, as the key that its upload has returned. */
   image: string;
   phone_number: string;
   plan_info: string | null;
@@ -111,12 +111,12 @@ export interface University {
   iptasname: string;
 }
 
-/** Nobody need be signed in to bring a SIM card to life. */
+/** A SIM card can be activated without a sign-in. */
 export interface EkycService {
   checkSimSerial(request: { iccid: string }): Promise<Answer<SimSerialRecord>>;
   getCountries(): Promise<Answer<Country[]>>;
   getPlanSetting(request: { prodCode?: string }): Promise<Answer>;
-  /** A person who may have a line, but not with this plan, is not `eligible`. */
+  /** `eligible` is false for a user who may have a line, but not with this plan. */
   checkIdWithPlan(request: {
     iccid: string | null;
     id_number: string;
@@ -136,7 +136,10 @@ const { baseUrl } = AppConfig.ekyc;
 
 export const ekycApi = service<EkycService>('ekyc', baseUrl, 'nobody');
 
-/** Hands a picture to whoever activates SIM cards; the serial stands for the right to do so. */
+/**
+ * Uploads a picture for the activation of a SIM card. No sign-in is needed: the serial
+ * number gives the right to do so.
+ */
 export async function uploadDocument(
   { uri, name, type = 'image/jpeg' }: { uri: string; name: string; type?: string },
   iccid: string,

@@ -12,7 +12,7 @@ export interface StoreLocation {
 }
 
 interface OutletsAnswer extends ApiAnswer {
-  /** With 8510 the outlets are in here, with 8250 in the record. */
+  /** With 8510 the outlets are here, with 8250 in `record`. */
   results?: { docs: StoreLocation[] };
   record?: { docs?: StoreLocation[]; page: number; totalPages: number };
 }

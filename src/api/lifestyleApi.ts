@@ -3,7 +3,7 @@ import type { BillCategory, PaymentState } from '#/config/lifestyle';
 import { LifestylePaths } from '#/config/servicePaths';
 import { service } from './client';
 
-/** Where an order of the mini market goes. */
+/** The delivery address of an order in the mini market. */
 export interface OrderAddress {
   title: string;
   name: string;
@@ -27,11 +27,11 @@ export interface OrderProduct {
   specificationName?: string;
 }
 
-/** What waits in the checkout of the mini market, as the person saw it. */
+/** The contents of the mini market's checkout, as the user saw them. */
 export interface MarketOrderRequest {
   /** In RM. */
   amount: number;
-  /** A code acts on the checkout and is part of the amount already. */
+  /** A promo code is applied in the checkout, so `amount` already includes it. */
   promoCode: null;
   orderAddress: OrderAddress;
   installmentPlanID?: string | number;
@@ -39,25 +39,25 @@ export interface MarketOrderRequest {
 }
 
 export interface CheckoutRequest {
-  /** The order's. */
+  /** The order's id. */
   ID: string | number;
-  /** Where the payment page leads back to. */
+  /** The address to which the payment page returns. */
   callbackURL: string;
   paymentType: 'Fpx' | 'CreditCard' | 'Installment';
   username?: string;
   installmentPlanID?: string | number;
 }
 
-/** A company that can be paid. Its amounts are whole sen; those of an order are ringgit. */
+/** A company that can be paid. Its amounts are in whole sen, those of an order in ringgit. */
 export interface BillerOperator {
-  /** Tells one from the others in a list. */
+  /** Unique within a list. */
   name: string;
   pictureURL?: string;
-  /** Where there is no other picture. */
+  /** Used when there is no `pictureURL`. */
   imageURL?: string;
-  /** All that it sells; without any it takes what the person types. */
+  /** The only amounts that it sells. When there are none, the user types an amount. */
   AllowedPinReloadAmount?: { amountInCents: number }[];
-  /** The first one counts. */
+  /** Only the first entry counts. */
   ReloadAmountConstraint?: {
     minimumReloadAmountInCents: number;
     maximumReloadAmountInCents: number;
@@ -68,12 +68,12 @@ export interface BillerOperator {
   updateTimeMinutes?: number;
 }
 
-/** A reload or a bill that somebody wants to pay. */
+/** A reload or a bill that the user wants to pay. */
 export interface ReloadRequest {
   category: BillCategory;
   method: 'Direct' | 'SoftPin';
   reloadType: string;
-  /** By its name. */
+  /** The operator's `name`. */
   operator: string;
   /** In RM. */
   amount: number;
@@ -93,27 +93,27 @@ export interface ReloadOrder {
   /** In RM. */
   amount: number | string;
   phone?: string;
-  /** Of an account. */
+  /** The number of an account. */
   number?: string;
-  /** None as long as nobody has tried to pay. */
+  /** Missing until the user has tried to pay. */
   status?: 'Completed' | 'Processing' | 'Process Failed' | 'Refunded' | 'Payment Failed';
   createdAt: string;
   details?: string;
   /** The number of the transaction. */
   reference?: string;
-  /** What the biller has delivered; a PIN stands here or in `data`. */
+  /** What the biller has delivered. A PIN is either here or in `data`. */
   successResponse?: SoftPin & { data?: SoftPin };
 }
 
-/** A number that somebody pays for again and again. */
+/** A number that the user pays for regularly. */
 export interface BillerAccount {
   ID: string | number;
   isDefault?: boolean;
   Operator?: BillerOperator;
   number: string;
-  /** The holder's. */
+  /** The holder's name. */
   name?: string;
-  /** The person's own name for it. */
+  /** The user's own name for the account. */
   billingName?: string;
   category: BillCategory;
 }
@@ -121,15 +121,15 @@ export interface BillerAccount {
 /** A new account has no `ID` yet. */
 export type AccountEntry = Omit<BillerAccount, 'ID' | 'Operator'> & {
   ID?: BillerAccount['ID'];
-  /** By its name. */
+  /** The operator's `name`. */
   operator: string;
 };
 
 type Of = Pick<ReloadOrder, 'ID'>;
 
-/** The bill-payment service of the lifestyle market, where orders of the mini market are paid, too. */
+/** The bill-payment service of the lifestyle market. Orders of the mini market are also paid here. */
 export interface LifestyleService {
-  /** Learns that a person has signed in. */
+  /** Registers a user who has signed in. */
   checkpoint(request: { userId: string }): Promise<unknown>;
 
   getOperator(request: {
@@ -139,11 +139,11 @@ export interface LifestyleService {
     limit: number;
   }): Promise<{ data?: { items?: BillerOperator[] } }>;
 
-  /** Orders a reload or a PIN of a prepaid number, yet to be paid. */
+  /** Orders a reload or a PIN for a prepaid number. It must still be paid. */
   reloadPrepaid(request: ReloadRequest): Promise<{ data?: ReloadOrder }>;
   /** The same for a bill. */
   reloadPostpaid(request: ReloadRequest): Promise<{ data?: ReloadOrder }>;
-  /** The person's own orders, the newest first; null stands for all. */
+  /** The user's own orders, newest first. Null means all. */
   getReload(request: {
     categories: BillCategory | null;
     status: PaymentState | null;
@@ -152,13 +152,13 @@ export interface LifestyleService {
   }): Promise<{ data?: { items?: ReloadOrder[]; pagination?: { totalPages?: number } } }>;
   getSingleReload(request: Of): Promise<{ data?: ReloadOrder }>;
 
-  /** An empty text stands for all. */
+  /** An empty text means all. */
   getAccounts(request: {
     categories: BillCategory | '';
     limit: number;
   }): Promise<{ data?: { items?: BillerAccount[] } }>;
   saveAccount(account: AccountEntry): Promise<{ data?: BillerAccount }>;
-  /** Answers with nothing at all once it is gone. */
+  /** The answer is empty when the account has been removed. */
   deleteFavouriteAccount(request: Of): Promise<unknown>;
 
   createOrder(order: MarketOrderRequest): Promise<{ data?: { ID?: string | number } }>;

@@ -1,7 +1,7 @@
 import { AppConfig } from '#/config/appConfig';
 import { type ApiAnswer, service } from './client';
 
-/** What a postpaid line has used since its last bill. */
+/** The costs of a postpaid line since its last bill. */
 export interface UnbilledAmount {
   /** In RM. */
   UnbillAmount?: number;
@@ -9,14 +9,14 @@ export interface UnbilledAmount {
   SST?: string;
 }
 
-/** The card that pays a line's bills by itself. */
+/** The card that pays a line's bills automatically. */
 export interface AutoDebitCard {
   IssuerBank: string;
   CardNumber: string;
   CardHolderName: string;
 }
 
-/** Another TARVO number that the person keeps under a name of its own. */
+/** Another TARVO number that the user has saved under a name. */
 export interface FavouriteNumber {
   SubLineMSISDN: string;
   NickName?: string;
@@ -27,7 +27,7 @@ interface OfLine {
 }
 
 export interface LineService {
-  /** The person's favourite numbers, one or a list; "No subline found" when there are none. */
+  /** The user's favourite numbers, one or a list. "No subline found" = none. */
   getSubline(): Promise<
     ApiAnswer & {
       data?: { GetSublinesResult?: { SUBLINES?: FavouriteNumber | FavouriteNumber[] } };
@@ -40,7 +40,7 @@ export interface LineService {
     NickName: string;
   }): Promise<ApiAnswer & { data?: unknown }>;
   removeSubline(request: { SubMsisdn: string }): Promise<ApiAnswer & { data?: unknown }>;
-  /** Details only with a true `status`. */
+  /** `data` is only there with a true `status`. */
   getUnbilledAmountDetail(request: OfLine): Promise<ApiAnswer & { data?: UnbilledAmount }>;
   /** 1 = enrolled; 0 with "no subscription found" = not enrolled. */
   autoDebitSubscriberInfo(
@@ -50,15 +50,15 @@ export interface LineService {
   autoDebitCheckSubscriber(
     request: OfLine,
   ): Promise<ApiAnswer & { data?: { AutoDebitSubscriberResult?: string } }>;
-  /** Lets the card pay no more bills of the line: 1 = done. */
+  /** Stops the automatic payment of the line's bills: 1 = done. */
   autoDebitUnbind(request: OfLine): Promise<ApiAnswer>;
-  /** The roaming day of a prepaid line: 1 = it has one; else `data` may still say so. */
+  /** The roaming day of a prepaid line: 1 = it has one. With another status, `data` may still have one. */
   dataRoamingEnquiry(
     request: OfLine,
   ): Promise<ApiAnswer & { data?: { RoamingExpiration?: string; status?: boolean } }>;
-  /** Whether a postpaid line gets a roaming day by itself: 1 with "onroam". */
+  /** Whether a postpaid line gets roaming days automatically: 1 with "onroam" = yes. */
   dataRoamingQueryStatus(request: OfLine): Promise<ApiAnswer & { data?: { roamStatus?: string } }>;
-  /** Buys one roaming day; a true `status` means that it was done, as in the next two. */
+  /** Buys one roaming day. A true `status` means success, also in the next two functions. */
   dataRoamingSubscribe(request: OfLine): Promise<ApiAnswer>;
   dataRoamingEnable(request: OfLine): Promise<ApiAnswer>;
   dataRoamingDisable(request: OfLine): Promise<ApiAnswer>;

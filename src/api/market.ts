@@ -1,11 +1,11 @@
 import type { ApiAnswer } from './client';
 
-/** What the two markets have in common: their records, and the functions that go by the same name. */
+/** What the two markets share: their records, and the functions that have the same name in both. */
 
 /** The mini market is for everybody, the Bexa market for dealers. */
 export type Market = 'miniMarket' | 'bexaMarket';
 
-/** A text of digits at times. */
+/** Some numbers are sent as text. */
 type Count = number | string;
 
 /** A page of a list, counted from 1. */
@@ -37,7 +37,10 @@ export interface ProductColor {
 export interface ProductSpecification {
   id: string;
   name: string;
-  /** The last one is charged, the first of the first specification stands for the product. */
+  /**
+   * The last price is the one to pay. As a product's price, lists show the first one of the first
+   * specification.
+   */
   price?: ProductPrice[];
 }
 
@@ -45,7 +48,7 @@ export interface ProductOutlet {
   ImageUri?: string;
 }
 
-/** A product or a service. Lists and the product's own page hold different parts of it. */
+/** A product or a service. Lists and the product's own page have different fields of it. */
 export interface MarketProduct {
   slug: string;
   name: string;
@@ -59,24 +62,24 @@ export interface MarketProduct {
 
   // On its own page
   _id?: string;
-  /** The e-mail address of the merchant, by which the markets name one. */
+  /** The merchant's e-mail address, which the markets use as an id. */
   parent?: string;
   colors?: ProductColor[];
   specifications?: ProductSpecification[];
   productDetails?: { summary?: string; details?: string }[];
-  /** The shops that have it; neither market names any yet. */
+  /** The shops that sell it. Neither market sends any yet. */
   outlets?: ProductOutlet[];
-  /** What a dealer saves by the number bought, the smallest number first. */
+  /** A dealer's discounts by quantity, the smallest quantity first. */
   discounts?: { quantity: number; discount: number }[];
 }
 
 /** A delivery address. */
 export interface MarketAddress {
   _id: string;
-  /** The one that orders go to unless the person says otherwise. */
+  /** The address for orders, unless the user chooses another one. */
   main?: boolean;
   title?: string;
-  /** Whom the parcel is for. */
+  /** The name of the person who receives the parcel. */
   nickname?: string;
   /** With the country code, without "+". */
   phone?: Count;
@@ -102,7 +105,7 @@ export interface MarketUser {
   locations?: MarketAddress[];
 }
 
-/** Of each list the last entry counts. */
+/** In each list only the last entry counts. */
 export interface MarketMerchant {
   name: string;
   image?: string;
@@ -138,13 +141,13 @@ export interface CartItem {
   priceAfterDiscount: number;
   totalItemPrice?: Count;
   totalItemSubtotal?: number;
-  /** In per cent, in the cart and in the checkout of the Bexa market. */
+  /** In per cent: the first in the cart, the second in the checkout of the Bexa market. */
   directDiscount?: number;
   discount?: number;
   deliveryCost?: Count;
   quantity: number;
   stock: number;
-  /** The most that one entry may hold; 0 means no limit. */
+  /** The largest quantity of one entry; 0 = no limit. */
   singleCartEntry?: number;
   selected?: boolean;
   requiresInstallation?: boolean;
@@ -163,13 +166,13 @@ export interface MerchantCartGroup {
   fixedServiceSchedule?: string;
 }
 
-/** A cart, or what waits to be paid. */
+/** A cart or a checkout. */
 export interface MarketCart {
   _id?: string;
   totalItems?: number;
   productsItems?: number;
   servicesItems?: number;
-  /** Something waits in the checkout. */
+  /** The checkout has entries that are not paid yet. */
   checkedOut?: boolean;
   merchantProducts?: Record<string, MerchantCartGroup>;
   merchantServices?: Record<string, MerchantCartGroup>;
@@ -182,7 +185,7 @@ export interface MarketCart {
   promoCodeId?: string;
   promoDiscount?: number;
 
-  // In the Bexa market, which adds up itself
+  // In the Bexa market, which calculates the totals itself
   productsTotal?: Count;
   productsSubTotal?: Count;
   cartSelectedItems?: number;
@@ -196,7 +199,7 @@ export interface MarketCart {
 
 export type CartAnswer = ApiAnswer & { cartJson?: MarketCart };
 
-/** What somebody puts into a cart. */
+/** What the user puts into a cart. */
 export interface CartChoice {
   slug: string;
   currency: string;
@@ -206,7 +209,7 @@ export interface CartChoice {
 }
 
 export interface OrderLine {
-  /** Names the line when it is cancelled or received. */
+  /** The id of the line, needed to cancel it or to report it as received. */
   _id: string;
   productId: string;
   productName: string;
@@ -223,7 +226,7 @@ export interface OrderLine {
   refundStatus?: unknown;
 }
 
-/** What somebody has bought of one merchant. */
+/** What the user has bought from one merchant. */
 export interface MarketOrder {
   orderId: string;
   consignmentNumber?: string;
@@ -262,38 +265,38 @@ export interface Review {
   is_masked: boolean;
 }
 
-/** The functions that both markets answer in the same way. The codes are those of a success. */
+/** Functions that work the same in both markets. The codes mean success, unless stated otherwise. */
 export interface MarketFunctions {
-  /** No code. */
+  /** Has no code. */
   getUserDetails(request: { user: '' }): Promise<ApiAnswer & { user?: MarketUser }>;
-  /** No code. */
+  /** Has no code. */
   getMerchantDetail(request: { email: string }): Promise<ApiAnswer & { merchant?: MarketMerchant }>;
-  /** 1175; 1173 without a phrase. */
+  /** 1175; 1173 = no phrase given. */
   searchIntellisense(request: {
     searchPhrase: string;
     page: number;
   }): Promise<MarketPage<{ searchString: string }>>;
-  /** 1175; 1174 when nothing is found. */
+  /** 1175; 1174 = nothing found. */
   searchProducts(request: {
     searchPhrase: string;
     page: number;
     limit?: number;
     category?: string | null;
   }): Promise<MarketPage<MarketProduct>>;
-  /** 1079; the name of the field notwithstanding, it takes the product's `_id`. */
+  /** 1079. Despite its name, `productSlug` is the product's `_id`. */
   getProductReview(request: {
     productSlug: string;
     page?: number;
     limit?: number;
   }): Promise<MarketPage<MarketReview>>;
-  /** 1074, or 1220 when it is one already. */
+  /** 1074; 1220 = it is a favourite already. */
   addFavoriteProduct(request: { productId: string }): Promise<ApiAnswer>;
-  /** 1077, or 1226 when it is none. */
+  /** 1077; 1226 = it is no favourite. */
   removeFavoriteProduct(request: { productId: string }): Promise<ApiAnswer>;
 
-  /** 1426; 1425 for an empty cart. */
+  /** 1426; 1425 = the cart is empty. */
   getCart(request: object): Promise<CartAnswer>;
-  /** 1420; 1411 when the person has no address. */
+  /** 1420; 1411 = the user has no address. */
   addProductToCart(request: CartChoice): Promise<ApiAnswer>;
   /** 1961 */
   removeCartItem(request: { itemId: string }): Promise<ApiAnswer>;
@@ -307,9 +310,9 @@ export interface MarketFunctions {
   selectCartMerchantProducts(request: { merchantEmail: string }): Promise<ApiAnswer>;
   /** 1953 */
   selectCartAllItems(request: { cartId: string }): Promise<ApiAnswer>;
-  /** The selected products (1) or services (2) wait to be paid: 1930; 1424 when others do already. */
+  /** Moves the selected products (1) or services (2) into the checkout: 1930. 1424 = it is not empty. */
   checkoutCartSelectedItems(request: { selection: 1 | 2 }): Promise<ApiAnswer>;
-  /** They go back into the cart: 1970. */
+  /** Moves the checkout's entries back into the cart: 1970. */
   cancelCheckoutCart(request: object): Promise<ApiAnswer>;
 
   /** 1726 */
@@ -320,7 +323,7 @@ export interface MarketFunctions {
   }): Promise<MarketPage<MarketOrder>>;
   /** Takes the `_id` of an order's line: 2148. */
   cancelOrder(request: { orderId: string }): Promise<ApiAnswer>;
-  /** The parcel has come; takes the `_id` of an order's line: 2314. */
+  /** Reports a parcel as received. Takes the `_id` of an order's line: 2314. */
   completeWholeOrderByUser(request: { orderId: string; merchantEmail: string }): Promise<ApiAnswer>;
   /** 1054 */
   addReview(request: Review): Promise<ApiAnswer>;
@@ -331,7 +334,7 @@ export interface MarketFunctions {
     complainMessage: string;
   }): Promise<ApiAnswer>;
 
-  /** 1412; 1411 when there is none. */
+  /** 1412; 1411 = there is none. */
   getDefaultAddress(request: { user?: string }): Promise<ApiAnswer & { location?: MarketAddress }>;
   /** 1670 */
   getAllProvinces(request: object): Promise<ApiAnswer & { provinces?: Province[] }>;
@@ -343,7 +346,7 @@ export interface MarketFunctions {
   changeDefaultAddress(request: { oldDefault?: string; newDefault: string }): Promise<ApiAnswer>;
 }
 
-/** How an address is changed; each market has its own name for it. */
+/** Changes an address. Each market has its own name for this function. */
 export type ChangeAddress = (
   request: Omit<MarketAddress, '_id' | 'main' | 'title' | 'nickname'> & { addressId: string },
 ) => Promise<ApiAnswer>;

@@ -3,7 +3,7 @@ import type { ApiAnswer } from './client';
 import type { Market, MarketFunctions } from './market';
 import { miniMarketApi } from './miniMarketApi';
 
-/** What both markets can do, also where each of them spells a function in its own way. */
+/** The functions of both markets. Where the markets use different names, these are the common ones. */
 interface MarketApi extends MarketFunctions {
   untick(request: { itemId: string }): Promise<ApiAnswer>;
   untickMerchant(request: { merchantEmail: string }): Promise<ApiAnswer>;
@@ -13,7 +13,7 @@ interface MarketApi extends MarketFunctions {
 
 type OwnNames = Omit<MarketApi, keyof MarketFunctions>;
 
-/** A service makes its functions when they are asked for, so they are inherited, not copied. */
+/** The functions are inherited, not copied, because a service creates each one only when it is used. */
 const named = (api: MarketFunctions, own: OwnNames): MarketApi =>
   Object.setPrototypeOf(own, api) as MarketApi;
 

@@ -28,7 +28,7 @@ export interface HomeBanner {
 }
 
 export interface Recommendation {
-  /** 1 = a market product, 2 = the Bexa market, 3 = not for the home. */
+  /** 1 = a market product, 2 = the Bexa market, 3 = not for the home screen. */
   type: number;
   tileImage: string;
   tileName: string;
@@ -43,24 +43,24 @@ export interface RecentSearch {
 
 export interface MarketCategory {
   slug: string;
-  /** The first one shows. */
+  /** Only the first name is shown. */
   name: { value: string }[];
   icon?: { src?: string };
 }
 
-/** How often a product was given each number of stars, under keys that end in that number. */
+/** How often each number of stars was given. The keys end with that number. */
 export interface ProductRatingSummary {
   totalRatings?: number;
   productRating?: Record<string, number>;
   purchaseCount?: number;
 }
 
-/** What a buyer and a merchant write to each other about a product. */
+/** A chat between a buyer and a merchant about a product. */
 export interface MarketChat {
   slug: string;
   productId: string;
   productName?: string;
-  /** The last one shows. */
+  /** Only the last picture is shown. */
   imageProduct?: { src?: string }[];
   emailSeller: string;
   emailBuyer: string;
@@ -78,7 +78,7 @@ export interface MarketChatMessage {
 
 export interface MarketComplaint {
   _id: string;
-  /** The purchase. */
+  /** The id of the purchase. */
   transactionSlug: string;
   complainTopic: string;
   productName?: string;
@@ -90,13 +90,13 @@ export interface MarketComplaint {
 
 export interface ComplaintReply {
   _id?: string;
-  /** The e-mail address of whoever wrote it. */
+  /** The writer's e-mail address. */
   addedBy: string;
   complainMessage: string;
   createdAt: string;
 }
 
-/** What is bought now and paid for in parts; amounts in RM, those of the table in sen. */
+/** A purchase that is paid in instalments. Amounts are in RM, but those of `paymentTable` in sen. */
 export interface PaymentPlan {
   checkout?: {
     deliveryAddress?: MarketAddress;
@@ -112,13 +112,13 @@ type Paged = { page: number; limit: number };
 type ProductAnswer = ApiAnswer & { product?: MarketProduct };
 
 export interface MiniMarketService extends MarketFunctions {
-  /** The banners of the super app's home: 8084. */
+  /** The banners on the home screen of the super app: 8084. */
   getAllBanners(request: { role: 1 }): Promise<ApiAnswer & { record?: { docs?: HomeBanner[] } }>;
   /** 8702 */
   getAllRecommendations(): Promise<ApiAnswer & { list?: { docs?: Recommendation[] } }>;
-  /** The banners of the market: 1513, or 1138 when there are none. */
+  /** The banners of the market: 1513; 1138 = none. */
   getBanner(request: { role: 1 }): Promise<ApiAnswer & { bannerJSON?: { items?: MarketBanner[] } }>;
-  /** 1097, or 1117 when there are none. */
+  /** 1097; 1117 = none. */
   getPromotions(request: {
     limit: number;
   }): Promise<ApiAnswer & { promotion?: { docs?: { asset?: { src?: string } }[] } }>;
@@ -130,9 +130,9 @@ export interface MiniMarketService extends MarketFunctions {
     request: Partial<Paged>,
   ): Promise<MarketPage<MarketCategory> & { categories?: MarketCategory[] }>;
 
-  /** The market's window: 1302. */
+  /** The products on the market's front page: 1302. */
   getFeaturedProducts(): Promise<MarketPage<MarketProduct>>;
-  /** Those of a category, or a page of all: 1302. */
+  /** The products of a category, or a page of all: 1302. */
   getAllFeaturedProducts(
     request: Partial<Paged> & { category?: string | null },
   ): Promise<MarketPage<MarketProduct>>;
@@ -140,34 +140,34 @@ export interface MiniMarketService extends MarketFunctions {
   getLatestProducts(
     request: Paged & { category: string | null },
   ): Promise<MarketPage<MarketProduct>>;
-  /** Free (0) or paid ones (1): 1065 with a category, 1315 without. */
+  /** Free (0) or paid products (1): 1065 with a category, 1315 without. */
   getFreeAndPaidProducts(
     request: Paged & { type: 0 | 1; category?: string },
   ): Promise<MarketPage<MarketProduct>>;
   /** 1302 */
   getFeaturedServices(request: Paged): Promise<MarketPage<MarketProduct>>;
-  /** 1564; 1536 while nothing is on sale. */
+  /** 1564; 1536 = nothing is on sale. */
   getFlashSale(request: Paged & { role: 1 }): Promise<MarketPage<MarketProduct>>;
   /** 1068 */
   getMerchantProducts(request: {
     merchant: string;
     page: number;
   }): Promise<MarketPage<MarketProduct>>;
-  /** The person's own: 1302. */
+  /** The user's favourite products: 1302. */
   favoriteProductList(request: Paged): Promise<MarketPage<MarketProduct>>;
 
   /** 1171 */
   miniMarketProductDetail(request: { slug: string }): Promise<ProductAnswer>;
   /** 1171 */
   getServiceDetail(request: { slug: string }): Promise<ProductAnswer>;
-  /** No code. */
+  /** Has no code. */
   productRatingDetail(request: {
     slug: string;
   }): Promise<ApiAnswer & { productRatingDetails?: ProductRatingSummary }>;
 
-  /** The person's own latest searches: 8489. */
+  /** The user's latest searches: 8489. */
   getRecentSearch(): Promise<ApiAnswer & { result?: { docs?: RecentSearch[] } }>;
-  /** What others look for; `_id` is the phrase itself: 8489. */
+  /** What other users search for. `_id` is the phrase itself: 8489. */
   getTrendingSearch(): Promise<ApiAnswer & { result?: { _id: string }[] }>;
   /** 8491 */
   storeRecentSearch(request: { searchName: string }): Promise<ApiAnswer>;
@@ -176,16 +176,16 @@ export interface MiniMarketService extends MarketFunctions {
   /** 8493 */
   removeAllRecentSearch(): Promise<ApiAnswer>;
 
-  /** 1933; 1411 when the person has no address. */
+  /** 1933; 1411 = the user has no address. */
   addServiceToCart(request: CartChoice): Promise<ApiAnswer>;
   /** 1957 or 1998 */
   unSelectCartSingleItem(request: { itemId: string }): Promise<ApiAnswer>;
-  /** 1948, as the next two. */
+  /** 1948, also for the next two functions. */
   unSelectCartMerchantProducts(request: { merchantEmail: string }): Promise<ApiAnswer>;
   selectCartMerchantServices(request: { merchantEmail: string }): Promise<ApiAnswer>;
   unSelectCartMerchantServices(request: { merchantEmail: string }): Promise<ApiAnswer>;
 
-  /** What waits to be paid: 1426; 1425 when nothing does. */
+  /** The entries that must be paid: 1426; 1425 = none. */
   getCheckoutItems(): Promise<CartAnswer>;
   /** HTTP 409 while the cart has selected entries. */
   changeAddressInCheckout(request: { addressId: string; cartId: string }): Promise<ApiAnswer>;
@@ -193,7 +193,7 @@ export interface MiniMarketService extends MarketFunctions {
   applyPromoCode(request: { promoCode: string }): Promise<ApiAnswer>;
   /** 1426 */
   removePromoCode(): Promise<ApiAnswer>;
-  /** Places the order, to be paid in parts: 7401. */
+  /** Places the order, which is then paid in instalments: 7401. */
   checkoutBnpl(request: object): Promise<ApiAnswer>;
   /** 7410 */
   getBnplPayment(request: object): Promise<ApiAnswer & PaymentPlan>;
@@ -211,17 +211,17 @@ export interface MiniMarketService extends MarketFunctions {
   /** 1803 */
   replyComplain(request: { transactionId: string; complainMessage: string }): Promise<ApiAnswer>;
 
-  /** The one that has changed last comes first: 2103. */
+  /** The chat that was changed last comes first: 2103. */
   getBuyerChats(request: { page: number }): Promise<MarketPage<MarketChat>>;
-  /** 2124; 2123 when nothing has been written yet. */
+  /** 2124; 2123 = no messages yet. */
   getChatListItem(request: {
     productId: string;
     merchantEmail: string;
     buyerEmail: string;
   }): Promise<ApiAnswer & { chat?: MarketChat }>;
-  /** The newest first: 2113. */
+  /** Newest first: 2113. */
   getChatItems(request: { chatId: string; page: number }): Promise<MarketPage<MarketChatMessage>>;
-  /** `slug` is that of the product: 2107. */
+  /** `slug` is the product's: 2107. */
   addChatAndChatItem(request: {
     message: string;
     slug: string;

@@ -5,19 +5,19 @@ export interface AppNotification {
   _id: string;
   title: string;
   message: string;
-  /** 1 = promotion, 2 = news, 3 = something to do. */
+  /** 1 = promotion, 2 = news, 3 = a task for the user. */
   notificationType: number;
-  /** A record without the field counts as seen. */
+  /** A missing field means seen. */
   seen?: boolean;
   createdAt: string | number;
 }
 
 export interface NotificationService {
-  /** A page of the person's notifications, counted from 1, of one type or of all. */
+  /** A page of the user's notifications, counted from 1. Has one type or all. */
   getAllNotifications(request: {
     queryParams: { page: number; notificationType?: string };
   }): Promise<{ records?: { docs: AppNotification[]; page: number; totalPages: number } }>;
-  /** How many of each type the person has not seen. */
+  /** The number of notifications of each type that the user has not seen. */
   getNotificationCount(): Promise<{ count?: { _id: number | string; count: number }[] }>;
   /** 12010 = marked. */
   markNotificationSeen(request: { id: string }): Promise<ApiAnswer>;

@@ -1,13 +1,13 @@
 import { AppConfig } from '#/config/appConfig';
 import { type ApiAnswer, service } from './client';
 
-/** A plan, a deal or a reload of the store; it goes back whole in the order. */
+/** A plan, a deal or a reload of the store. The order sends back the whole record. */
 export interface OnlineStoreProduct {
   proddesc: string;
   amount: number | string;
 }
 
-/** A number that is still to be had. */
+/** A number that is still available. */
 export interface OnlineStoreNumber {
   msisdn: string;
 }
@@ -17,7 +17,7 @@ export interface OnlineStoreState {
   name: string;
 }
 
-/** Each list has a code of its own that means success. */
+/** In each list another code means success. */
 export interface ListAnswer<Entry> extends ApiAnswer {
   data?: { data?: { List?: Entry[] } | Entry[] };
 }
@@ -42,19 +42,19 @@ export interface OnlineStoreOrderPayload {
     msisdn: string;
   };
   order_detail: [OnlineStoreProduct];
-  /** With a Kestrel plan. */
+  /** Only with a Kestrel plan. */
   msisdn_list?: [OnlineStoreNumber];
-  /** With prepaid. */
+  /** Only with prepaid. */
   recharge?: [OnlineStoreProduct];
 }
 
 export interface StoreOrderAnswer extends Omit<ApiAnswer, 'message_extra'> {
-  /** The gateway page, with a true `status`. */
+  /** The address of the gateway page, with a true `status`. */
   url?: string;
   message_extra?: string;
 }
 
-/** New SIM cards and eSIMs, sold to anybody: no request says who asks. */
+/** New SIM cards and eSIMs. Anybody can buy them, so no request sends a token. */
 export interface OnlineStoreService {
   /** 15053. */
   getKestrelProductList(): Promise<ListAnswer<OnlineStoreProduct>>;
@@ -70,7 +70,7 @@ export interface OnlineStoreService {
   getMSISDNNumberList(request: {
     package_type: 'OP' | 'PP';
   }): Promise<ListAnswer<OnlineStoreNumber>>;
-  /** 15041: the names of devices that take an eSIM. */
+  /** 15041: the names of devices that support eSIM. */
   getMobileDeviceList(): Promise<ListAnswer<string>>;
   /** 26003. */
   getStates(): Promise<ListAnswer<OnlineStoreState>>;

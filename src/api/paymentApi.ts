@@ -1,13 +1,13 @@
 import { AppConfig } from '#/config/appConfig';
 import { type ApiAnswer, service } from './client';
 
-/** Something bought by card or online banking. Each purchase sends the fields that it needs. */
+/** A purchase by card or online banking. Each kind of purchase sends only the fields that it needs. */
 export interface PaymentOrder {
-  /** One of `actionCodes`: what is paid for. */
+  /** What is paid for: one of `actionCodes`. */
   actionKey: number;
   /** One of `orderType`. */
   orderType?: number;
-  /** In ringgit. The service knows what a product costs; a binding or a change of plan has none. */
+  /** In ringgit. The service knows the price of a product. To save a card or change a plan, no amount is sent. */
   amount?: number | string;
   gstAmount?: number;
   currency?: 'MYR';
@@ -17,7 +17,7 @@ export interface PaymentOrder {
   description: string;
   /** 2 = card, 999 = online banking. */
   paymentMethod: 2 | 999;
-  /** The same once more, in the order for a change to prepaid. */
+  /** The same value again, only in the order for a change to prepaid. */
   paymentMethods?: 2 | 999;
   userName?: string;
   email?: string;
@@ -36,12 +36,12 @@ export interface PaymentOrder {
   softpinCategory?: number | string;
   softpinQty?: number;
 
-  // A stored card
+  // A saved card
   action_type?: 'SC';
   token_id?: string;
 }
 
-/** The order for a one-time deal has names of its own. */
+/** The order for a one-time deal. Its fields have other names. */
 export interface DealOrder {
   access_token?: string;
   action: number;
@@ -59,7 +59,7 @@ export interface DealOrder {
   token_id?: string;
 }
 
-/** Data for a family that is paid at the gateway. */
+/** An order for a family's data, paid at the gateway. */
 export interface FamilyAddonPaymentOrder {
   ProfileId?: string;
   GroupId?: string;
@@ -76,7 +76,7 @@ export interface FamilyAddonPaymentOrder {
   gstAmount: 0;
 }
 
-/** What a dealer pays at the gateway; the service knows it by its reference. */
+/** A dealer's payment at the gateway. The service finds the purchase by `referanceNo`. */
 export interface BexaPaymentOrder {
   actionKey: 54;
   /** "1012.50" */
@@ -89,7 +89,7 @@ export interface BexaPaymentOrder {
   msisdn?: string;
   userName?: string;
   email?: string;
-  /** The dealer's own, of the Bexa market. */
+  /** The dealer's own token for the Bexa market. */
   token: string;
   action_type?: 'SC';
   token_id?: string;
@@ -98,30 +98,30 @@ export interface BexaPaymentOrder {
 type Returning<Order> = Order & { returnUrl: string };
 
 export interface PaymentOrderAnswer extends Omit<ApiAnswer, 'message_extra'> {
-  /** The gateway page, with 1051. */
+  /** The address of the gateway page, with 1051. */
   url?: string;
   data?: { message?: string };
   /** Why the order was refused, as plain text. */
   message_extra?: string;
 }
 
-/** What the gateway hands back to the return address. */
+/** The result that the gateway sends to the return address. */
 export interface PaymentResult {
   paymentStatus?: string;
-  /** Why nothing was paid, where the gateway says so. */
+  /** Why nothing was paid, if the gateway sends a reason. */
   message?: string;
   reward?: PurchaseReward;
-  /** The game that the payment has won, if it has won one. */
+  /** The game that the payment has won, if any. */
   gameUrl?: string;
   code?: string;
   token?: string;
-  /** What the Bexa market's gateway tells besides. */
+  /** Further fields of the Bexa market's gateway. */
   RefNo?: string;
   Amount?: string;
   error?: string;
 }
 
-/** What a payment may bring with it: a voucher, or else free data. */
+/** The reward that can come with a payment: a voucher, or free data. */
 export interface PurchaseReward {
   is_voucher?: boolean;
   /** In MB. */
@@ -135,7 +135,7 @@ export interface WalletPayment {
   currency: 'MYR';
   description: string;
   subName?: string;
-  /** The line paid for is prepaid: the payment tops it up, else it pays the bill. */
+  /** True = the payment tops up a prepaid line. False = it pays a bill. */
   isPrepaid: boolean;
 }
 
@@ -144,7 +144,7 @@ export interface WalletAnswer extends ApiAnswer {
   reward?: PurchaseReward;
 }
 
-/** A stored payment card; the number is masked. */
+/** A saved payment card. Its number is masked. */
 export interface SavedCard {
   SavedCardId: string;
   CardNumber: string;
@@ -153,24 +153,24 @@ export interface SavedCard {
 }
 
 export interface PaymentService {
-  /** 1051 = created; any other answer is a refusal. The gateway leads back to `returnUrl`. */
+  /** 1051 = created. Any other answer is a refusal. The gateway returns to `returnUrl`. */
   ePaymentCreateOrder(order: Returning<PaymentOrder | DealOrder>): Promise<PaymentOrderAnswer>;
   /** The same for a family's data. */
   ePaymentCreateOrderAddon(order: Returning<FamilyAddonPaymentOrder>): Promise<PaymentOrderAnswer>;
   ePaymentCreateOrderFamilyplan(
     order: Returning<FamilyAddonPaymentOrder>,
   ): Promise<PaymentOrderAnswer>;
-  /** The same for what a dealer has in the checkout of the Bexa market. */
+  /** The same for a dealer's checkout in the Bexa market. */
   ePaymentCreateOrderBexaMarket(order: Returning<BexaPaymentOrder>): Promise<PaymentOrderAnswer>;
-  /** The same for someone who has not signed in. */
+  /** The same for a user who has not signed in. */
   ePaymentWithoutLogin(order: Returning<PaymentOrder>): Promise<PaymentOrderAnswer>;
   /** Pays for another line, `tmsisdn`: 8013 = paid, 8014 = failed. */
   WalletToOther(payment: WalletPayment & { tmsisdn: string }): Promise<WalletAnswer>;
   /** Pays for the line itself: 8015 = paid, 8016 = failed. */
   WalletToOWn(payment: WalletPayment): Promise<WalletAnswer>;
-  /** Forgets a card: 1 = done, with the text to show. */
+  /** Removes a saved card: 1 = done, with the text to show. */
   unbindSavedCard(request: { SaveCardId: string }): Promise<ApiAnswer>;
-  /** One card or a list of them, with a true `status`. */
+  /** One card or a list of cards, with a true `status`. */
   getSavedCards(request: { profile_id?: string }): Promise<
     ApiAnswer & {
       data?: { data?: { SavedCardListResult?: { SavedCardList?: SavedCard | SavedCard[] } } };

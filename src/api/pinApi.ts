@@ -8,7 +8,7 @@ export interface TacOrder {
   registrationData?: Record<string, unknown>;
 }
 
-/** A forgotten PIN is replaced with a TAC; the first one needs none. */
+/** To replace a forgotten PIN, a code (TAC) is needed. The first PIN needs none. */
 export interface NewPin {
   newPinCode: string;
   msisdn?: string;
@@ -24,12 +24,12 @@ export interface ChangedPin {
 export interface PinService {
   /** 4038 = accepted, 4037 = refused. */
   validatePin(request: { pinCode: string }): Promise<ApiAnswer>;
-  /** 4039 = the person may choose a new PIN, 4037 = refused. */
+  /** 4039 = the user may choose a new PIN, 4037 = refused. */
   resetPIN(): Promise<ApiAnswer>;
   /** 7072 = accepted, 7039 = wrong. */
   pinverifyTAC(request: { hash?: string; otp: string }): Promise<ApiAnswer>;
 
-  // A true `status` = done; `message` is the text for the person either way.
+  // A true `status` = done. In any case `message` is the text for the user.
   createPin(request: NewPin): Promise<ApiAnswer>;
   updatePin(request: ChangedPin): Promise<ApiAnswer>;
   requestTac(request: TacOrder): Promise<ApiAnswer & { accessToken?: string; hash?: string }>;

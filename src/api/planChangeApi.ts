@@ -1,9 +1,9 @@
 import { AppConfig } from '#/config/appConfig';
 import { type ApiAnswer, service } from './client';
 
-/** A postpaid plan that a line can move to. */
+/** A postpaid plan that a line can change to. */
 export interface PlanChangeOffer {
-  /** The code of the plan, in the form of a line's own `planInfo`. */
+  /** The plan's code, in the same form as a line's own `planInfo`. */
   PlanInfo: string;
   Price: number | string;
   Data?: string;
@@ -11,7 +11,7 @@ export interface PlanChangeOffer {
   SMS?: string;
 }
 
-/** A prepaid plan; only its name is known. */
+/** A prepaid plan. The service sends only its name. */
 export interface LuloPlanOffer {
   name: string;
 }
@@ -25,7 +25,7 @@ export interface FamilyAddonPack {
   volume: number | string;
 }
 
-/** A change that airtime or the bill pays for; it goes to both steps of it. */
+/** A change that is paid from airtime or on the bill. Both of its steps send this order. */
 export interface PlanChangeOrder {
   isPrepaid: boolean;
   msisdn: string;
@@ -40,10 +40,10 @@ export interface PlanChangeQuotation {
   deposit: number;
 }
 
-/** What a line owes before it can become prepaid, in RM. */
+/** What a line must pay before it can become prepaid, in RM. */
 export interface DowngradeQuotation {
   OutstandingAmount: number;
-  /** Decides whether the change is paid first. */
+  /** Decides whether the user must pay before the change. */
   ActualOutstandingAmount: number;
 }
 
@@ -71,7 +71,7 @@ export interface DowngradeOrder {
   planInfo?: string;
 }
 
-/** Changes of a plan. A true `status` = good; `message` is the text for the person. */
+/** Changes of a plan. A true `status` means success; `message` is the text for the user. */
 export interface PlanChangeService {
   upgradeDowngradePlanList(request: {
     planCode: null;
@@ -90,7 +90,7 @@ export interface PlanChangeService {
     planCode: string;
   }): Promise<ApiAnswer & { data?: PlanChangeQuotation }>;
 
-  // A change in two steps; only the second carries it out.
+  // A change has two steps. Only the second one carries it out.
   requestUpgradeDowngradePlan(order: PlanChangeOrder): Promise<ApiAnswer>;
   confirmUpgradeDowngradePlan(order: PlanChangeOrder): Promise<ApiAnswer>;
   /** From prepaid to postpaid. */
@@ -99,7 +99,7 @@ export interface PlanChangeService {
     order: PlanChangeOrder,
   ): Promise<ApiAnswer & { data?: { status?: number | boolean; message?: string } }>;
 
-  /** `Error` = the family service has refused, whatever the method. */
+  /** `Error` = the family service has refused, with either method. */
   upgradeDowngradePlanFam(
     order: FamilyAddonOrder,
   ): Promise<
@@ -110,7 +110,7 @@ export interface PlanChangeService {
     msisdn: string;
     planInfo?: string;
   }): Promise<ApiAnswer & { data?: DowngradeQuotation }>;
-  /** For a line that owes nothing. */
+  /** Only for a line that owes nothing. */
   downgradeToPrepaidCreateOrder(order: DowngradeOrder): Promise<ApiAnswer>;
 }
 

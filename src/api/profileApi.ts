@@ -2,7 +2,7 @@ import { AppConfig } from '#/config/appConfig';
 import type { SuperAppUser } from './authApi';
 import { type ApiAnswer, service } from './client';
 
-/** The answers of the profile pickers: whole numbers, nothing when not chosen. */
+/** What the user has chosen in the profile's pickers: whole numbers, or null. */
 export interface ProfileAnswers {
   ageGroup?: number | null;
   gender?: number | null;
@@ -20,12 +20,12 @@ export interface ProfileService {
   ): Promise<ProfileAnswer>;
   /** 7091 = the picture is set. */
   userUpdateProfileImage(request: { profileImage: string }): Promise<ProfileAnswer>;
-  /** 7092 = the picture is gone. */
+  /** 7092 = the picture is removed. */
   removeProfileImage(): Promise<ProfileAnswer>;
 
   /** 7073 = a mail with a link was sent to the account's address, 7000 = no such account. */
   emailVerificationRequest(request: object): Promise<ApiAnswer>;
-  /** The person does not want to be asked again. */
+  /** The user does not want to be asked again. */
   updateEmailVerification(): Promise<ApiAnswer>;
 }
 

@@ -25,7 +25,7 @@ export interface RebateRegistration extends OfPerson {
 }
 
 export interface RebateFreeBalance {
-  /** Begins with what is left, in megabytes. */
+  /** Starts with the data that is left, in megabytes. */
   freeDataBalance?: string;
   freeDataExpiry?: string;
 }
@@ -36,12 +36,12 @@ export interface RebateRedemption {
   msisdn: string;
 }
 
-/** What was asked for is what the payload holds, inside another one. */
+/** The requested data is one level deeper than usual. */
 interface Holding<Payload> extends ApiAnswer {
   data?: { data?: Payload };
 }
 
-/** 16033 and a status = done, which the message tells; otherwise the payload says why not. */
+/** 16033 and a status = done, with the text in `message`. Otherwise `data` has the reason. */
 export interface RedeemAnswer extends ApiAnswer {
   data?: { message?: string };
 }
@@ -59,9 +59,9 @@ export interface RebateService {
   checkFreeBalance(
     request: OfPerson & { access_token?: string },
   ): Promise<Holding<RebateFreeBalance>>;
-  /** The free data of the day, for who is registered. */
+  /** The free data of the day, for registered users. */
   redeemData2GB(request: OfPerson): Promise<RedeemAnswer>;
-  /** The same for a number that an event has named. */
+  /** The same for the number in an event. */
   penjanaRedeemData2GB(request: { msisdn: string }): Promise<RedeemAnswer>;
   /** 16025 and a status = ended. */
   terminateSubscriber(

@@ -5,7 +5,7 @@ import type { ModelItem, RewardVoucher } from './rewardVoucher';
 type Flag = boolean | number;
 type Amount = string | number;
 
-/** What a referral reward gives a line, in its two forms. Data is in MB. */
+/** What a line gets from a referral reward, in one of two forms. Data is in MB. */
 export interface Grant {
   msisdn?: Amount;
   /** 3 = a pass with an end date. */
@@ -16,10 +16,10 @@ export interface Grant {
   value?: Amount;
 }
 
-/** What somebody has earned with friends who signed up. */
+/** A reward for friends who have signed up. */
 export interface AppReward extends ModelItem {
   _id: string;
-  /** Set by the app: a voucher may have an `_id`, too. */
+  /** Set by the app, because vouchers may have an `_id`, too. */
   flag?: 'referral_program';
   name?: string;
   isRedeemed?: Flag;
@@ -27,15 +27,15 @@ export interface AppReward extends ModelItem {
   createdAt?: Amount;
   redeemedAt?: Amount;
   expiredAt?: Amount;
-  /** Shown where there is no `expired`. */
+  /** Shown when there is no `expired`. */
   expiryOn?: Amount;
   expired?: string;
-  /** 1: it is redeemed at the address in `apiUrl`, else through the counters of the season passes. */
+  /** 1 = the reward is redeemed at the address in `apiUrl`. Otherwise the counters of the season passes do it. */
   rewardFrom?: number;
   apiUrl?: string;
-  /** "No" or none: it can't be passed on. */
+  /** "No" or missing = it can't be passed on. */
   transferable?: string;
-  /** A record where `rewardFrom` is 1, else the JSON text of one. */
+  /** An object if `rewardFrom` is 1, otherwise JSON text. */
   reward?: Grant | string;
 }
 
@@ -56,7 +56,7 @@ export interface RewardService {
       data?: { getPending?: RewardVoucher[]; getExpiredRedeem?: RewardVoucher[] };
     }
   >;
-  /** One page of the person's referral rewards: 9056. */
+  /** One page of the user's referral rewards: 9056. */
   getUserAppRewards(request: { userId?: string; page: number; filter: RewardFilter }): Promise<
     ApiAnswer & {
       data?: { docs?: AppReward[]; page?: number; totalPages?: number };
@@ -64,7 +64,7 @@ export interface RewardService {
   >;
   /** The terms of a merchant, line by line: 1 = found. */
   rewardTnC(request: { idmerchant: string }): Promise<ApiAnswer & { data?: { tncArr?: string[] } }>;
-  /** 1 = redeemed, 0 = refused; without either the voucher is redeemed, too, and `serial` is its code. */
+  /** 1 = redeemed, 0 = refused. Without a status the voucher is redeemed, too, and `serial` is its code. */
   redeemReward(request: {
     msisdn: string | number;
     idvoucher: string;
@@ -74,17 +74,17 @@ export interface RewardService {
       data?: { status?: Flag; message?: string; serial?: string; barcodeType?: string };
     }
   >;
-  /** 8009 = the amounts are on the line. */
+  /** 8009 = the amounts were added to the line. */
   redeemSeasonPassCounter(request: RewardClaim): Promise<ApiAnswer>;
-  /** Hands a voucher over to another line: 1 = done. */
+  /** Passes a voucher on to another line: 1 = done. */
   transferReward(request: { msisdn: string; idvoucher: string }): Promise<ApiAnswer>;
 }
 
 export const rewardApi = service<RewardService>('reward', AppConfig.apiUrl);
 
-/** What answers at the address that a referral reward names. */
+/** The service at the address in a referral reward. */
 export interface RewardAddress {
-  /** 8009, or a true `status` inside = the amounts are on the line. */
+  /** 8009, or a true `status` inside = the amounts were added to the line. */
   redeemUserAppRewards(claim: RewardClaim): Promise<ApiAnswer & { data?: { status?: Flag } }>;
 }
 
@@ -96,7 +96,7 @@ const originOf = (address: string) => {
   }
 };
 
-/** The services that the session is known to; a record that names another one does not add to them. */
+/** The services that may get the session's token. The address in a record can't add another one. */
 const ownServices = [
   AppConfig.apiUrl,
   AppConfig.authUrl,
@@ -107,13 +107,13 @@ const ownServices = [
   AppConfig.rewardUrl,
 ];
 
-/** Only the operator's own services learn who asks. */
+/** Whether an address belongs to the operator. Only then may it get the user's token. */
 export function isOwnService(address: string) {
   const origin = originOf(address);
   return !!origin && ownServices.map(originOf).includes(origin);
 }
 
-/** Redeems a reward at the address that it names. */
+/** Redeems a reward at the address in its record. */
 export const redeemUserAppRewards = (claim: RewardClaim, address: string) =>
   post<Awaited<ReturnType<RewardAddress['redeemUserAppRewards']>>>(
     address,

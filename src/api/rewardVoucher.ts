@@ -1,4 +1,4 @@
-/** What a reward may be attached to: its picture and its words then stand for the reward's own. */
+/** A reward may belong to an item. Then the item's picture and text are shown in place of the reward's own. */
 export interface ModelItem {
   model_type?: string | number;
   model_id?: string | number;
@@ -7,28 +7,31 @@ export interface ModelItem {
   media?: { thumb?: string };
 }
 
-/** A voucher that the operator has given to somebody, or that points were spent on. */
+/** A voucher that the user got from the operator or paid with points. */
 export interface RewardVoucher extends ModelItem {
   idvoucher: string;
   idmerchant: string;
   merchantname?: string;
   merchantLogo?: string;
-  /** What it is worth, or the prize's name. */
+  /** The voucher's value, or the name of the prize. */
   voucherValue?: string;
-  /** "NAN" a promo code, "PHYSICAL" a prize that is delivered, none a plain serial, else a barcode. */
+  /** "NAN" = a promo code, "PHYSICAL" = a prize that is delivered, missing = a plain serial, other = a barcode. */
   barcodeType?: string;
-  /** Its code, once it is claimed. */
+  /** The voucher's code, once it is claimed. */
   serial?: string;
-  /** "NONTARVO": it is shown at the merchant's. */
+  /** "NONTARVO" = the user shows the voucher at the merchant's. */
   rewardType?: string;
-  /** An unredeemed one can be used in the app with 1, 11, 101 and 111 only. */
+  /** Before it is redeemed, a voucher can be used in the app only with 1, 11, 101 and 111. */
   allowchannel?: string;
-  /** DD-MM-YYYY, as the next. */
+  /** DD-MM-YYYY, also in the next field. */
   expired?: string;
   /** Missing until it is redeemed. */
   redeem?: string;
-  /** For whom it may be redeemed: "No" or none the selected line, "LINEMGT" an own line, else any. */
+  /**
+   * The lines that may redeem it: "No" or missing = the selected line, "LINEMGT" = the user's lines, other
+   * = any.
+   */
   transfertoown?: string;
-  /** "No" or none: it can't be passed on. */
+  /** "No" or missing = it can't be passed on. */
   transferable?: string;
 }

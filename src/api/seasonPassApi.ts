@@ -3,7 +3,7 @@ import { type ApiAnswer, service } from './client';
 import type { PurchaseReward } from './paymentApi';
 import type { EarlierOrder } from './selfcareApi';
 
-/** A package of data, minutes and messages as the service sells it. */
+/** A package of data, minutes and messages. */
 export interface SeasonPassProduct {
   /** Who may buy it: 0 every line, 1 prepaid lines, 2 postpaid lines. */
   allowplan: number;
@@ -12,13 +12,13 @@ export interface SeasonPassProduct {
   idproduct: string;
   prodcode: string;
   proddesc: string;
-  /** Its first letter is the type of the package. */
+  /** The first letter is the type of the package. */
   groupof?: string;
   /** "Data" in GB, "Airtime" in minutes, "SMS" in messages. */
   counter?: SeasonPassCounter | SeasonPassCounter[];
   addon?: { description: string } | { description: string }[];
   gift?: { description: string } | { description: string }[];
-  /** From when to when a happy hour lasts, and what may pay for it. */
+  /** The start and the end of a happy hour, and the ways to pay for it. */
   promoStart?: string;
   promoEnd?: string;
   payusing?: string | number;
@@ -29,12 +29,12 @@ export interface SeasonPassCounter {
   counterval: number | string;
 }
 
-/** What airtime or an e-wallet pays for; the service knows what the package costs. */
+/** An order that is paid from airtime or an e-wallet. The service knows the price of the package. */
 export interface SeasonPassOrder {
   amount: number | string;
   idProduct: string;
   prodCode?: string;
-  /** Airtime: the line that gets the package and pays. E-wallet: the line that pays. */
+  /** With airtime: the line that gets the package and pays. With an e-wallet: the line that pays. */
   msisdn: string;
   description?: string;
   isHappyHour?: 0 | 1;
@@ -42,7 +42,7 @@ export interface SeasonPassOrder {
   [more: string]: unknown;
 }
 
-/** The order for the offer of a happy hour, which the airtime of the line pays that gets it. */
+/** The order for a happy-hour offer. The line that gets it pays with its airtime. */
 export interface HappyHourOrder {
   /** One of `actionCodes`. */
   action: number;
@@ -81,12 +81,12 @@ export interface QuotaShareOrder {
   destMsisdn: string;
 }
 
-/** What a package or a share has moved. */
+/** An entry of the history: a package that a line has bought, or a share that it has given away. */
 interface QuotaMoved {
   idcounterHist: string | number;
-  /** When, as the service writes it. */
+  /** The date, in the service's own form. */
   transOn: string;
-  /** The other number; empty for a package of the line's own. */
+  /** The other number. Empty when the line has bought the package for itself. */
   receipient?: string;
   /** In RM. */
   amount?: number | string;
@@ -101,7 +101,7 @@ export type SeasonPassTransfer = QuotaMoved;
 
 type Products = ApiAnswer & { data?: { Product?: SeasonPassProduct | SeasonPassProduct[] } };
 
-/** Some answers come in an older form beside the newer one: a `code`, and the same list further in. */
+/** Some answers also come in an older form: they have a `code`, and the same list one level deeper. */
 export interface SeasonPassService {
   /** "success" with a true `status`; 24084. */
   getSeasonPassProductInfo(request?: object): Promise<Products>;
@@ -113,7 +113,7 @@ export interface SeasonPassService {
   seasonPassEwallet(
     order: SeasonPassOrder & { others?: 1; destMsisdn?: string },
   ): Promise<ApiAnswer & { reward?: PurchaseReward }>;
-  /** The earlier order for a card or a bank to pay: 24092 with the inner `status` 1 = created. */
+  /** The older order for a payment by card or online banking: 24092 with the inner `status` 1 = created. */
   SeasonPassIPay(
     order: EarlierOrder & { idProduct: string },
   ): Promise<
@@ -125,7 +125,7 @@ export interface SeasonPassService {
   ): Promise<
     ApiAnswer & { data?: { status?: boolean; message?: string }; reward?: PurchaseReward }
   >;
-  /** 8007 = given; the refusal stands in `transferSp`. */
+  /** 8007 = given. The reason of a refusal is in `transferSp`. */
   seasonPassTransferWithoutPin(
     order: QuotaShareOrder & { pin: string },
   ): Promise<ApiAnswer & { transferSp?: { message?: string } }>;
@@ -135,11 +135,11 @@ export interface SeasonPassService {
     msisdn: string;
     access_token?: string;
   }): Promise<ApiAnswer & { data?: { message?: string } }>;
-  /** A true `status` with what a line has bought. */
+  /** The packages that a line has bought, with a true `status`. */
   getSeasonPassPurchaseHistory(request: {
     msisdn: string;
   }): Promise<ApiAnswer & { data?: SeasonPassPurchase[] }>;
-  /** "success" with a true `status` and what a line has given away. */
+  /** The shares that a line has given away: "success" with a true `status`. */
   getSeasonPassTransferHistory(request: {
     msisdn: string;
   }): Promise<ApiAnswer & { data?: SeasonPassTransfer[] }>;

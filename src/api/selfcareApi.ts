@@ -1,19 +1,19 @@
 import { AppConfig } from '#/config/appConfig';
 import { type ApiAnswer, service } from './client';
 
-/** An event of the operator that payments of an amount can take part in. */
+/** An event of the operator for payments from a certain amount. */
 export interface UpsellCampaign {
   camp_id: string;
   title: string;
   desc: string;
-  /** The least payment in RM. */
+  /** The smallest payment that can take part, in RM. */
   amount: number;
-  /** The `actionCodes` of the payments that it is for. */
+  /** The `actionCodes` of the payments that can take part. */
   transaction_type: number[];
   media?: { image?: string };
 }
 
-/** A number that a line is registered with as family or friend. */
+/** A number that is registered as family or friend of a line. */
 export interface FnfNumber {
   number: string;
 }
@@ -29,7 +29,7 @@ interface OfLine {
   msisdn: string | number;
 }
 
-/** The earlier way to order a payment; the page `PaymentSecureSite` takes the number that it gets. */
+/** The older way to order a payment. The page `PaymentSecureSite` takes the order number that this returns. */
 export interface EarlierOrder {
   /** One of `actionCodes`. */
   action: number;
@@ -47,13 +47,13 @@ export interface SelfcareService {
       data?: { status: number; message?: string; data?: { CreateOrderResult: { RefNo: string } } };
     }
   >;
-  /** The campaigns of now, the first of which counts: 21015 with a true `status`. */
+  /** The current campaigns, of which only the first one counts: 21015 with a true `status`. */
   getUpsellCampaign(request: object): Promise<ApiAnswer & { data?: UpsellCampaign[] }>;
-  /** Claims the day's free data: 24365 with the inner `status` true. Its text is shown either way. */
+  /** Claims the free data of the day: 24365 with the inner `status` true. The text is always shown. */
   addFreeData(
     request: OfLine,
   ): Promise<ApiAnswer & { data?: { status: boolean; message: string } }>;
-  /** What a line has left of it: 24262 with the inner `status` true. */
+  /** The free data that a line has left: 24262 with the inner `status` true. */
   dataSubscription(
     request: OfLine,
   ): Promise<ApiAnswer & { data?: { status: boolean; data?: { freeDataBalance: string } } }>;

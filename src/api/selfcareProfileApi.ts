@@ -8,7 +8,7 @@ export interface Place {
 
 type Places = ApiAnswer & { data?: Place[] };
 
-/** The five answers of the earlier profile. */
+/** The five answers in the older profile. */
 export interface EarlierAnswers {
   age_group?: number | null;
   education_level?: number | null;
@@ -17,7 +17,7 @@ export interface EarlierAnswers {
   race?: number | null;
 }
 
-/** The earlier profile service. A right answer has its `code` and a true `status`. */
+/** The older profile service. Success means the `code` of the function and a true `status`. */
 export interface SelfcareProfileService {
   /** 3017 */
   getCity(request: {
@@ -37,7 +37,7 @@ export interface SelfcareProfileService {
   updateProfile(
     request: EarlierAnswers & { user_id?: string },
   ): Promise<ApiAnswer & { data?: object }>;
-  /** The answer is not read. */
+  /** The answer is ignored. */
   logout(request: { access_token?: string }): Promise<ApiAnswer>;
 }
 

@@ -17,7 +17,7 @@ export interface AppUpdate {
   forceUpdate?: boolean | number;
 }
 
-/** A newer version, as the earlier service tells of it. */
+/** A newer version, in the form of the older service. */
 export interface EarlierUpdate {
   force_update?: boolean;
   change_log?: string;
@@ -25,13 +25,13 @@ export interface EarlierUpdate {
   ios_download_link?: string;
 }
 
-/** A day's free data for everybody. */
+/** Free data for everybody, for a day. */
 export interface SpecialEvent {
   /** Megabytes. */
   dataValue: string;
   startDate: string;
   endDate: string;
-  /** Stands in place of the end date while it is on. */
+  /** If `status` is true, this text is shown in place of the end date. */
   overwriteTimeEnd?: { status: boolean; text: string };
   /** The daily window, as "HH:mm". */
   validTimeStart?: string;
@@ -48,12 +48,12 @@ export interface SessionService {
     version: string;
     platform: string;
   }): Promise<ApiAnswer & { data?: { latest_version?: EarlierUpdate } }>;
-  /** Push messages for the signed-in person go to this device, until it is removed. */
+  /** Sends the signed-in user's push messages to this device, until it is removed. */
   addDeviceToken(request: { device_token: string; platform: string }): Promise<ApiAnswer>;
   removeDeviceToken(request: { device_token: string }): Promise<ApiAnswer>;
-  /** True = the session is good; false, 0 or an empty text = it has expired; null says nothing. */
+  /** True = the session is valid. False, 0 or an empty text = it has expired. Null = unknown. */
   refreshToken(): Promise<boolean | number | string | null>;
-  /** The numbers of the page on screen and of the one before. */
+  /** The page numbers of the current and the previous screen. */
   sendPageTrack(request: { current: string; previous: string }): Promise<unknown>;
   getSpecialEvents(request: object): Promise<{ data?: { status: boolean; data?: SpecialEvent } }>;
   /** 19079 = a new app session, with its id. */
@@ -63,6 +63,6 @@ export interface SessionService {
 
 export const sessionApi = service<SessionService>('session', AppConfig.apiUrl);
 
-/** The same functions on behalf of another session than the one that is open. */
+/** The same functions for a session other than the open one. */
 export const sessionOf = (source: TokenSource) =>
   service<SessionService>('session', AppConfig.apiUrl, source);

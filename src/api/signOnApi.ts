@@ -11,7 +11,7 @@ export interface MarketSignOn {
 }
 
 export interface SignOnService {
-  /** A text in `token` = signed on; otherwise `message` is a market result code. */
+  /** With a text in `token` the user is signed on. Otherwise `message` has a result code of the market. */
   tarvoByPassLogin(request: MarketSignOn): Promise<ApiAnswer & { token?: string | null }>;
   tarvoByPassBEXALogin(
     request: MarketSignOn,
@@ -32,7 +32,7 @@ export interface SignOnService {
 
 const at = (address: string) => service<SignOnService>('signon', address);
 
-/** Each back end is asked for its own sign-on, on behalf of the session. */
+/** Each back end has its own sign-on. All of them use the session. */
 export const signOnApi: SignOnService = {
   tarvoByPassLogin: at(AppConfig.authUrl).tarvoByPassLogin,
   tarvoByPassBEXALogin: at(AppConfig.authUrl).tarvoByPassBEXALogin,

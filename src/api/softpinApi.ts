@@ -2,18 +2,18 @@ import { AppConfig } from '#/config/appConfig';
 import { type ApiAnswer, service } from './client';
 import type { WalletAnswer } from './paymentApi';
 
-/** A top-up PIN that somebody has bought. */
+/** A top-up PIN that the user has bought. */
 export interface PurchasedSoftpin {
   _id: string;
-  /** 16 digits: whoever knows them can redeem it. */
+  /** 16 digits. Anyone who knows them can redeem the PIN. */
   pinNumber: string;
   serialNumber: string;
   /** Its face value in RM. */
   category: number | string;
-  /** In milliseconds since 1970, as the next one. */
+  /** In milliseconds since 1970, also in the next field. */
   createdAt: number | string;
   expiredAt?: number | string;
-  /** Dates as they are shown. */
+  /** Dates in the form that is shown. */
   newexpireDate?: string;
   redeemedAt?: string;
   sharedAt?: string;
@@ -28,15 +28,15 @@ export interface SoftpinPage {
   /** Counted from 1. */
   page: number;
   totalPages: number;
-  /** Handed back to get the page that follows. */
+  /** Send it back to get the next page. */
   next?: string;
 }
 
 export interface SoftpinRedemption {
   isPhysical: boolean;
-  /** The `_id` of one that was bought here. */
+  /** The `_id` of a PIN that was bought in the app. */
   softpinPurchaseId?: string;
-  /** The line that gets its value. */
+  /** The line that is topped up. */
   msisdn: string;
   voucherPin: string;
 }
@@ -44,7 +44,10 @@ export interface SoftpinRedemption {
 export interface SoftpinService {
   /** 8642 = the face values that are sold. */
   getSoftpinCategories(request?: object): Promise<ApiAnswer & { data?: { amount: number }[] }>;
-  /** 8219 = a page of the person's PINs. `filtered` leaves those that were shared, or redeemed, too. */
+  /**
+   * 8219 = a page of the user's PINs. With `filtered` only those that were also shared or, if the
+   * state is "shared", also redeemed.
+   */
   getPurchasedSoftpin(request: {
     query: { filtered: boolean; msisdn?: string; state: SoftpinState };
     next?: string;

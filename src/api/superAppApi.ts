@@ -13,10 +13,10 @@ export interface ServiceTile {
 export interface ZunoReward {
   _id: string;
   name: string;
-  /** An object-storage key, as the logos are; a full address once it is `migrated`. */
+  /** An object-storage key, like the logos. If `migrated` is true, a full address. */
   image?: string;
   migrated?: boolean;
-  /** The merchant's logo; `companyLogo` stands in for it. */
+  /** The merchant's logo. Without it, `companyLogo` is shown. */
   thumb?: string;
   companyLogo?: string;
   startDate?: string;
@@ -32,14 +32,14 @@ export interface ZunoReward {
 export interface ZunoRewardTile {
   tileName: string;
   tileImage?: string | null;
-  /** The merchant's logo; `companyLogo` stands in for it. */
+  /** The merchant's logo. Without it, `companyLogo` is shown. */
   thumb?: string;
   companyLogo?: string;
   productDetails: ZunoReward;
 }
 
 export interface ActivityEntry {
-  /** What was done; it decides the icon, the category and the form of the amount. */
+  /** What the user did. This decides the icon, the category and the form of the amount. */
   actionKey: number;
   label?: string;
   description?: string;
@@ -52,11 +52,11 @@ export interface ActivityEntry {
   transactionDetail?: { status?: number; data?: number };
 }
 
-/** What somebody who has not signed in may pay for a number. */
+/** What can be paid for a number without a sign-in. */
 export interface GuestPayee {
-  /** Set for a line with bills. */
+  /** Only for a line with bills. */
   amountDue?: number | string;
-  /** Set for a prepaid line. */
+  /** Only for a prepaid line. */
   offerCode?: string;
   name?: string;
   idproduct?: string;
@@ -70,22 +70,22 @@ export interface SuperAppService {
   getSubscriberProfile(request: {
     msisdn: string;
   }): Promise<ApiAnswer & { data?: { data?: SubscriberLine } }>;
-  /** The numbers registered to the signed-in person: 8019 with the inner `status` 1. */
+  /** The numbers registered to the signed-in user: 8019 with the inner `status` 1. */
   getMsisdnByNRIC(): Promise<
     ApiAnswer & { data?: { status: number; data?: { msisdn: string }[] } }
   >;
-  /** Links the account's own number: 4042 = linked, 8657 = it is no operator line, 8659 = failed. */
+  /** Links the account's own number: 4042 = linked, 8657 = not an operator line, 8659 = failed. */
   nonTarvoUserStatus(): Promise<ApiAnswer>;
-  /** Finds a number to pay for without a sign-in; a text in place of the record says why not. */
+  /** Finds a number to pay for without a sign-in. A text in place of the record is the reason of a refusal. */
   nonTarvoUserTopup(request: {
     msisdn: string;
   }): Promise<ApiAnswer & { data?: (GuestPayee | string)[] }>;
-  /** The services on the home, in the order of the answer: 8272. */
+  /** The services on the home screen, in the order of the answer: 8272. */
   getAllBAPages(request: { sort: 1 }): Promise<ApiAnswer & { results?: { docs: ServiceTile[] } }>;
 
-  /** The rewards of the points programme that the home shows: 8720. */
+  /** The rewards of the points programme on the home screen: 8720. */
   getZunoList(request: { role: 1 }): Promise<ApiAnswer & { list?: { docs?: ZunoRewardTile[] } }>;
-  /** A page of what the person has done, counted from 1: 9056. */
+  /** A page of the user's activities, counted from 1: 9056. */
   getActivityList(request: {
     page: number;
     /** 0 = all, then today, this week, this month, this year. */

@@ -7,7 +7,7 @@ export interface UploadAnswer {
   postResponse: { key: string };
 }
 
-/** Puts a picture of the signed-in person into the object storage. */
+/** Uploads a picture of the signed-in user to the object storage. */
 export async function uploadImage({ uri, type }: { uri: string; type: string }) {
   const form = new FormData();
   const name = `${Date.now()}.${type.slice(type.lastIndexOf('/') + 1)}`;

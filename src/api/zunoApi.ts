@@ -7,7 +7,7 @@ export interface ZunoAdRecord {
   ID: string | number;
   OfferTitle?: string;
   OfferSummary?: string;
-  /** The points that it brings. */
+  /** The points for watching the ad. */
   CreativeRewardCoins?: number | string;
   CreativeLandingUrl?: string;
   /** JSON texts, which may be empty. */
@@ -15,7 +15,7 @@ export interface ZunoAdRecord {
   OfferLogo?: string;
 }
 
-/** Where a prize goes. */
+/** The delivery address of a prize. */
 export interface PrizeDeliveryAddress {
   address: string;
   address2: string;
@@ -29,7 +29,7 @@ export interface PrizeDeliveryAddress {
   voucherId?: string;
 }
 
-/** The same as it is kept. */
+/** The same address in the form in which the service stores it. */
 export interface PrizeDelivery {
   name: string;
   msisdn: string;
@@ -40,7 +40,7 @@ export interface PrizeDelivery {
   state: string;
 }
 
-/** `email` is the member's in the programme. */
+/** `email` is the member's address in the programme. */
 interface Member {
   email: string;
 }
@@ -50,17 +50,17 @@ interface Agreement extends Member {
 }
 
 export interface ZunoService {
-  /** A page of ads, counted from 1; one without `endPage` is the only one. */
+  /** A page of ads, counted from 1. Without `endPage` it is the only page. */
   getAds(request: {
     page: number;
     token: string | null;
   }): Promise<ApiAnswer & { data?: ZunoAdRecord[]; page?: number; endPage?: number }>;
-  /** The page of an advertiser, in `response`. */
+  /** The address of an advertiser's page, in `response`. */
   getLandingAddress(request: {
     link?: string;
     is_inside_video: boolean;
   }): Promise<ApiAnswer & { response?: string }>;
-  /** Gives the points of an ad that was watched to its end; 8043 = a surprise, told by the inner text. */
+  /** Credits the points for an ad that was watched to its end. 8043 = a surprise; the inner text describes it. */
   creditPoints(request: {
     adId: string | number;
     watched: true;
@@ -96,7 +96,7 @@ export interface ZunoService {
 
   /** 8052 = accepted. */
   addPhysicalRedemptionZUNO(request: PrizeDeliveryAddress): Promise<ApiAnswer>;
-  /** 27025 with a true `status` = somebody has said where this prize goes. */
+  /** 27025 with a true `status` = the prize has a delivery address already. */
   queryPhysicalRedemptionZUNO(request: {
     user_id?: string;
     serial_no?: string;

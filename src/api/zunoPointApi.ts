@@ -1,7 +1,7 @@
 import { AppConfig } from '#/config/appConfig';
 import { type ApiAnswer, service } from './client';
 
-/** A member as the points engine knows them. */
+/** A member in the form of the points engine. */
 export interface MemberProfile {
   source: 'SSO';
   fullName: string;
@@ -21,13 +21,13 @@ export interface MemberProfile {
   };
 }
 
-/** Somebody at whom points can be spent; "active" marks the usable one. */
+/** A merchant where points can be spent. Only an "active" one can be used. */
 export interface PointsMerchant {
   id: string;
   status: string;
 }
 
-/** Points spent on a reward: `salesInfo` names it, and the amounts are its points. */
+/** Points that are spent on a reward. `salesInfo` names the reward, and the amounts are its points. */
 export interface PointsRedemption {
   merchantProfileId?: string;
   externalMemberNumber: string | null;
@@ -47,7 +47,7 @@ export interface ZunoPointService {
   /** The points of the signed-in member. */
   getMemberPointsBalance(): Promise<ApiAnswer & { pointAmount?: number }>;
   getMerchantList(): Promise<ApiAnswer & { results?: PointsMerchant[] }>;
-  /** Whatever the answer says, it means that the points are spent; a refusal is an HTTP error. */
+  /** Every answer means that the points are spent. A refusal is an HTTP error. */
   redeemPoints(request: PointsRedemption): Promise<ApiAnswer>;
   updateMemberProfile(request: { userId?: string; profile: MemberProfile }): Promise<ApiAnswer>;
 }

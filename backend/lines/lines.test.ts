@@ -4,7 +4,7 @@ import { BackendState } from '../state';
 
 const [asker, favourite, stranger] = ['60123456789', '60198887777', '60183004455'];
 
-/** Returns which facts about the line `of` the user `by` can see. Without `by`, nobody is signed in. */
+/** Returns which facts about the line `of` the user `by`, or a guest, can see. */
 function known(of: string, by?: string) {
   const state = new BackendState();
   const session = by && state.openSession(state.personByNumber(by)!);

@@ -2,7 +2,7 @@ import { layout } from './html';
 
 const fields = ['Name', 'Mobile number', 'E-mail', 'Address', 'City', 'Why do you take part?'];
 
-/** A campaign's form, which is taller than a phone and tells the app so. */
+/** The form of a campaign. It is taller than a phone, so it tells the app its height. */
 export const campaignForm = () =>
   layout(
     `<style>

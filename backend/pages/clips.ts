@@ -6,8 +6,9 @@ import { readInside } from './files';
 const clips = join(__dirname, '../clips');
 
 /**
- * Sends the video behind `/clips/<name>`: MP4 to Apple's player, which knows no WebM, and WebM to all others,
- * among them browsers without MP4. Players ask for it in ranges, and Apple's takes it in no other way.
+ * Sends the video `/clips/<name>`: as MP4 to Apple's player, which can't play WebM, and as WebM to
+ * all others, because some browsers can't play MP4. Players request it in ranges. Apple's player
+ * accepts it only in ranges.
  */
 export async function serveClip(request: IncomingMessage, response: ServerResponse, path: string) {
   const form = /AppleCoreMedia|iPhone|iPad/.test(request.headers['user-agent'] ?? '')

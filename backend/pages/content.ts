@@ -19,7 +19,7 @@ const pages: Record<string, [title: string, ...paragraphs: string[]]> = {
   ContactUsUnauth: ['Contact us', 'Our care line is open every day from 8 am to 10 pm.'],
 };
 
-/** The operator's own texts, as web pages. */
+/** Returns one of the operator's texts as a web page. */
 export function textPage(name: string) {
   const [title, ...paragraphs] = (Object.hasOwn(pages, name) && pages[name]) || [];
   if (!title) return undefined;
@@ -30,7 +30,7 @@ export function textPage(name: string) {
   );
 }
 
-/** What the pages of other web sites say, by a part of their address. */
+/** The texts of other web sites, by a part of their address. */
 const sites: [address: RegExp, title: string, ...paragraphs: string[]][] = [
   [
     /^\/courier\/|tracking_my/,
@@ -69,7 +69,7 @@ const inWords = (path: string) => {
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 
-/** The operator's other web sites. What the app must get right is their address, which stands at the foot. */
+/** Returns a page of the operator's other sites. It shows its address, which the app must get right. */
 export function sitePage({ pathname, search }: URL) {
   if (!/^\/(webview|site|market|courier|callback)(\/|$)/.test(pathname)) return undefined;
   const address = pathname + search;

@@ -6,14 +6,14 @@ import { isRecent, type BackendState } from '../state';
 
 interface Document {
   title: string;
-  /** In RM, the largest thing on the page. */
+  /** In RM. Shown largest on the page. */
   total: number;
   rows: [label: string, value: string][];
 }
 
 /**
- * Gives a bill or an invoice an address for the phone's browser. The browser has no session, so nobody can
- * guess the address, and it soon leads nowhere.
+ * Returns an address at which the phone's browser can open a bill or an invoice. The browser has no
+ * session, so the address can't be guessed and works for only ten minutes.
  */
 export function publishDocument({ state, origin }: Call, { title, total, rows }: Document) {
   const id = randomUUID();

@@ -14,7 +14,7 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
-/** A file inside the folder, whatever the path says. */
+/** Returns a file, or `undefined` if it is missing or outside the folder. */
 export async function readInside(folder: string, path: string) {
   const file = normalize(join(folder, decodeURIComponent(path)));
   if (!file.startsWith(normalize(folder) + sep)) return undefined;
@@ -22,7 +22,7 @@ export async function readInside(folder: string, path: string) {
   return body && { body, type: types[extname(file)] ?? 'application/octet-stream' };
 }
 
-/** Serves the app's web build; "/" is its page. */
+/** Serves a file of the app's web build. Returns `false` if there is no such file. */
 export async function serveFile(response: ServerResponse, path: string, app?: string) {
   const file = app && (await readInside(app, path === '/' ? 'index.html' : path));
   if (!file) return false;

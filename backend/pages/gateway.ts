@@ -2,20 +2,20 @@ import { escape, layout, type Page } from './html';
 import type { Order } from '../records';
 import type { BackendState } from '../state';
 
-/** What the person can pay with on the gateway page; the last of each kind is always refused. */
+/** The cards and banks on the gateway page. The last one of each is always refused. */
 const sources = {
   2: { title: 'Card', names: ['Visa ending in 4242', 'Mastercard ending in 0002 (declined)'] },
   999: { title: 'Bank', names: ['Meranti Bank', 'Senja Bank (under maintenance)'] },
 };
 
-/** The card gateway's window for instalments opens by a form, whose reference is the order's. */
+/** Opens the gateway page for a payment in instalments. The app sends a form with the order's id. */
 export async function instalmentWindow(body: () => Promise<Buffer>): Promise<Page> {
   const order = new URLSearchParams((await body()).toString()).get('MERCHANT_TRANID') ?? '';
   const Location = `/payment?order=${encodeURIComponent(order)}`;
   return { status: 303, headers: { Location }, body: '' };
 }
 
-/** Proves a card that is bound, and is given back. */
+/** The amount in RM that proves a new card. It is refunded. */
 const proof = 1;
 
 function ask({ amount, description, payee, channel }: Order) {
@@ -44,8 +44,8 @@ function decide(order: Order, form: URLSearchParams): Order['outcome'] {
 }
 
 /**
- * The page on which an order is paid. Whoever holds the order's address may pay it. Once decided, it
- * leads to the return address that the order named, however often the form is sent.
+ * The page on which an order is paid. It needs no session, only the order's address. After the
+ * order is decided, the page leads to the return address, even if the form is sent again.
  */
 export async function gateway(
   state: BackendState,

@@ -7,10 +7,10 @@ export interface Page {
 export const escape = (text: unknown) =>
   String(text ?? '').replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
-/** What a page with scripts of its own allows, and those that the app runs in it. */
+/** Allows a page's own scripts, and the scripts that the app runs in the page. */
 const scripts = "; script-src 'unsafe-inline' 'unsafe-eval'";
 
-/** A page of a service that the app opens beside itself. */
+/** Returns a web page with the styles that all pages share. */
 export const layout = (
   content: string,
   status = 200,

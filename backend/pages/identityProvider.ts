@@ -2,8 +2,8 @@ import { escape, layout, type Page } from './html';
 import type { BackendState } from '../state';
 
 /**
- * Stands for the account page of Google or Apple: whoever is picked here gets an identity token that
- * only this back end believes. It answers in the form of the OpenID implicit flow.
+ * The test page in place of Google's or Apple's sign-in. It returns an identity token for the
+ * chosen user, which only this back end accepts, in the format of the OpenID implicit flow.
  */
 export async function identityProvider(
   state: BackendState,

@@ -38,7 +38,7 @@ form input { flex: 1; width: 0; height: 52px; padding: 0 16px; border: 1px solid
 form button { padding: 0 20px; background: #2356d5; color: #fff }
 `;
 
-/** The session that the app has handed over tells who is there; without one the chat knows nobody. */
+/** Returns the user's first name from the session that the app has sent, if there is one. */
 function nameOf(state: BackendState, handed: string | null) {
   try {
     const { token } = JSON.parse(fromBase64(handed ?? '')) as { token: string };
@@ -48,7 +48,7 @@ function nameOf(state: BackendState, handed: string | null) {
   }
 }
 
-/** The page of the live support. */
+/** Returns the page of the live chat. */
 export function liveChat(state: BackendState, url: URL) {
   const name = nameOf(state, url.searchParams.get('bsparams'));
   return layout(

@@ -1,7 +1,7 @@
 import { layout, type Page } from './html';
 import type { BackendState } from '../state';
 
-/** Stands for the site that takes pictures of a document and a face, and compares them. */
+/** The test page in place of the site that compares pictures of a document and a face. */
 export async function onboarding(
   state: BackendState,
   url: URL,

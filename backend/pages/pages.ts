@@ -18,7 +18,7 @@ import { storeDocument, storedPicture, storePicture } from './uploads';
 const pictures = join(__dirname, '../pictures');
 const bucket = `/${AppConstants.s3Credentials.bucket}/`;
 
-/** What the back end serves besides its functions: pictures, content pages, the payment gateway. */
+/** Returns what is not a service function: pictures, content pages, the payment gateway. */
 export async function findPage(
   call: Call,
   method: string,
@@ -27,7 +27,7 @@ export async function findPage(
 ): Promise<Page | undefined> {
   if (method === 'GET' && url.pathname.startsWith(bucket)) {
     const key = url.pathname.slice(bucket.length);
-    // iOS leaves the suffix out.
+    // iOS requests pictures without the suffix.
     const picture =
       (await readInside(pictures, key)) ?? (await readInside(pictures, `${key}.webp`));
     if (!picture) return storedPicture(key);

@@ -6,12 +6,12 @@ import { simInHand } from '../services/ekyc';
 import type { Person } from '../records';
 import type { BackendState } from '../state';
 
-/** The pictures that people have uploaded, by their keys. */
+/** The pictures that users have uploaded, by key. */
 const stored = new Map<string, { type: string; body: Buffer }>();
 
 export const isStored = (key: string) => stored.has(key);
 
-/** A picture is what it begins with, whatever its sender calls it. */
+/** Returns the type of a picture by its first bytes. The type that the sender names is ignored. */
 const typeOf = (body: Buffer) =>
   body.subarray(0, 3).equals(Buffer.from([0xff, 0xd8, 0xff]))
     ? 'image/jpeg'
@@ -19,7 +19,7 @@ const typeOf = (body: Buffer) =>
       ? 'image/png'
       : undefined;
 
-/** The picture of a form, and the fields beside it. */
+/** Returns the picture of a form, and the form's other fields. */
 async function readForm(form: Buffer) {
   const boundary = form.subarray(2, form.indexOf('\r\n')).toString();
   const headers = { 'Content-Type': `multipart/form-data; boundary=${boundary}` };
@@ -40,7 +40,7 @@ const keptAs = (answer: object): Page => ({
   body: JSON.stringify(answer),
 });
 
-/** Keeps the file of a form under a name that no other person's picture can have. */
+/** Stores a user's picture. The key contains the user's id, so it can't replace another user's. */
 export async function storePicture(person: Person, form: Buffer): Promise<Page> {
   const { name, type, body } = await readForm(form);
   const key = `avatars/${person.id}-${name.replace(/[^\w.-]/g, '')}`;
@@ -48,7 +48,7 @@ export async function storePicture(person: Person, form: Buffer): Promise<Page> 
   return keptAs({ postResponse: { key } });
 }
 
-/** Notes that a document came for a SIM card. The picture itself is kept nowhere, and shown to nobody. */
+/** Records that a document was sent for a SIM card. The picture itself is not stored. */
 export async function storeDocument(state: BackendState, form: Buffer): Promise<Page> {
   const { fields } = await readForm(form);
   const sim = simInHand(state, fields.get('iccid'));

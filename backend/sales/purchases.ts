@@ -34,8 +34,8 @@ export interface AskedPurchase {
 interface Purchase {
   /** The type of line that the purchase is for. */
   line?: SubscriberLine['userType'];
-  /** The lines allowed: the user's own, also their favourites (`known`), any, or none (`nobody`). */
-  whose: 'own' | 'known' | 'any' | 'nobody';
+  /** The lines allowed: the user's own, also their favourites (`known`), any, or none. */
+  whose: 'own' | 'known' | 'any' | 'none';
   /** The limits in RM when the user enters the amount. */
   least?: number;
   most?: number;
@@ -180,7 +180,7 @@ const purchases: Record<string, Purchase> = {
     },
   },
   [codes.bindCard]: {
-    whose: 'nobody',
+    whose: 'none',
     price: () => 0,
     refuse: ({ person }) =>
       (person?.cards?.length ?? 0) >= mostCards ? 'Only allow 5 cards max to be saved.' : undefined,

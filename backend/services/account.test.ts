@@ -17,7 +17,7 @@ function start() {
 
 afterEach(() => jest.restoreAllMocks());
 
-/** Whatever is tried with a code that was sent to Aisyah, only the last answer counts. */
+/** Each case types one or more codes. Only the last answer is checked. */
 test.each([
   ['right', 7051, 0, (code: string) => [code]],
   ['used before', 6112, 0, (code: string) => [code, code]],

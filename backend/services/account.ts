@@ -6,7 +6,7 @@ import type { Call, Implementation } from '../service';
 import type { Person } from '../records';
 import { type CodeOutcome, isRecent } from '../state';
 
-/** The account service's word for a code that was not accepted. */
+/** The result codes of the account service for a one-time code that was not accepted. */
 export const codeRefusals: Record<Exclude<CodeOutcome, 'accepted'>, number> = {
   wrong: 7039,
   expired: 6113,
@@ -17,12 +17,12 @@ export const codeRefusals: Record<Exclude<CodeOutcome, 'accepted'>, number> = {
 const refused = (msg: string) => ({ errors: [{ msg }] });
 const noPassword = refused('7023');
 
-/** What the app's text for a change of password names. */
+/** Checks the rules that the app shows for a new password. */
 const isStrong = (password: unknown): password is string =>
   typeof password === 'string' &&
   [/.{8}/, /[A-Z]/, /[a-z]/, /\d/].every((rule) => rule.test(password));
 
-/** A new account's password needs a special character, too. */
+/** The password of a new account also needs a special character. */
 const isStrongest = (password: unknown) => isStrong(password) && /[^A-Za-z\d]/.test(password);
 
 const masked = (msisdn: string) => `${msisdn.slice(0, 4)}****${msisdn.slice(-3)}`;
@@ -58,7 +58,7 @@ function addPerson(call: Call, user: Person['user'], password?: string): Person 
   return person;
 }
 
-/** Signs in whoever the provider vouches for; a newcomer gets an account without a real number. */
+/** Signs in the user of an identity token. A new user gets an account without a real number. */
 function signInByProvider(call: Call, token: string): SignInAnswer {
   const email = call.state.vouchedFor(token);
   if (!email) return refused('The identity token is not valid.');
@@ -69,7 +69,7 @@ function signInByProvider(call: Call, token: string): SignInAnswer {
   return signIn(call, person);
 }
 
-/** A change of number or e-mail needs a password or code that was checked a moment ago. */
+/** Throws unless the user has just typed their password or a code. For changes of number or e-mail. */
 function requireIdentity({ session, person }: Call) {
   if (!person.user.randomMsisdn && !isRecent(session.identityProven)) {
     throw new Refused(403, 'Please verify your account first.');

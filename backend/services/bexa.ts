@@ -20,14 +20,14 @@ import type { BackendState } from '../state';
 
 const day = 24 * 60 * 60 * 1000;
 
-/** The market's code for a payment that has brought nothing. */
+/** The result code for a payment that was not made. */
 export const unpaidCode = '2070';
 
-/** How much of a checkout the dealer's credit pays. */
+/** Returns how much of the checkout the dealer's credit can pay, in RM. */
 const usable = (shop: Shop, member: Member) =>
   Math.min(creditOf(member), shop.totals(shop.waiting(member)).total);
 
-/** Pays what waits, partly or wholly from the dealer's credit. */
+/** Completes the dealer's checkout. `fromCredit` is the part that their credit pays, in RM. */
 export function completeDealerOrder(state: BackendState, person: Person, fromCredit: number) {
   const shop = state.shops.bexaMarket;
   const member = shop.member(person);
@@ -104,12 +104,12 @@ export const bexaMarketService: Implementation<BexaMarketService> = {
     completeDealerOrder(call.state, member.person, total);
     return { status: true, message: 'Your order is paid with BEXA credit.' };
   },
-  // The phone's word that money came is no proof: the market's own record counts.
+  // The phone's report of a payment is no proof. Only the market's own record counts.
   handleIpay88RetrieveOrder: (call, { RefNo = '' }) => ({
     message: memberOf(call).paid.has(RefNo) ? '2068' : unpaidCode,
   }),
 
-  /** What was paid comes back as credit. */
+  /** Refunds the order as credit. */
   cancelOrder(call, request) {
     const member = memberOf(call);
     const { orderId, total = 0 } = findOrder(member, request.orderId);

@@ -48,7 +48,7 @@ export const billingService: Implementation<BillingService> = {
       paymentDate.startsWith(asked),
     );
     if (!rows.length) return { message: 'no payment found', status: 0 };
-    // A single one does not come in a list.
+    // The real service sends a single payment without a list.
     return {
       message: 'success',
       status: 1,

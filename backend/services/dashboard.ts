@@ -18,7 +18,7 @@ const campaign = {
     third_image: { image: 'lucky-draw-3.webp' },
   },
 };
-/** Who has played it. */
+/** The users who have played the lucky draw. */
 const drawn = new WeakSet<Person>();
 
 export const dashboardService: Implementation<DashboardService> = {

@@ -25,13 +25,13 @@ const day = 24 * 60 * 60 * 1000;
 /** In GB. */
 const mostData = 75;
 
-/** The lists send what the app shows, not what a pack does here. */
+/** Returns packs without `gigabytes`, which only the stand-in needs. */
 const asListed = <Pack extends { gigabytes: number }>(packs: Pack[]) =>
   packs.map(({ gigabytes: _, ...pack }) => pack);
 
 const unavailable = 'This pack is not available.';
 
-/** Buys a pack from the airtime of a prepaid line, or on the bill of a postpaid one. */
+/** Buys a pack from a prepaid line's credit or on a postpaid line's bill. May return an error text. */
 function buyPack(
   call: Call,
   userType: SubscriberLine['userType'],
@@ -50,8 +50,8 @@ function buyPack(
 }
 
 /**
- * Subscribes a prepaid line. The season pass pays, where it holds more than the pack, else airtime. A
- * further pack adds to what is left of the others.
+ * Subscribes a prepaid line. If the season pass has more data than the pack, the data comes from
+ * there; otherwise the credit pays. A new pack is added to what is left of earlier ones.
  */
 function subscribe(call: Call, msisdn: string, { code, volume, price, ...pack }: Subscription) {
   const line = call.knownLine(msisdn);
@@ -72,7 +72,7 @@ function subscribe(call: Call, msisdn: string, { code, volume, price, ...pack }:
   return undefined;
 }
 
-/** A subscription wins a chance in a game, as a link that the app reads. */
+/** Returns the link that tells the app about a chance in a game. Each subscription wins one. */
 function gameLink({ person, origin }: Call) {
   const { gameUrl: game_url, ...chance } = winChance(person, origin);
   return { game_url: `kestreltarvo://?${new URLSearchParams({ game_url, ...chance })}` };
@@ -175,7 +175,7 @@ export const dataPlanService: Implementation<DataPlanService> = {
 
   dataPurchaseHistoryList(call, { msisdn }) {
     call.knownLine(msisdn);
-    // What others have bought for a number is theirs to know.
+    // Only the buyer can see a purchase.
     const rows = call.state.addOns
       .filter((one) => one.msisdn === String(msisdn) && one.person === call.person)
       .map(({ code, at, megabytes, amount }) => ({

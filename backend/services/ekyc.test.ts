@@ -7,7 +7,7 @@ const iccid = '896019260000000011';
 const student = '896019260000000052';
 const returnUrl = 'http://localhost:8081/payment-return.html?once=1';
 
-/** Somebody who holds the SIM card with this serial; nobody is signed in. */
+/** Checks the SIM card with this serial, without a sign-in. */
 function hold(serial = iccid) {
   const state = new BackendState();
   const call = new Call(state, undefined, 'http://localhost:4000');
@@ -15,7 +15,7 @@ function hold(serial = iccid) {
   return { state, call };
 }
 
-/** Goes to the onboarding site and comes back with its result. */
+/** Opens the site of the identity check, and returns from there with the result. */
 async function verify({ state, call }: ReturnType<typeof hold>, choice: string, serial = iccid) {
   const { data } = await ekycService.startEkycProcess(call, {
     iccid: serial,
@@ -55,14 +55,14 @@ test('a SIM card comes to life for whoever has proven who they are, once', async
   const again = await verify(holder, 'pay');
 
   expect(await ekycService.createProfile(call, profile(id))).toMatchObject({ status: true });
-  // The first answer may have been lost.
+  // The app repeats the request if the first answer was lost.
   expect(await ekycService.createProfile(call, profile(id))).toMatchObject({ status: true });
   expect(await ekycService.createProfile(call, profile(again.id))).toMatchObject({ status: false });
   expect(await ekycService.checkSimSerial(call, { iccid })).toEqual({
     status: false,
     message: 'NumberActivated',
   });
-  // The identity card is Aisyah's, and so is the line.
+  // The line belongs to Aisyah, because the identity card is hers.
   expect(state.personByEmail('aisyah@example.com')!.lines).toContain('60171110011');
 });
 

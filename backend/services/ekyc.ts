@@ -14,20 +14,20 @@ const mostIdChecks = 5;
 const mostLines = 5;
 const oldestStudent = 30;
 
-/** This service names its texts by their keys; the app shows them in the person's language. */
+/** This service answers with text keys. The app shows the texts in the user's language. */
 const refused = (message: TextKey): ApiAnswer => ({ status: false, message });
 const granted = (message: TextKey): ApiAnswer => ({ status: true, message });
 
 const digitsOf = (idNumber: unknown) => String(idNumber ?? '').replace(/[-\s]/g, '');
 const isForStudents = ({ pack }: SimCard) => /lectra/i.test(pack.prodCode ?? '');
 
-/** A SIM card that somebody holds and that is not in use yet. */
+/** Returns a SIM card whose serial has been checked and that is not active yet. */
 export function simInHand(state: BackendState, iccid: unknown): SimCard | undefined {
   const sim = state.sims.get(String(iccid));
   return sim?.isHeld && !sim.isActive ? sim : undefined;
 }
 
-/** One that can still be activated: its price has not been paid back. */
+/** Returns a SIM card that can still be activated. One that was refunded can't. */
 function newSim(state: BackendState, iccid: unknown) {
   const sim = simInHand(state, iccid);
   return sim?.refundedTo ? undefined : sim;
@@ -36,13 +36,13 @@ function newSim(state: BackendState, iccid: unknown) {
 const linesOf = (state: BackendState, idNumber: string) =>
   [...state.lines.values()].filter(({ subscriberId }) => digitsOf(subscriberId) === idNumber);
 
-/** Why nobody with this identity card gets another line. */
+/** Returns the reason if this identity card can't have another line. */
 function bar(state: BackendState, idNumber: string): TextKey | undefined {
   if (blacklisted.includes(idNumber)) return 'JpnBlacklist';
   return linesOf(state, idNumber).length >= mostLines ? 'MaximumNumberReached' : undefined;
 }
 
-/** The new lines belong to whoever has the others of this identity card. */
+/** Activates a SIM card. The user who has other lines with this identity card gets the new lines. */
 function activate(state: BackendState, sim: SimCard, name: string, idNumber: string) {
   const { msisdn, msisdnList = [] } = sim.pack;
   const numbers = msisdn ? [msisdn] : msisdnList.map((entry) => entry.msisdn);
@@ -68,7 +68,7 @@ export const ekycService: Implementation<EkycService> = {
   getCountries: () => ({ status: true, data: countries }),
   getPlanSetting: (_, { prodCode }) => ({ status: true, data: { prodCode, mostLines } }),
 
-  /** Whoever holds a new SIM card may ask, and not for long: the answer tells about a person. */
+  /** Works only with a new SIM card, and a few times, because the answer tells facts about a person. */
   checkIdWithPlan({ state }, { iccid, id_number }) {
     const sim = newSim(state, iccid);
     if (!sim) return refused('IncompleteActivationDetails');
@@ -100,7 +100,7 @@ export const ekycService: Implementation<EkycService> = {
     return { data: { status: 1, data: { onboarding_url, onboarding_id: id } } };
   },
 
-  /** How the identity check ended is looked up here. Asked again, the same run has the same answer. */
+  /** Uses the recorded result of the identity check. A repeated request gets the same answer. */
   createProfile({ state }, { onboarding_id, iccid, email, mother_maiden_name, documents }) {
     const run = state.onboardings.get(String(onboarding_id));
     const sim = state.sims.get(String(iccid));
@@ -129,7 +129,7 @@ export const ekycService: Implementation<EkycService> = {
   storeLog: () => ({ status: true }),
   storeSdkLog: () => ({ status: true }),
 
-  /** The pack is paid back once. Whoever asks again for the same account hears the same. */
+  /** Refunds a pack once. A repeated request for the same bank account gets the same answer. */
   requestRefund({ state }, { iccid, image, bank_account, bank_account_name, full_name }) {
     if (!iccid) return refused('EmptySerialNo');
     const sim = simInHand(state, iccid);

@@ -17,7 +17,7 @@ const declaration = (origin: string) => `
 </ol>
 <p>I can take back my consent at any time, at any branch.</p>`;
 
-/** The partner bank, which knows nobody of the app: whoever applies says who they are. */
+/** The partner bank. It doesn't know the app's users, so an application names the applicant. */
 export const financeService: Implementation<FinanceService> = {
   getMobileBanner: (_call, { page }) =>
     isPage(page)

@@ -53,7 +53,7 @@ export const gameService: Implementation<GameService> = {
     return { code: 2026, status: 1, data: docs, meta };
   },
 
-  /** How much it is, is known here; the phone names the reward and the line. */
+  /** Adds a reward to a line. The phone names the reward and the line, but not the amount. */
   addSeasonPass(call, claim) {
     const line = call.ownLine(fromBase64(claim.msisdn));
     const won = gameRewardsOf(call.person).find(

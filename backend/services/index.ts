@@ -34,7 +34,7 @@ import { zunoPointService } from './zunopoint';
 
 type Functions = Record<string, (call: Call, request: unknown) => unknown>;
 
-/** Services that form their addresses from the group and the function's name. */
+/** Services with addresses of the form `/<group>/<function>`. */
 const groups: Record<string, object> = {
   account: accountService,
   billing: billingService,
@@ -66,13 +66,13 @@ const groups: Record<string, object> = {
 
 interface Found {
   run: (call: Call, request: unknown) => unknown;
-  /** The back end whose sign-on the caller's token is of, if it is not the session's. */
+  /** The back end that issued the caller's token, if it is not the token of a session. */
   signedOnTo?: SignedOnTo;
-  /** What the path itself says of the request. */
+  /** The parameters that are part of the path. */
   named?: Record<string, string>;
 }
 
-/** Services with fixed addresses; the two markets share some, so each has a folder of its own. */
+/** Services with fixed addresses. The two markets share some, so each market has its own folder. */
 const tables: {
   folder: string;
   paths: Record<string, string>;
@@ -103,7 +103,7 @@ const fixed = tables.flatMap(({ folder, paths, functions, market }) =>
   }),
 );
 
-/** The function that answers a path: `/<group>/<function>`, or the words of a fixed address. */
+/** Returns the function that answers a path: `/<group>/<function>`, or a fixed address. */
 export function findFunction(path: string): Found | undefined {
   for (const { pattern, run, market } of fixed) {
     const found = pattern.exec(path);

@@ -39,7 +39,7 @@ test('a reload costs what its biller sells, is paid once, and brings its PIN to 
   await lifestyleService.postCheckout(daniel, request);
   const [page, other] = [...state.orders.values()];
 
-  // A payment that fails can be made again; one that was made can't.
+  // A failed payment can be repeated, a successful one can't.
   page!.fail!();
   expect(await listOf(daniel)).toMatchObject([{ status: 'Payment Failed' }]);
   expect(page!.refuse!()).toBeUndefined();

@@ -13,7 +13,7 @@ import { Refused } from '../refused';
 import type { Implementation } from '../service';
 import { completeOrder } from './minimarket';
 
-/** How an order names the state that its list was asked for. */
+/** The states that have another name in an order than in the request for the list. */
 const shownAs: Record<string, string> = {
   [PaymentStatus.PROCESSING_FAILED]: 'Process Failed',
   [PaymentStatus.PAYMENT_FAILED]: 'Payment Failed',
@@ -24,7 +24,7 @@ const leadsTo = ({ address1, city, postcode }: OrderAddress, address: MarketAddr
   city === address.cityName &&
   postcode === String(address.postalCode);
 
-/** What can be paid in parts, in RM. */
+/** The limits for a payment in instalments, in RM. */
 const instalments = { least: 500, most: 8000 };
 
 export const lifestyleService: Implementation<LifestyleService> = {
@@ -49,7 +49,7 @@ export const lifestyleService: Implementation<LifestyleService> = {
   getSingleReload({ person }, { ID }) {
     const order = reloadsOf(person).find((one) => one.ID === ID);
     if (!order) throw new Refused(404, 'There is no such order.');
-    // What the biller did not take is given back once somebody asks for it.
+    // A failed order is refunded when the user opens it.
     if (order.status === 'Process Failed') order.status = 'Refunded';
     return { data: readReload(order) };
   },
@@ -73,7 +73,7 @@ export const lifestyleService: Implementation<LifestyleService> = {
     const shop = call.state.shops.miniMarket;
     const { checkout } = shop.member(person);
     if (!checkout) throw new Refused(409, 'There is nothing to pay.');
-    // What the person saw is what the person pays, and where it goes; the goods are those of the checkout.
+    // The total and the address must be those that the user saw. The products are the checkout's.
     const refuse = () => {
       const refusal = shop.refusalOf(shop.member(person), checkout);
       if (refusal) return refusal;

@@ -4,7 +4,7 @@ import type { Call, Implementation } from '../service';
 
 const tax = 0.08;
 
-/** The card that pays the bills of one of the person's own lines. */
+/** Returns the card that pays the bills of one of the user's own lines. */
 const cardOf = (call: Call, msisdn: unknown) =>
   call.state.autoDebits.get(String(call.ownLine(msisdn).msisdn));
 

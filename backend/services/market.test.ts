@@ -9,7 +9,7 @@ import { findFunction } from '.';
 const state = new BackendState();
 const [aisyah, daniel, , kumar] = state.people;
 
-/** Asks as the app does; a refusal by a code is an answer like any other. */
+/** Sends a request like the app. Returns a refusal with a result code like any other answer. */
 async function ask(path: string, token: string | undefined, request: object = {}) {
   const { run, signedOnTo, named } = findFunction(path)!;
   const call = new Call(state, token, 'http://localhost:4000', signedOnTo);
@@ -79,7 +79,7 @@ test('an order costs what the checkout says, is paid once, and becomes one order
   const [page] = [...state.orders.values()];
   expect(page).toMatchObject({ amount: total });
 
-  // On another phone, while the payment page is open.
+  // The user changes the order on another phone while the payment page is open.
   const promo = (name: string) =>
     ask(`/minimarket/api/${name}_promo_code`, shop, { promoCode: 'RAYA20' });
   await promo('apply');
@@ -95,7 +95,7 @@ test('an order costs what the checkout says, is paid once, and becomes one order
 
   page!.pay();
   expect(page!.refuse!()).toBeTruthy();
-  // An address that is edited later is where later orders go.
+  // A later change of the address applies only to later orders.
   addresses[0]!.address = '999 Jalan Lain';
   const { docs } = (await placed()).result as { docs: MarketOrder[] };
   expect(docs).toHaveLength(before + 2);

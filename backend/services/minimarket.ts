@@ -31,7 +31,7 @@ function detail({ shop }: Call, { slug }: { slug: string }) {
   return goods ? { message: '1171', product: productInFull(goods) } : { message: '1932' };
 }
 
-/** Pays what waits, and keeps it on record. */
+/** Completes the user's checkout and records the payment. */
 export function completeOrder(call: Call, person = call.person) {
   const shop = call.state.shops.miniMarket;
   const member = shop.member(person);
@@ -64,7 +64,7 @@ const message = (text: string, senderRole: number) => ({
   senderRole,
 });
 
-/** Merchants take a moment to answer. */
+/** How long merchants take to answer, in milliseconds. */
 const answersAfter = 5000;
 
 function hear({ messages }: Conversation) {
@@ -147,7 +147,7 @@ export const miniMarketService: Implementation<MiniMarketService> = {
     ]);
     return {
       productRatingDetails: {
-        // The average is worked out from five times the stars.
+        // The app divides five times the stars by this number.
         totalRatings: reviews.length * 5,
         productRating: Object.fromEntries(stars),
         purchaseCount: reviews.length * 7,

@@ -27,7 +27,7 @@ const list = <Entry>(code: number, List: Entry[]): ListAnswer<Entry> => ({
 const priceIn = (products: OnlineStoreProduct[], [asked]: [OnlineStoreProduct?] = []) =>
   products.find(({ proddesc }) => proddesc === asked?.proddesc)?.amount;
 
-/** What an order costs; nothing when one of its products is not sold. */
+/** Returns the price of an order in RM, or `NaN` when one of its products is not sold. */
 function priceOf({ action, is_esim, order_detail, recharge }: OnlineStoreOrderPayload) {
   const price =
     action === 37

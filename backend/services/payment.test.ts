@@ -57,7 +57,7 @@ describe('an order at the gateway', () => {
     const { state, call, balances } = signIn();
     const { message, url } = await paymentService.ePaymentCreateOrder(call, order(changes));
     expect(message).toBe(1051);
-    // A second press finds the order decided, whatever it asks for.
+    // A second press changes nothing, because the order is already decided.
     expect(await send(state, url!, form)).toBe(status);
     expect(await send(state, url!, 'choice=pay&source=0')).toBe(status);
     expect(balances()).toEqual(after);

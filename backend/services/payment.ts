@@ -19,16 +19,16 @@ import { completeDealerOrder, unpaidCode } from './bexa';
 
 const { payBill, topUpPrepaid, autoDebit, bindCard, FamPlanData } = AppConstants.actionCodes;
 
-/** A development build then pays RM 1.00 for whatever a dealer orders. */
+/** In a development build with this setting, every dealer's order costs RM 1.00. */
 const isDevMode = process.env.EXPO_PUBLIC_DEV_MODE === 'true';
 
-/** A bill and a family's data are paid once, whichever of two phones pays them. */
+/** Returns a name for a bill or a family's data, so that two phones can't pay it twice. */
 const dueOnce = ({ action, msisdn }: Pick<AskedPurchase, 'action' | 'msisdn'>) =>
   action === payBill || action === FamPlanData ? `${action} of ${msisdn}` : undefined;
 
 type AnyOrder = PaymentOrder | DealOrder | FamilyAddonPaymentOrder | EarlierOrder;
 
-/** Three kinds of order call the same things by names of their own. */
+/** Returns any order in one format. The kinds of order have different names for the same fields. */
 function read(order: AnyOrder) {
   const fields = order as Partial<PaymentOrder & DealOrder & FamilyAddonPaymentOrder>;
   return {
@@ -55,13 +55,13 @@ function read(order: AnyOrder) {
 const isAmount = (amount: number, least: number, most: number) =>
   amount >= least && amount <= most && Math.abs(amount * 100 - cents(amount)) < 1e-6;
 
-/** What a purchase costs, or why it can't be had: the back end's own word, whatever the order says. */
+/** Returns the price of a purchase, or an error text. The order's own price doesn't count. */
 function judge(call: Call, asked: AskedPurchase, least?: number): { amount: number } | string {
   const row = purchaseFor(asked);
   if (!row) return 'This payment is not available.';
   const { state, msisdn } = asked;
   const line = row.whose === 'own' ? call.ownLine(msisdn) : state.lines.get(msisdn);
-  if (row.whose !== 'nobody') {
+  if (row.whose !== 'none') {
     if (!line) return "Can't find subscription by given msisdn!";
     if (row.whose === 'known') call.knownLine(msisdn);
     if (row.line && line.userType !== row.line) return `Is not ${row.line.toLowerCase()} account`;
@@ -78,7 +78,7 @@ function judge(call: Call, asked: AskedPurchase, least?: number): { amount: numb
     : 'The amount is not valid.';
 }
 
-/** Carries a payment out: it changes what it was for, and stays on record. */
+/** Delivers what was paid for and records the payment. */
 export function carryOut(
   asked: AskedPurchase,
   amount: number,
@@ -125,13 +125,13 @@ function create(
   return typeof opened === 'string' ? refuse(opened) : { message: 1051, status: true, ...opened };
 }
 
-/** The number of an order that was created the earlier way, or why there is none. */
+/** Creates an order for the older functions. Returns its number, or an error text. */
 export function createEarlier(call: Call, order: EarlierOrder): { id?: string; message?: string } {
   const { url, data } = create(call, order);
   return url ? { id: new URL(url).searchParams.get('order')! } : { ...data };
 }
 
-/** Why the e-wallet of one of the person's lines can't pay, once a code sent to it should have unlocked it. */
+/** Pays from the e-wallet of an own line that a TAC has unlocked. Otherwise returns an error text. */
 export function takeFromWallet(call: Call, msisdn: unknown, amount: number): string | undefined {
   const { session } = call;
   const payer = call.ownLine(msisdn);
@@ -149,7 +149,7 @@ export function takeFromWallet(call: Call, msisdn: unknown, amount: number): str
   return undefined;
 }
 
-/** Pays a bill or a top-up from the e-wallet of the person's own line. */
+/** Pays a bill or a top-up from the e-wallet of one of the user's lines. */
 function payFromWallet(call: Call, payment: WalletPayment, msisdn: unknown): WalletAnswer | true {
   const refuse = (message: string) => ({ status: 0, message_extra: { message } });
   const asked: AskedPurchase = {

@@ -7,7 +7,7 @@ const refused = (message: string) => ({ status: 0, message });
 
 const closed = refused('Registration is closed. Please sign up with your mobile number.');
 
-/** What a TAC is sent for that unlocks the e-wallet of the line that gets it. */
+/** The purpose of a TAC that unlocks an e-wallet. It is sent to the e-wallet's line. */
 const wallet = 'tac:VERIFY_EWALLET';
 
 export const pinService: Implementation<PinService> = {
@@ -16,10 +16,10 @@ export const pinService: Implementation<PinService> = {
     return { message: { accepted: 4038, wrong: 4037, locked: 7032 }[outcome] };
   },
 
-  /** Someone who never chose a PIN gets one in the same way. */
+  /** Also for users who have no PIN yet. */
   resetPIN: (call) => ({ message: call.person ? 4039 : 4037 }),
 
-  /** A code goes to the paying line for its e-wallet, and to the registered number for all else. */
+  /** Sends the code for an e-wallet to the paying line, and all others to the registered number. */
   requestTac(call, { type, msisdn }) {
     if (type === 'REGISTRATION_SELFCARE') return closed;
     const person =
@@ -35,7 +35,7 @@ export const pinService: Implementation<PinService> = {
 
   pinverifyTAC(call, { hash, otp }) {
     const { session, person } = call;
-    // Accepted, but the change that it was for was refused: the person may correct that.
+    // The code was accepted before, but the change was refused. The user can correct the change.
     if (hash && session.acceptedHashes.has(hash)) return { message: 7072 };
     const { outcome, code } = call.state.checkCode('tac:', hash, otp, person);
     if (outcome !== 'accepted') return { message: codeRefusals[outcome] };

@@ -13,7 +13,7 @@ const obstacle = (call: Call, msisdn: string) => planObstacle(call.state, call.o
 const findPlan = ({ plan }: PlanChangeOrder) =>
   postpaidPlans.find(({ PlanInfo }) => PlanInfo === plan);
 
-/** The first step only asks; the second one changes the plan, and the line pays. */
+/** The first step only checks the change. The second step changes the plan and charges the line. */
 function request(call: Call, order: PlanChangeOrder) {
   const problem = obstacle(call, order.msisdn);
   if (problem) return refuse(problem);
@@ -49,7 +49,7 @@ export const planChangeService: Implementation<PlanChangeService> = {
     const plan = planInfo || 'Orvia';
     const problem = obstacle(call, msisdn);
     if (problem) return refuse(problem);
-    // A postpaid line settles what it owes first, which is another request.
+    // A postpaid line must first pay what it owes, with another request.
     const isPrepaid = call.ownLine(msisdn).userType === 'PREPAID';
     if (!isPrepaid || !prepaidPlans.some(({ name }) => name === plan)) {
       return refuse('This plan is not available.');
@@ -87,7 +87,7 @@ export const planChangeService: Implementation<PlanChangeService> = {
     const pack = familyPacks.find(({ code }) => code === DataPack);
     if (!line.SubscriberInfo?.group_id) return refused('This line belongs to no family.');
     if (!pack) return refused('This pack is not available.');
-    // An order for the gateway is carried out once it has been paid there.
+    // The gateway delivers the data after the payment.
     if (Method === 2)
       return { status: 1, data: { FpCreateOrderAddonResult: { Status: 'Waiting' } } };
     const problem = payFromAirtime(line, Number(pack.price));

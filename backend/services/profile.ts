@@ -6,7 +6,7 @@ import type { Implementation } from '../service';
 import type { Person } from '../records';
 import { isStored } from '../pages/uploads';
 
-/** The links in verification mails, and whose address each proves. */
+/** The links in verification mails, each with the user and the address that it confirms. */
 const links = new Map<string, { person: Person; email?: string }>();
 
 const name = /^[\p{L}][\p{L} .'’/@-]{0,59}$/u;
@@ -49,7 +49,7 @@ export const profileService: Implementation<ProfileService> = {
   },
 };
 
-/** The page behind the link of a verification mail. */
+/** Confirms an address and returns the page for the link in a verification mail. */
 export function verifyEmail(link: string | null) {
   const { person, email } = links.get(link ?? '') ?? {};
   if (!person || person.user.email !== email) {

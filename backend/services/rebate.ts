@@ -14,7 +14,7 @@ const daysAgo = (days: number, hour: number) => {
   return at;
 };
 
-/** Dealers have the rebate, others with many lines have applied for it; one line alone is too few. */
+/** Users with many lines have applied, dealers have the rebate, and two lines are enough to apply. */
 const stageOf = ({ dealer, lines }: Person): Stage => {
   if (lines.length > 2) return 'review';
   if (dealer) return 'running';
@@ -31,7 +31,7 @@ const rebateOf = perPerson((person) => {
   ];
   return {
     stage,
-    /** The newest first. */
+    /** Newest first. */
     redeemed: (stage === 'running' ? earlier : []).map(([days, hour]) => ({
       at: daysAgo(days!, hour!),
       msisdn: person.lines[0]!,
@@ -39,7 +39,7 @@ const rebateOf = perPerson((person) => {
   };
 });
 
-/** The caller's own rebate; any other identity card is refused. */
+/** Returns the user's own rebate. Throws for any other identity card. */
 function ownRebate({ person, state }: Call, ic_no?: string) {
   const isOwn = person.lines.some((line) => state.lines.get(line)?.subscriberId === ic_no);
   if (!isOwn) throw new Refused(403, 'This record does not belong to your account.');
@@ -48,7 +48,7 @@ function ownRebate({ person, state }: Call, ic_no?: string) {
 
 const isToday = (at?: Date) => at?.toDateString() === new Date().toDateString();
 
-/** Gives a line the free data of the day, once. */
+/** Redeems the free data of the day, once a day. */
 function redeem({ person }: Call, msisdn: string) {
   const { stage, redeemed } = rebateOf(person);
   const refusal =

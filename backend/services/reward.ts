@@ -18,7 +18,7 @@ const isOver = ({ expired }: HeldVoucher) =>
   !!expired && readDate(expired).getTime() + day < Date.now();
 const isOpen = (voucher: HeldVoucher) => !voucher.redeem && !isOver(voucher);
 
-/** A voucher that its holder can still use, or why there is none. */
+/** Returns a voucher that the user can still use, or an error text. */
 function openVoucher({ person }: Call, id: string) {
   const voucher = vouchersOf(person).find(({ idvoucher }) => idvoucher === id);
   if (!voucher) return 'This voucher is not yours.';
@@ -32,7 +32,7 @@ const filters: Record<RewardFilter, (reward: AppReward) => boolean> = {
   expired: ({ isExpired }) => !!isExpired,
 };
 
-/** Puts a referral reward on its line, once; how much it is worth is known here. */
+/** Adds a referral reward to its line, once. The amount doesn't come from the phone. */
 function claim({ person, state }: Call, { rewardId }: RewardClaim) {
   const reward = referralsOf(person).find(({ _id }) => _id === rewardId);
   const line = reward && filters.pending(reward) && state.lines.get(reward.msisdn);
@@ -85,7 +85,7 @@ export const rewardService: Implementation<RewardService & RewardAddress> = {
     const spent = Object.assign(voucher, redeemedVoucher(voucher));
     const [, amount, unit] = /^([\d.]+) (GB|MB) of /.exec(voucherValue) ?? [];
     if (amount) addQuota(line, { data: Number(amount) / (unit === 'GB' ? 1 : 1000) });
-    // Whoever stands at a counter sees the code at once.
+    // The user shows this voucher at a counter, so the answer contains its code.
     return rewardType === 'NONTARVO' || barcodeType === 'PHYSICAL'
       ? { data: { serial: spent.serial, barcodeType } }
       : { data: { status: 1, message: `${voucherValue} is on ${line.msisdn}.` } };

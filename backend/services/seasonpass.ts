@@ -10,7 +10,7 @@ import { createEarlier, takeFromWallet } from './payment';
 
 const { purchaseSeasonPassKestrel, purchaseSeasonPassPrepaid } = AppConstants.actionCodes;
 
-/** The package of an order with the line that gets it, or why that can't be. */
+/** Returns the package of an order and the line that gets it, or an error text. */
 function chosen(call: Call, order: SeasonPassOrder | HappyHourOrder, to: unknown) {
   const pass = findPass('idProduct' in order ? order.idProduct : order.idproduct);
   const line = call.state.lines.get(String(to));

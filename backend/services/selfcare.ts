@@ -47,7 +47,7 @@ export const selfcareService: Implementation<SelfcareService> = {
     return { code: 24262, data: { status: true, data: { freeDataBalance } } };
   },
 
-  /** An order's number alone opens nothing: the payment must be one of the person's own. */
+  /** Returns the invoice only for one of the user's own payments. The order's number is not enough. */
   getSelfcareGSTInvoice(call, { orderid }) {
     const payment = call.person.lines
       .flatMap((msisdn) => billPayments(call, call.ownLine(msisdn)))

@@ -5,7 +5,7 @@ import type { Implementation } from '../service';
 
 const token = () => randomBytes(16).toString('hex');
 
-/** The person is the one whose session token came with the call, whoever the body names. */
+/** Signs in the user of the session token. A user named in the body is ignored. */
 export const signOnService: Implementation<SignOnService> = {
   tarvoByPassLogin: (call) => ({
     token: call.state.signOn('miniMarket', call.person, call.session),

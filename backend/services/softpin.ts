@@ -7,7 +7,7 @@ import type { Implementation } from '../service';
 
 const isOver = ({ expiredAt }: PurchasedSoftpin) => Number(expiredAt) < Date.now();
 
-/** Which PINs belong to a state, and which of them are left when it is filtered. */
+/** For each state: which PINs are in its list, and which of them remain when the list is filtered. */
 const states: Record<SoftpinState, ((pin: PurchasedSoftpin) => boolean | undefined)[]> = {
   active: [(pin) => !pin.isRedeemed && !isOver(pin), (pin) => pin.isShared],
   redeemed: [(pin) => pin.isRedeemed, (pin) => pin.isShared],

@@ -30,7 +30,7 @@ export const superAppService: Implementation<SuperAppService> = {
     return { message: 4042 };
   },
 
-  /** Anybody may ask about any number, so the answer says no more than a payment needs. */
+  /** Works for any number and without a sign-in, so it returns only what a payment needs. */
   nonTarvoUserTopup({ state }, { msisdn }) {
     const line = state.lines.get(String(msisdn));
     if (!line) return { data: ['This is not a TARVO number.'] };

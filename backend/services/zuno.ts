@@ -9,11 +9,11 @@ import { vouchersOf } from '../sales/vouchers';
 
 const pageSize = 8;
 
-/** What the programme keeps of its members, whoever the requests name. */
+/** The data of each member. A member who is named in a request is ignored. */
 const memberOf = perPerson(() => ({
-  /** Whose points they have. */
+  /** The ads for which the member has got points. */
   watched: new Set<string>(),
-  /** By the serial of the prize. */
+  /** By the prize's serial. */
   deliveries: new Map<string, PrizeDelivery>(),
   seesNonHalal: false,
   hasAcceptedTerms: false,

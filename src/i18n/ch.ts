@@ -31,7 +31,7 @@ export const ch = {
   SessionExpired: '您的登录已过期，请重新登录。',
   TARVOhomepage: '前往\nTARVO 主页',
 
-  // What went wrong, and what one can do
+  // Errors, and what the user can do
   PinIsSet: '您的 PIN 码已设置。',
   PinIsThere: '您已有 PIN 码，该 PIN 码保持不变。',
   EarlierTryCounts: '之前的一次操作已成功：以您当时输入的内容为准。',
@@ -87,7 +87,7 @@ export const ch = {
   NoComplaintText: '您的投诉会在这里得到回复。',
   WriteToMerchant: '请在下方给商家留言。',
 
-  // Words by which people look for things
+  // Words for the search
   NewsUpdates: '最新消息',
   Actionable: '待处理',
   TopUpWords: '充值, 预付, topup',
@@ -1364,6 +1364,6 @@ export const ch = {
   LinkanAccount: '关联账户',
   ManageLine: '管理号码',
 
-  // Only in this table
+  // Only in this language
   Invalidemailaddress: '电邮地址无效',
 } satisfies Translation<Missing> & { Invalidemailaddress: string };

@@ -1,6 +1,6 @@
 import { AppConfig } from '#/config/appConfig';
 
-/** The table of record: every text of the app. The other tables fall back to it. */
+/** All texts of the app. A text that another language lacks is shown in English. */
 export const en = {
   // Start-up, errors and the shared kit
   BillingStatementNotAvailable:
@@ -21,7 +21,7 @@ export const en = {
   SessionExpired: 'Your session has expired. Please login again.',
   TARVOhomepage: 'TAKE me to the \ntarvo homepage',
 
-  // What went wrong, and what one can do
+  // Errors, and what the user can do
   PinIsSet: 'Your PIN has been set.',
   PinIsThere: 'You have a PIN already. It stays as it is.',
   EarlierTryCounts: 'An earlier try went through: what you entered then counts.',
@@ -83,7 +83,7 @@ export const en = {
   NoComplaintText: 'Your complaints are answered here.',
   WriteToMerchant: 'Write to the merchant below.',
 
-  // Words by which people look for things
+  // Words for the search
   NewsUpdates: 'News Updates',
   Actionable: 'Actionable',
   TopUpWords: 'top up, topup, prepaid, credit, reload',

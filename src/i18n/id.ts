@@ -24,7 +24,7 @@ export const id = {
   SessionExpired: 'Sesi Anda telah berakhir. Silakan masuk kembali.',
   TARVOhomepage: 'Kunjungi \nsitus TARVO',
 
-  // What went wrong, and what one can do
+  // Errors, and what the user can do
   PinIsSet: 'PIN Anda telah diatur.',
   PinIsThere: 'Anda sudah memiliki PIN. PIN itu tetap berlaku.',
   EarlierTryCounts: 'Percobaan sebelumnya berhasil: yang Anda masukkan saat itu berlaku.',
@@ -84,7 +84,7 @@ export const id = {
   NoComplaintText: 'Keluhan Anda dijawab di sini.',
   WriteToMerchant: 'Tulis kepada penjual di bawah.',
 
-  // Words by which people look for things
+  // Words for the search
   NewsUpdates: 'Kabar Terbaru',
   Actionable: 'Perlu Tindakan',
   TopUpWords: 'isi ulang, topup, prabayar, pulsa',

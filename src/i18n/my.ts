@@ -24,7 +24,7 @@ export const my = {
   SessionExpired: 'Sesi anda telah tamat. Sila log masuk semula.',
   TARVOhomepage: 'Pergi ke\nlaman utama TARVO',
 
-  // What went wrong, and what one can do
+  // Errors, and what the user can do
   PinIsSet: 'PIN anda telah ditetapkan.',
   PinIsThere: 'Anda sudah mempunyai PIN. PIN itu kekal.',
   EarlierTryCounts:
@@ -85,7 +85,7 @@ export const my = {
   NoComplaintText: 'Aduan anda dijawab di sini.',
   WriteToMerchant: 'Tulis kepada penjual di bawah.',
 
-  // Words by which people look for things
+  // Words for the search
   NewsUpdates: 'Berita Terkini',
   Actionable: 'Perlu Tindakan',
   TopUpWords: 'tambah nilai, topup, prabayar, kredit',

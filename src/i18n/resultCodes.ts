@@ -1,10 +1,10 @@
 /**
- * What the two markets mean by their result codes, in English only. Screens act on the codes
- * themselves and show a text only for a code that they did not expect.
+ * The texts for the two markets' result codes, in English only. Screens show them only for codes
+ * that they don't handle themselves.
  */
 type ResultTexts = Readonly<Record<string, string>>;
 
-/** Codes whose wording the market's back end has given us. */
+/** Texts that come from the market's back end. */
 const known: ResultTexts = {
   1000: 'login successful',
   1001: 'user not found',
@@ -88,7 +88,7 @@ const known: ResultTexts = {
   2347: 'Not enough stock to add more into cart',
 };
 
-/** The markets number their codes by subject: first code, last code, what they are about. */
+/** The markets number their codes by subject. */
 const subjects: readonly (readonly [first: number, last: number, subject: string])[] = [
   [1000, 1030, 'your account'],
   [1031, 1068, 'the products'],
@@ -128,7 +128,7 @@ const subjects: readonly (readonly [first: number, last: number, subject: string
 const ecommerce: Record<string, string> = {};
 for (const [first, last, subject] of subjects) {
   for (let code = first; code <= last; code++) {
-    // The code is for the care line: one subject shares one sentence.
+    // The care line needs the code, because all codes of a subject have the same sentence.
     ecommerce[code] = `Sorry, there was a problem with ${subject} (${code}). Please try again.`;
   }
 }

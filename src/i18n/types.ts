@@ -2,18 +2,18 @@ import type { en } from './en';
 
 export type TextKey = keyof typeof en;
 
-/** One choice of a picker: `value` is stored and sent, `label` is what the person reads. */
+/** One choice of a picker: `value` is stored and sent, `label` is shown. */
 export interface ChoiceItem {
   readonly value: string;
   readonly label: string;
 }
 
-/** Keys that hold the choices of a picker in place of a text. */
+/** Keys whose value is a list of choices for a picker, not a text. */
 export type ListKey = {
   [Key in TextKey]: (typeof en)[Key] extends readonly ChoiceItem[] ? Key : never;
 }[TextKey];
 
-/** Keys that only the English table holds, whatever the language. */
+/** Keys that have only an English text, which all languages show. */
 export type EnglishOnlyKey =
   | 'AuthProgres'
   | 'AvailableItems'
@@ -114,8 +114,8 @@ export type EnglishOnlyKey =
   | 'dataBalance';
 
 /**
- * The table of a language other than English. A text that is neither English only nor named in
- * `Missing` must be there; those that are missing are shown in English.
+ * The texts of a language other than English. All keys are required except those of
+ * `EnglishOnlyKey` and `Missing`, which are shown in English.
  */
 export type Translation<Missing extends TextKey = never> = {
   readonly [Key in Exclude<TextKey, EnglishOnlyKey | Missing>]: Key extends ListKey

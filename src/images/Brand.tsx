@@ -25,7 +25,7 @@ const facets = [
   ['M0 760L130 690L300 844H0Z', 0.06],
 ] as const;
 
-/** The facets alone, for any dark ground. */
+/** The facets without a background, for any dark colour. */
 export const Facets = () => (
   <Svg
     width="100%"
@@ -43,7 +43,7 @@ export const Facets = () => (
 
 /** The dark pattern of facets behind the gate and the intro. */
 export function GeometricGround() {
-  // A browser looks for a gradient in the whole page and cannot paint with a covered screen's.
+  // A browser searches the whole page for a gradient's id, and can't use one of a hidden screen.
   const night = useId();
   return (
     <View style={StyleSheet.absoluteFill} aria-hidden>

@@ -6,7 +6,7 @@ import { type Size, Sparks } from './pieces';
 
 const { navy, slate, blue, sky, mist, white, sun } = paints;
 
-/** A card that pays its owner back. */
+/** A credit card that earns rewards. */
 export const RewardsPicture = (size: Size) => (
   <Svg {...size} viewBox="0 0 320 200" fill="none" aria-hidden>
     <Circle cx={160} cy={100} r={94} fill={mist} />
@@ -46,7 +46,7 @@ export const RewardsPicture = (size: Size) => (
   </Svg>
 );
 
-/** A form that is soon filled in, and the voucher that follows. */
+/** A short form and a voucher. */
 export const VoucherPicture = (size: Size) => (
   <Svg {...size} viewBox="0 0 320 200" fill="none" aria-hidden>
     <Circle cx={160} cy={100} r={94} fill={mist} />

@@ -9,7 +9,7 @@ const { navy, slate, blue, sky, mist, white, sun } = paints;
 
 const Disc = () => <Circle cx={310} cy={260} r={250} fill="#555" />;
 
-/** A telescope that has found nothing yet. */
+/** A telescope. */
 export const NoContentIllustration = (props: SvgProps) => (
   <Svg viewBox="0 0 620 520" fill="none" aria-hidden {...props}>
     <Disc />
@@ -30,7 +30,7 @@ export const NoContentIllustration = (props: SvgProps) => (
   </Svg>
 );
 
-/** A mailbox on its post, with nothing in it. */
+/** An empty mailbox. */
 export const EmptyInboxIllustration = (props: SvgProps) => (
   <Svg viewBox="0 0 620 520" fill="none" aria-hidden {...props}>
     <Disc />
@@ -63,7 +63,7 @@ const FlyAway = () => (
   </>
 );
 
-/** A fly has left; only its trail is here. */
+/** The trail of a fly that has flown away. */
 export const EmptyListIllustration = (props: SvgProps) => (
   <Svg viewBox="0 0 620 520" fill="none" aria-hidden {...props}>
     <FlyAway />
@@ -77,7 +77,7 @@ export const EmptyListIllustrationDark = (props: SvgProps) => (
   </Svg>
 );
 
-/** A pale disc carries the picture on light and on dark pages. */
+/** Draws a picture on a pale disc, which suits light and dark pages. */
 const Scene = ({ width, height, children }: Size & { children: ReactNode }) => (
   <Svg width={width} height={height} viewBox="0 0 320 260" fill="none" aria-hidden>
     <Circle cx={160} cy={130} r={124} fill={mist} />
@@ -85,7 +85,7 @@ const Scene = ({ width, height, children }: Size & { children: ReactNode }) => (
   </Svg>
 );
 
-/** A bell asleep under the moon. */
+/** A bell under the moon. */
 export const NoNotifications = (size: Size) => (
   <Scene {...size}>
     <Path d="M138 196a22 22 0 0 0 44 0z" fill={sun} />
@@ -112,7 +112,7 @@ export const NoNotifications = (size: Size) => (
   </Scene>
 );
 
-/** A bare receipt beside a clock. */
+/** An empty receipt beside a clock. */
 export const NoActivity = (size: Size) => (
   <Scene {...size}>
     <Path
@@ -143,7 +143,7 @@ export const NoActivity = (size: Size) => (
   </Scene>
 );
 
-/** A SIM card that is still an outline. */
+/** The outline of a SIM card. */
 export const NoLines = (size: Size) => (
   <Scene {...size}>
     <Path
@@ -161,7 +161,7 @@ export const NoLines = (size: Size) => (
   </Scene>
 );
 
-/** A SIM card that has come to life. */
+/** An active SIM card. */
 export const LiveSim = (size: Size) => (
   <Scene {...size}>
     <Path
@@ -187,7 +187,7 @@ export const LiveSim = (size: Size) => (
   </Scene>
 );
 
-/** A payment card, and room for one more. */
+/** A payment card and an empty place for another one. */
 export const NoCards = (size: Size) => (
   <Scene {...size}>
     <Rect
@@ -215,7 +215,7 @@ export const NoCards = (size: Size) => (
   </Scene>
 );
 
-/** An identity card, and the shield that stands for its owner. */
+/** An identity card and a shield. */
 export const VerifyPicture = (size: Size) => (
   <Scene {...size}>
     <Rect x={52} y={62} width={190} height={124} rx={18} fill={blue} />
@@ -276,7 +276,7 @@ export const FacePicture = (size: Size) => (
   </Scene>
 );
 
-/** The cloud and its plug have come apart. */
+/** A cloud with its plug pulled out. */
 export const Offline = (size: Size) => (
   <Scene {...size}>
     <Path d="M102 140a40 40 0 0 1-4-80 56 56 0 0 1 106-8 45 45 0 0 1 14 88z" fill={blue} />
@@ -299,7 +299,7 @@ export const Offline = (size: Size) => (
   </Scene>
 );
 
-/** Two friends, and the present that one has brought the other. */
+/** Two friends with a present. */
 export const FriendsPicture = (size: Size) => (
   <Scene {...size}>
     <Path d="M48 218c2-40 20-62 48-62s46 22 48 62z" fill={blue} />
@@ -341,7 +341,7 @@ const Phone = ({ x }: { x: number }) => (
   </>
 );
 
-/** A person signs in on a phone as tall as a door. */
+/** A person in front of a phone that is as tall as a door. */
 export const SignInPicture = (size: Size) => (
   <Scene {...size}>
     <Phone x={148} />
@@ -361,7 +361,7 @@ export const SignInPicture = (size: Size) => (
   </Scene>
 );
 
-/** Work is going on behind a cone. */
+/** A phone behind a traffic cone. */
 export const MaintenancePicture = (size: Size) => (
   <Scene {...size}>
     <Phone x={90} />

@@ -8,7 +8,7 @@ import { Glyph, Phone, type Size, Sparks } from './pieces';
 
 const { navy, slate, blue, sky, mist, white, sun } = paints;
 
-/** A round, soft light in which the things of a slide float. */
+/** Draws the picture of a slide on a round, soft light. */
 const Scene = ({ width, height, children }: Size & { children: ReactNode }) => (
   <Svg width={width} height={height} viewBox="0 0 320 360" fill="none" aria-hidden>
     <Circle cx={160} cy={180} r={156} fill={sky} fillOpacity={0.08} />
@@ -17,7 +17,7 @@ const Scene = ({ width, height, children }: Size & { children: ReactNode }) => (
   </Svg>
 );
 
-/** The kestrel rises with the sun. */
+/** A kestrel and the sun. */
 const WelcomeBack = (size: Size) => (
   <Scene {...size}>
     <Phone />
@@ -40,7 +40,7 @@ const services: readonly (readonly [IconName, x: number, y: number, ground: stri
   ['gift', 262, 244, sun],
 ];
 
-/** Services gather around one phone. */
+/** Services around a phone. */
 const OnePlace = (size: Size) => (
   <Scene {...size}>
     <Phone />
@@ -119,7 +119,7 @@ const BestDeals = (size: Size) => (
   </Scene>
 );
 
-/** Watching a video makes coins. */
+/** A video and coins. */
 const EarnByWatching = (size: Size) => (
   <Scene {...size}>
     <Rect x={22} y={88} width={276} height={176} rx={28} fill={white} />
@@ -148,7 +148,7 @@ const EarnByWatching = (size: Size) => (
   </Scene>
 );
 
-/** A rocket leaves the horizon behind. */
+/** A rocket above the horizon. */
 const ThingsToCome = (size: Size) => (
   <Scene {...size}>
     <Path d="M33 270q127-48 254 0a156 156 0 0 1-254 0z" fill={blue} />

@@ -4,7 +4,7 @@ import type { IconName } from './icons';
 import { paints } from './paints';
 import { Glyph, Sparks } from './pieces';
 
-/** The head of a menu page: its subject on a card, in a soft light. */
+/** The picture at the top of a menu page: an icon on a card. */
 export const MenuPicture = ({ icon }: { icon: IconName }) => (
   <Svg width="100%" height={180} viewBox="0 0 320 180" fill="none" aria-hidden>
     <Circle cx={160} cy={90} r={86} fill={paints.mist} />

@@ -5,7 +5,7 @@ import { type Size, Sparks } from './pieces';
 
 const { navy, slate, blue, sky, mist, white, sun } = paints;
 
-/** Everybody's network: a roof over a phone that is paid for in part. */
+/** A phone under two arches, with a voucher. */
 export const RebatePicture = (size: Size) => (
   <Svg {...size} viewBox="0 0 320 200" fill="none" aria-hidden>
     <Circle cx={160} cy={100} r={94} fill={mist} />

@@ -17,7 +17,7 @@ const Coin = ({ x, y, size }: { x: number; y: number; size: number }) => (
   </G>
 );
 
-/** The mark of the points programme: a video that pays a coin. */
+/** The logo of the points programme: a video and a coin. */
 export const ZunoLogo = ({ size = 48 }: { size?: number }) => (
   <Svg width={size} height={size} viewBox="0 0 96 96" fill="none" aria-hidden>
     <Circle cx={48} cy={48} r={48} fill={slate} />
@@ -27,7 +27,7 @@ export const ZunoLogo = ({ size = 48 }: { size?: number }) => (
   </Svg>
 );
 
-/** A screen about to light up, and the coins that it will bring. */
+/** A television with a play button, and coins. */
 export const WatchPicture = (size: Size) => (
   <Svg {...size} viewBox="0 0 320 260" fill="none" aria-hidden>
     <Circle cx={160} cy={130} r={124} fill={mist} />
@@ -51,7 +51,7 @@ export const WatchPicture = (size: Size) => (
   </Svg>
 );
 
-/** Marks what is not halal. */
+/** The mark for what is not halal. */
 export const NonHalalMark = ({
   size = 28,
   color = '#C93838',

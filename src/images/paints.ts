@@ -1,4 +1,4 @@
-/** The few colours that every picture of the app is painted with. */
+/** The colours of all pictures in the app. */
 export const paints = {
   navy: '#13212E',
   slate: '#1D3450',

@@ -32,7 +32,7 @@ export const Sparks = ({ at, color = paints.white }: SparksProps) =>
     />
   ));
 
-/** A line icon around the origin. */
+/** A line icon, centred on the origin. */
 export const Glyph = ({ icon, color = paints.white }: { icon: IconName; color?: string }) => (
   <Path
     d={icons[icon]}

@@ -1,21 +1,21 @@
 import { standInAddress } from '#/platform/standInAddress';
 
 /**
- * What differs between installations of the back end. Every value comes from the build's
- * environment; with none given, the app speaks to the stand-in back end of this repository on the
- * machine that serves it.
+ * The settings that differ between installations of the back end. Every value comes from the
+ * build's environment. Without any, the app uses the stand-in back end of this repository, on
+ * the machine that serves the app.
  */
 const standIn =
   process.env.EXPO_PUBLIC_BACKEND_URL ??
-  // A release that was not told where its services are must not hand the session to the phone itself.
+  // A release without configured services must not send the session to an address on the phone itself.
   (__DEV__ ? standInAddress() : 'https://service-not-configured.invalid');
 
 const withSlash = (address: string) => address.replace(/\/*$/, '/');
 const withoutSlash = (address: string) => address.replace(/\/+$/, '');
 
-/** Pages of questions, terms and contacts. */
+/** The pages with questions, terms and contacts. */
 const contentUrl = withSlash(process.env.EXPO_PUBLIC_CONTENT_URL ?? `${withSlash(standIn)}content`);
-/** The host of the app's own web pages, to which payments lead back. */
+/** The host of the app's own web pages, to which payments return. */
 const appWebUrl = withSlash(process.env.EXPO_PUBLIC_APP_WEB_URL ?? standIn);
 /** The pages of the rebate programme. */
 const partnerWebUrl = withSlash(process.env.EXPO_PUBLIC_PARTNER_WEB_URL ?? standIn);
@@ -25,7 +25,7 @@ const bexaWebUrl = withSlash(process.env.EXPO_PUBLIC_BEXA_WEB_URL ?? standIn);
 const publicSiteUrl = withSlash(
   process.env.EXPO_PUBLIC_PUBLIC_SITE_URL ?? `${withSlash(standIn)}site`,
 );
-/** Where the courier shows its parcels. */
+/** The site on which the courier shows its parcels. */
 const courierUrl = withSlash(process.env.EXPO_PUBLIC_COURIER_URL ?? `${withSlash(standIn)}courier`);
 
 export const AppConfig = {
@@ -36,12 +36,12 @@ export const AppConfig = {
   /** The notification service, with the inbox. */
   notificationUrl: withSlash(process.env.EXPO_PUBLIC_NOTIFICATION_URL ?? standIn),
   ekyc: {
-    /** The service that checks who somebody is. */
+    /** The service that checks a user's identity. */
     baseUrl: withSlash(process.env.EXPO_PUBLIC_EKYC_URL ?? standIn),
-    /** Where people prove who they are, and the title of its pages before they have their own. */
+    /** The site on which users prove their identity, and the title of its pages while they load. */
     siteUrl: withSlash(process.env.EXPO_PUBLIC_ONBOARDING_URL ?? `${withSlash(standIn)}onboarding`),
     placeholderTitle: process.env.EXPO_PUBLIC_ONBOARDING_TITLE ?? 'Loading',
-    /** The stand-in asks where the real service compares faces. */
+    /** Where the real service compares faces, the stand-in asks a question. */
     isStandIn: !process.env.EXPO_PUBLIC_EKYC_URL && !standIn.startsWith('https:'),
     clientId: '',
     clentSecret: '',
@@ -63,7 +63,7 @@ export const AppConfig = {
     aboutUs: `${appWebUrl}webview/bexa/about`,
     faq: `${appWebUrl}webview/bexa/faq`,
     trackingUrl: `${courierUrl}order/`,
-    /** The form with which dealers apply for Fenwa payments: the full address of an outside page. */
+    /** The form with which dealers apply for Fenwa payments. This is the full address of an outside page. */
     fenwa: process.env.EXPO_PUBLIC_FENWA_URL ?? `${appWebUrl}webview/fenwa`,
   },
   kindra: { tnc: `${appWebUrl}webview/kindra/tnc` },
@@ -73,13 +73,13 @@ export const AppConfig = {
   zunoPoint: withoutSlash(process.env.EXPO_PUBLIC_ZUNO_URL ?? standIn),
   /** The bill payments of the lifestyle market. */
   biltroApiUrl: withoutSlash(process.env.EXPO_PUBLIC_BILTRO_URL ?? standIn),
-  /** The operator's service-oriented gateway; nothing is asked of it yet, nor of the next one. */
+  /** The operator's service-oriented gateway. The app does not use it yet, nor the next one. */
   ssoaTARVOUrl: withoutSlash(process.env.EXPO_PUBLIC_SSOA_URL ?? standIn),
   /** The family-plan service. */
   familyPlanApiUrl: withoutSlash(process.env.EXPO_PUBLIC_FAMILY_PLAN_URL ?? standIn),
   /** The games of the lucky draw. */
   gameUrl: withoutSlash(process.env.EXPO_PUBLIC_GAME_URL ?? `${withSlash(standIn)}game`),
-  /** Where referral rewards are redeemed, if at none of the services above. */
+  /** The service that redeems referral rewards, if it is none of the services above. */
   rewardUrl: process.env.EXPO_PUBLIC_REWARD_URL ?? standIn,
 
   faqUrl: `${contentUrl}FaqUnauth`,
@@ -93,7 +93,7 @@ export const AppConfig = {
   ZunoDeliveryAdddressRewardTNC: `${appWebUrl}webview/zuno/physicalreward-tnc`,
   ZunoDeliveryAdddressRewardWebUrl: `${appWebUrl}webview/show/`,
   paymentUrl: `${appWebUrl}payment?`,
-  /** The card gateway's window for payments in parts. */
+  /** The card gateway's window for instalments. */
   instalmentWindow: `${withSlash(process.env.EXPO_PUBLIC_CARD_GATEWAY_URL ?? standIn)}payment/PaymentWindowResponsive.jsp`,
   PenjanaLocationList: `${partnerWebUrl}webview/penjana/location_list`,
   PenjanaTnc: `${partnerWebUrl}webview/penjana/tnc`,
@@ -105,56 +105,56 @@ export const AppConfig = {
   ),
   biltroCallbackPage: `${appWebUrl}callback/`,
 
-  /** What the sign-in providers know the app by; one without its identifier is not reached. */
+  /** The app's identifiers at the sign-in providers. Without its identifier a provider can't be used. */
   signIn: {
     googleIos: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
     googleAndroid: process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID,
     googleWeb: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID,
     facebook: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID,
-    /** Stands in for them while the account service is the stand-in, which alone believes it. */
+    /** Replaces the providers while the account service is the stand-in. No other service accepts its sign-ins. */
     testProvider:
       process.env.EXPO_PUBLIC_AUTH_URL || standIn.startsWith('https:')
         ? undefined
         : `${withSlash(standIn)}identity`,
   },
 
-  /** The partner bank, whose products the app shows; its service answers without a session. */
+  /** The partner bank, whose products the app shows. Its service needs no session. */
   finance: {
     baseUrl: withSlash(process.env.EXPO_PUBLIC_FINANCE_URL ?? standIn),
     email: process.env.EXPO_PUBLIC_BANK_EMAIL ?? 'hello@meranti-bank.example',
     phone: process.env.EXPO_PUBLIC_BANK_PHONE ?? '03-5550 0188',
     /**
-     * A page that shows documents to phones that can't, up to "url=", which the document's address
-     * follows. Without it they open as they are.
+     * A page that shows documents on phones that can't. The address ends in "url=", and the document's
+     * address is added to it. Without this page, documents are opened directly.
      */
     documentViewer: process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL ?? '',
   },
 
-  /** The operator's numbers, as texts of the app name them. */
+  /** The operator's contacts that appear in the app's texts. */
   careLine: process.env.EXPO_PUBLIC_CARE_LINE ?? '1800-22-8278',
   enquiries: process.env.EXPO_PUBLIC_ENQUIRIES ?? 'enquiries@tarvo.example',
-  /** A message with this keyword to this short code is answered with the data that a line has left. */
+  /** A text message with this keyword to this short code is answered with the data that a line has left. */
   dataBalance: {
     keyword: process.env.EXPO_PUBLIC_DATA_KEYWORD ?? 'DATA',
     shortCode: process.env.EXPO_PUBLIC_DATA_SHORT_CODE ?? '22827',
   },
 
   /**
-   * Credentials of the API client. A build never fills them: whoever has the app can read all that is in
-   * it, so secrets stay with the servers.
+   * Credentials of the API client. They are always empty in a build: anyone who has the app can read
+   * everything in it, so secrets stay on the servers.
    */
   client_id: '',
   client_secret: '',
   basic_username: '',
   basic_password: '',
 
-  /** Where pictures are kept: addresses are `<storage>/<bucket>/<key>`. */
+  /** The storage of the pictures. Their addresses are `<storage>/<bucket>/<key>`. */
   objectStorageUrl: process.env.EXPO_PUBLIC_OBJECT_STORAGE_URL
     ? withoutSlash(process.env.EXPO_PUBLIC_OBJECT_STORAGE_URL)
     : undefined,
-  /** Where a person's own pictures are uploaded, with the session token. */
+  /** The address to which users' own pictures are uploaded, with the session token. */
   uploadUrl: process.env.EXPO_PUBLIC_UPLOAD_URL ?? `${withSlash(standIn)}upload`,
 
-  /** Orders of the Bexa market cost RM 1.00 while it is on; a release build cannot switch it on. */
+  /** If true, orders of the Bexa market cost RM 1.00. A release build can't switch it on. */
   devMode: __DEV__ && process.env.EXPO_PUBLIC_DEV_MODE === 'true',
 } as const;

@@ -1,6 +1,6 @@
 import { screenIndexes } from './screenIndexes';
 
-/** Names and codes that many parts of the app must agree on. */
+/** Names and codes that many parts of the app share. */
 export const AppConstants = {
   screenIndexes,
   /** Service names of the credential store. */
@@ -15,14 +15,14 @@ export const AppConstants = {
     defaultLanguage: 'defaultLanguage',
     dashBoardWalkThrough: 'dashBoardWalkThrough',
   },
-  /** The bucket that holds the pictures, and its region where the storage has no address of its own. */
+  /** The bucket with the pictures, and its region if the storage has no address of its own. */
   s3Credentials: {
     region: process.env.EXPO_PUBLIC_S3_REGION ?? 'ap-southeast-1',
     bucket: process.env.EXPO_PUBLIC_S3_BUCKET ?? 'kestrel-pictures',
   },
-  /** Key of the stored language code. */
+  /** The key of the stored language code. */
   language: 'language',
-  /** What a payment order pays for, as every service knows it. */
+  /** The codes for what a payment order pays. They are the same in every service. */
   actionCodes: {
     payBill: 1,
     purchaseSeasonPassKestrel: 2,

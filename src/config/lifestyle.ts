@@ -1,6 +1,6 @@
-/** The words of the bill-payment service, and the choices that its pages offer by them. */
+/** The names that the bill-payment service uses, and the choices that its pages offer. */
 
-/** What kind of biller one is. */
+/** The kinds of billers. */
 export const CATEGORY = {
   MOBILEPIN: 'MobilePIN',
   PREPAID: 'Prepaid',
@@ -14,7 +14,7 @@ export const CATEGORY = {
 } as const;
 export type BillCategory = (typeof CATEGORY)[keyof typeof CATEGORY];
 
-/** Paid for by a mobile number; all others by the number of an account. */
+/** These are paid for a mobile number, all others for an account number. */
 export const phoneCategories: readonly BillCategory[] = [
   CATEGORY.MOBILEPIN,
   CATEGORY.PREPAID,
@@ -28,7 +28,7 @@ export const PrepaidTopUpTypes = [
   { category: CATEGORY.PREPAID, type: 'Prepaid', method: METHOD.DIRECT },
 ] as const;
 
-/** The states of an order, as its list is asked for them. */
+/** The states of an order, in the form that the list's request needs. */
 export const PaymentStatus = {
   COMPLETED: 'Completed',
   PROCESSING: 'Processing',
@@ -57,7 +57,7 @@ export const AccountBillServices = [
 interface Tab<Value> {
   id: number;
   title: string;
-  /** Null stands for all. */
+  /** Null means all. */
   value: Value | null;
 }
 
@@ -88,7 +88,7 @@ export const OperatorParameter = {
 } as const;
 export const InputTypeAccount = ['phonenumber', 'account'] as const;
 
-/** What the service has no choices for yet. */
+/** The service has no choices for these yet. */
 export const ActivityStatusTab = [] as const;
 export const ActivityProductTab = [] as const;
 export const BILLS = {};

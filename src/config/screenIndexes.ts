@@ -1,6 +1,6 @@
 /**
- * The number of each screen in the usage statistics. A number keeps its meaning for good: new screens
- * go to the end.
+ * The number of each screen in the usage statistics. A number never changes its
+ * meaning, so new screens go to the end.
  */
 // prettier-ignore
 const screens = [

@@ -1,6 +1,6 @@
-/** Services whose addresses are fixed word by word; all others form theirs from the function's name. */
+/** Services with fixed addresses. All others form their addresses from the function's name. */
 
-/** The bill-payment service of the lifestyle market; `:ID` stands for an order's identifier. */
+/** The bill-payment service of the lifestyle market. `:ID` is replaced with the id of an order. */
 export const LifestylePaths = {
   getOperator: '/v1/operators',
   getAccounts: '/v1/accounts',

@@ -6,22 +6,22 @@ import { removeFile } from './files';
 import { asJpeg } from './pictures';
 
 export interface CameraHandle {
-  /** Gives the address of the picture. */
+  /** Resolves to the address of the picture. */
   takePicture(): Promise<string>;
 }
 
 export interface CameraFrameProps {
   ref?: Ref<CameraHandle>;
-  /** Told each Code 128 barcode in sight, and the same one again and again. */
+  /** Called with each Code 128 barcode that the camera sees, again and again for the same one. */
   onBarcode?: (text: string) => void;
-  /** The camera can't be used. */
+  /** Called when the camera can't be used. */
   onFailed: () => void;
 }
 
-/** Where nothing can read a barcode, nobody should hold one before the camera. */
+/** Whether barcodes can be read here. If not, the app must not ask the user for one. */
 export const readsBarcodes = () => Platform.OS !== 'web' || 'BarcodeDetector' in globalThis;
 
-/** Asks for the camera; Android lets the app say why when it was refused before. */
+/** Asks for the camera. On Android the app can say why if the user has refused it before. */
 export async function mayUseCamera(): Promise<boolean> {
   if (Platform.OS !== 'android') return (await Camera.requestCameraPermissionsAsync()).granted;
   const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA!, {
@@ -33,7 +33,7 @@ export async function mayUseCamera(): Promise<boolean> {
   return answer === PermissionsAndroid.RESULTS.GRANTED;
 }
 
-/** What the camera on the back of the phone sees. */
+/** Shows what the camera on the back of the phone sees. */
 export function CameraFrame({ ref, onBarcode, onFailed }: CameraFrameProps) {
   const camera = useRef<CameraView>(null);
   useImperativeHandle(ref, () => ({

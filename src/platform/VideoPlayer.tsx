@@ -8,29 +8,29 @@ import { appState, watchAppState } from './appState';
 interface Props {
   address: string;
   playing: boolean;
-  /** The place reached, in seconds. */
+  /** The current position, in seconds. */
   onProgress?: (seconds: number) => void;
   onEnd?: () => void;
-  /** Loading also means that the video has run dry and waits for more. */
+  /** "loading" also means that the video has stopped to load more. */
   onState?: (state: 'loading' | 'ready' | 'failed') => void;
 }
 
-/** A video that the screen around it starts and holds. It waits while the app is not in front. */
+/** A video that the screen around it starts and pauses. It also pauses while the app is in the background. */
 export function VideoPlayer({ address, playing, onProgress, onEnd, onState }: Props) {
   const player = useVideoPlayer(address);
   const [away, setAway] = useState(appState() === 'background');
   const plays = playing && !away;
 
-  // A phone stops it by itself, but does not start it again.
+  // A phone pauses the video by itself, but does not start it again.
   useEffect(() => watchAppState((state) => setAway(state === 'background')), []);
 
   const report = useEffectEvent(() => onProgress?.(player.currentTime));
 
-  // In a browser nothing plays before its view is there.
+  // An effect, because a browser plays nothing before the view is there.
   useEffect(() => {
     if (!plays) return player.pause();
     player.play();
-    // The player's own reports go on in a browser after it has gone.
+    // A timer, because in a browser the player's own reports go on after it has closed.
     const timer = setInterval(() => report(), 250);
     return () => clearInterval(timer);
   }, [player, plays]);

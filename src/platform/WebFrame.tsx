@@ -6,23 +6,23 @@ import { CaptureGuard, forgetVisits } from './webVisits';
 
 export interface WebFrameProps {
   address: string;
-  /** Fields of a form that opens the address. */
+  /** The fields of a form that opens the address. */
   post?: Record<string, string>;
-  /** Nothing of the visit stays on the device: no cookies, no stored forms. */
+  /** Leaves nothing of the visit on the device: no cookies, no stored forms. */
   isPrivate?: boolean;
-  /** Told every address that the frame comes to show, and the page's title where it is known. */
+  /** Called with each address that the frame shows, and with the page's title if it is known. */
   onAddress?: (address: string, title?: string) => void;
-  /** Asked before a link is followed; a browser follows links to other sites without asking. */
+  /** Called before a link is followed. A browser follows links to other sites without asking. */
   mayOpen?: (address: string) => boolean;
-  /** Runs in each page of the app's own back end once it is there; on a phone, in each page. */
+  /** Runs in each page of the app's own back end when it is loaded; on a phone, in every page. */
   script?: string;
-  /** What the page says to the app, by `ReactNativeWebView.postMessage`, or to the window around it. */
+  /** Called with what the page sends, by `ReactNativeWebView.postMessage` or to the window around it. */
   onMessage?: (text: string) => void;
-  /** How the page sees the browser; a real browser says what it is. */
+  /** The name of the browser that the page sees. A real browser does not let the app change it. */
   userAgent?: string;
-  /** The site whose pages may use the camera and the microphone; no others may. */
+  /** The only site whose pages may use the camera and the microphone. */
   camera?: string;
-  /** A page is on its way, the first one or one behind a link; a browser doesn't say so. */
+  /** Called when a page starts to load, the first one or one behind a link. A browser does not report this. */
   onLoading?: () => void;
   onLoaded?: () => void;
   onFailed?: () => void;
@@ -40,13 +40,14 @@ export function WebFrame({ address, post, isPrivate, camera, ...props }: WebFram
   const [shown, setShown] = useState(address);
   const cameraHost = camera && hostOf(camera);
 
-  // An iPhone keeps nothing of a private visit; Android has one place for all visits.
+  // An iPhone keeps nothing of a private visit. Android has one storage for all
+  // visits, so it must be cleared.
   const forgets = isPrivate && Platform.OS === 'android';
   useEffect(() => {
     if (forgets) return () => void forgetVisits().catch(() => {});
   }, [forgets]);
 
-  /** Whether the frame itself goes to the address of a link. What is no web page opens outside. */
+  /** Returns whether the frame itself opens a link. If it is no web page, another app opens it. */
   const follow = (link: string) => {
     if (props.mayOpen?.(link) === false) return false;
     if (!isPage(link)) void Linking.openURL(link).catch(() => {});
@@ -70,20 +71,20 @@ export function WebFrame({ address, post, isPrivate, camera, ...props }: WebFram
         incognito={isPrivate}
         userAgent={props.userAgent}
         mediaPlaybackRequiresUserAction={!camera}
-        // For iPhones, where "same host" means that of the page which is shown.
+        // For iPhones, where "same host" means the host of the page that is shown.
         mediaCapturePermissionGrantType={
           cameraHost && hostOf(shown) === cameraHost ? 'grantIfSameHostElseDeny' : 'deny'
         }
         allowsInlineMediaPlayback
         injectedJavaScript={props.script && `${props.script};true`}
-        // Otherwise the library opens other addresses than web pages by itself, and most of them not at all.
+        // By default the library itself opens addresses that are no web pages, and most of them not at all.
         originWhitelist={['*']}
-        // What a page holds in frames of its own is its business. Android asks for the top frame alone, and
-        // does not say that it is meant.
+        // Frames inside a page may load any page. Android asks only about the top
+        // frame, and leaves out `isTopFrame`.
         onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
           isTopFrame === false ? isPage(url) : follow(url)
         }
-        // A link that asks for a new window goes on in this one.
+        // A link that asks for a new window opens in this one.
         onOpenWindow={({ nativeEvent: { targetUrl } }) => {
           if (!follow(targetUrl) || !hostOf(targetUrl)) return;
           frame.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)});true`);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { WebFrameProps } from './WebFrame';
 
-/** A page of another site keeps what it shows to itself; the browser then throws. */
+/** Returns the page in a frame. For a page of another site the browser throws, and this returns undefined. */
 function ownPage(frame: HTMLIFrameElement) {
   try {
     const { location, document, window } = frame.contentWindow as Window & typeof globalThis;
@@ -12,7 +12,7 @@ function ownPage(frame: HTMLIFrameElement) {
   }
 }
 
-/** Opens the address with the fields of a form; its answer shows in the frame of that name. */
+/** Opens the address with the fields of a form. The answer shows in the frame with the name `target`. */
 function submit(action: string, target: string, fields: Record<string, string>) {
   const form = document.createElement('form');
   Object.assign(form, { action, target, method: 'post', hidden: true });
@@ -29,11 +29,11 @@ function submit(action: string, target: string, fields: Record<string, string>) 
 let frames = 0;
 const nextName = () => `frame-${frames++}`;
 
-/** A web page inside the app. Only a page of the app's own site can be read. */
+/** A web page inside the app. The app can only read pages of its own site. */
 export function WebFrame(props: WebFrameProps) {
   const { address, post, camera, script, mayOpen, onAddress, onMessage, onLoaded } = props;
   const frame = useRef<HTMLIFrameElement>(null);
-  // A form finds the frame by the name with which it came into the page.
+  // A form finds the frame by the name that it had when it was created, so the name never changes.
   const [name] = useState(nextName);
   const fail = useEffectEvent(() => props.onFailed?.());
   const hear = useEffectEvent((event: MessageEvent) => {
@@ -53,7 +53,7 @@ export function WebFrame(props: WebFrameProps) {
   });
   useEffect(() => {
     open();
-    // A frame does not say that its page cannot be reached, so that is tried beside it.
+    // A frame does not report that its page can't be reached, so a separate request tests this.
     const trial = new AbortController();
     fetch(address, { method: 'HEAD', mode: 'no-cors', signal: trial.signal }).catch(() => {
       if (!trial.signal.aborted) fail();

@@ -1,9 +1,9 @@
 import { AppState } from 'react-native';
 
-/** "active" while the app is in front, "background" while it is not; iOS knows states between. */
+/** "active" while the app is in front, "background" while it is not. iOS has more states in between. */
 export const appState = () => AppState.currentState;
 
-/** Gives the way to stop. */
+/** Returns a function that unsubscribes. */
 export function watchAppState(report: (state: string) => void) {
   const subscription = AppState.addEventListener('change', report);
   return () => subscription.remove();

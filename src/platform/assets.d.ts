@@ -1,4 +1,4 @@
-/** The bundler turns a font file into a number that stands for it. */
+/** The bundler turns a font file into a number. */
 declare module '*.woff2' {
   const font: number;
   export default font;

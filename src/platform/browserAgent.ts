@@ -2,8 +2,9 @@ import Constants from 'expo-constants';
 import { Platform } from 'react-native';
 
 /**
- * What a page inside the app calls its browser. Sites that use the camera want a browser of its own, and
- * the phone's web view says what it is. A real browser can't name itself anew.
+ * The name that a page inside the app sees for its browser. Sites that use the camera want a
+ * separate browser, but the phone's web view says that it is a web view, so this hides it. A real
+ * browser can't change its name.
  */
 export async function browserAgent(): Promise<string | undefined> {
   if (Platform.OS === 'web') return undefined;

@@ -8,7 +8,7 @@ export interface PhoneContact {
   phones?: { label?: string; number?: string }[];
 }
 
-/** Whether the app may read the contacts, and whether it makes sense to ask once more. */
+/** Whether the app may read the contacts, and whether asking again can help. */
 export async function requestContacts() {
   const { granted, canAskAgain } = await requestPermissionsAsync();
   return { granted, canAskAgain };
@@ -19,5 +19,5 @@ const { GIVEN_NAME, MIDDLE_NAME, FAMILY_NAME, PHONES } = ContactField;
 export const readContacts = (): Promise<PhoneContact[]> =>
   Contact.getAllDetails([GIVEN_NAME, MIDDLE_NAME, FAMILY_NAME, PHONES] as const);
 
-/** The app's own page in the phone's settings. */
+/** Opens the app's own page in the phone's settings. */
 export const openAppSettings = () => Linking.openSettings().catch(() => {});

@@ -2,8 +2,8 @@ import { AppConfig } from '#/config/appConfig';
 import type { PhoneContact } from './contacts';
 
 /**
- * A browser knows no contacts, so the stand-in back end lends some. Whoever wants to see what a
- * refusal does sets `contacts` to "denied" in the page's local storage.
+ * A browser has no contacts, so the stand-in back end provides some. To test a refusal, set `contacts` to
+ * "denied" in the page's local storage.
  */
 export const requestContacts = async () => ({
   granted: localStorage.getItem('contacts') !== 'denied',

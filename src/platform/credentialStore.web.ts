@@ -1,7 +1,7 @@
 /**
- * A browser has no credential store. This stand-in keeps the secrets in the tab's session storage:
- * they survive a reload and go with the tab, but any script of the page can read them. It is good
- * enough to develop and test with; people get the app on a phone.
+ * A browser has no credential store. This replacement keeps the secrets in the tab's session storage. They
+ * survive a reload and are removed with the tab, but any script of the page can read them. That is good
+ * enough for development and tests; customers use the app on a phone.
  */
 export const credentialStore = {
   get: async (key: string) => sessionStorage.getItem(key),

@@ -6,18 +6,18 @@ import {
   Platform,
 } from 'react-native';
 
-/** What the component says of one scan. */
+/** The result of one scan. */
 export interface FaceMatchResult {
   isMatched?: boolean | number | string;
   percentMatched?: number | string;
-  /** Android's way to say that the scan has failed. */
+  /** Android sets this when the scan has failed. */
   error?: unknown;
 }
 
 export type FaceScan =
   | { outcome: 'done'; result: FaceMatchResult }
   | { outcome: 'failed'; reason: unknown }
-  /** The person went back. */
+  /** The user went back. */
   | { outcome: 'left' };
 
 interface FaceMatcher extends NativeModule {
@@ -28,8 +28,8 @@ interface FaceMatcher extends NativeModule {
 }
 
 /**
- * One scan of the person's face by the component that the operator's builds hold. A build without it fails
- * each scan, and so never matches anybody.
+ * Scans the user's face once. The component for this is only in the operator's builds. Without it every
+ * scan fails, so a face never matches by mistake.
  */
 export function scanFace(): Promise<FaceScan> {
   const matcher = NativeModules.XenKyc as FaceMatcher | undefined;

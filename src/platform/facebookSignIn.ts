@@ -17,7 +17,7 @@ export const FacebookLoginProvider = {
       scopes: ['public_profile', 'email'],
       responseType: ResponseType.Token,
       usePKCE: false,
-      // Asks again, whoever signed in before.
+      // Asks for the sign-in again, even if an account is still signed in.
       extraParams: { auth_type: 'reauthenticate' },
     }).catch((failure: Error) => {
       if (failure.message !== 'Login cancelled') Alert.alert(unavailable);

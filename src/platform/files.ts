@@ -1,9 +1,9 @@
 import { Directory, File, FileMode, Paths } from 'expo-file-system';
 
-/** iOS names its files with and without the scheme. */
+/** iOS returns the names of files with and without the scheme. */
 const fileAt = (uri: string) => new File(uri.startsWith('/') ? `file://${uri}` : uri);
 
-/** What a file begins with; no more of it is read, whatever its size. */
+/** Returns the first bytes of a file. The rest is not read. */
 export async function firstBytes(uri: string, count: number): Promise<Uint8Array> {
   const file = fileAt(uri);
   const handle = file.open(FileMode.ReadOnly);
@@ -23,7 +23,7 @@ export function removeFile(uri: string) {
   }
 }
 
-/** Where the camera and the tools for pictures leave what they make. */
+/** The folders where the camera and the picture tools leave their files. */
 const leftovers = ['Camera', 'ImagePicker', 'ImageManipulator'];
 
 /** Removes the pictures that an earlier run of the app has left in the phone's cache. */
@@ -32,7 +32,7 @@ export function removeLeftovers() {
     try {
       new Directory(Paths.cache, name).delete();
     } catch {
-      // There are none.
+      // The folder does not exist.
     }
   }
 }

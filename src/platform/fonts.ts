@@ -1,2 +1,2 @@
-/** Android has Roboto of its own. */
+/** Android already has Roboto. */
 export async function loadFonts() {}

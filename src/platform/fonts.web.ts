@@ -6,7 +6,7 @@ import { FontDisplay, loadAsync } from 'expo-font';
 
 const swap = (uri: number) => ({ uri, display: FontDisplay.SWAP });
 
-/** Texts show at once in the browser's own font until these have come. */
+/** Until these fonts are loaded, texts show in the browser's own font. */
 export const loadFonts = () =>
   loadAsync({
     'Roboto-Light': swap(Light),

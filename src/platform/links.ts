@@ -1,8 +1,8 @@
 import * as Linking from 'expo-linking';
 
 /**
- * Reports each link that leads into the app, the one that launched it first, unless `launch` comes to no.
- * Gives the way to stop.
+ * Calls `report` with each link that leads into the app. The first is the link that launched the app,
+ * unless `launch` resolves to false. Returns a function that unsubscribes.
  */
 export function watchLinks(report: (url: string) => void, launch: Promise<boolean>) {
   Promise.all([Linking.getInitialURL(), launch]).then(
@@ -13,5 +13,5 @@ export function watchLinks(report: (url: string) => void, launch: Promise<boolea
   return () => subscription.remove();
 }
 
-/** Hands an address to the phone, which brings a link of this app back. */
+/** Lets the phone open an address. A link of this app comes back to the app. */
 export const openLink = (url: string): Promise<unknown> => Linking.openURL(url);

@@ -1,14 +1,14 @@
 import { Linking } from 'react-native';
 
 /**
- * A browser opens no links of the app's own scheme. The page's fragment stands in for them:
+ * A browser opens no links of the app's own scheme. Here the page's fragment replaces them:
  * `#kestreltarvo://topup`, in the address that opens the page or typed in later.
  */
 export function watchLinks(report: (url: string) => void) {
   const read = () => {
     const link = location.hash.slice(1);
     if (!link) return;
-    // The same link can come again, and a reload does not repeat it.
+    // Clears the fragment, so that the same link can come again and a reload does not repeat it.
     history.replaceState(history.state, '', location.pathname + location.search);
     report(link);
   };
@@ -17,7 +17,7 @@ export function watchLinks(report: (url: string) => void) {
   return () => window.removeEventListener('hashchange', read);
 }
 
-/** Opens a page beside the app; a link of the app goes by way of the fragment. */
+/** Opens a page in another window. A link of the app goes through the fragment. */
 export async function openLink(url: string) {
   if (/^kestreltarvo:/i.test(url)) location.hash = url;
   else await Linking.openURL(url);

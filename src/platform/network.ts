@@ -2,12 +2,15 @@ import NetInfo from '@react-native-community/netinfo';
 
 import { AppConfig } from '#/config/appConfig';
 
-// iPhones find out by a request. The library's own goes to a site that some countries block.
+// iPhones test the connection with a request. The library's own address is blocked in some countries.
 NetInfo.configure({
   reachabilityUrl: AppConfig.apiUrl,
   reachabilityTest: async () => true,
 });
 
-/** Reports whether the internet can be reached; null while that is not known. Gives the way to stop. */
+/**
+ * Calls `report` with whether the internet can be reached; null = unknown. Returns a function that
+ * unsubscribes.
+ */
 export const watchReachability = (report: (reachable: boolean | null) => void) =>
   NetInfo.addEventListener(({ isInternetReachable }) => report(isInternetReachable));

@@ -1,4 +1,4 @@
-/** Reports whether the browser has a connection. Gives the way to stop. */
+/** Calls `report` with whether the browser has a connection. Returns a function that unsubscribes. */
 export function watchReachability(report: (reachable: boolean | null) => void) {
   const tell = () => report(navigator.onLine);
   tell();

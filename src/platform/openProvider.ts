@@ -3,7 +3,7 @@ import { randomUUID } from 'expo-crypto';
 
 type Config = Partial<AuthRequestConfig> & Pick<AuthRequestConfig, 'clientId' | 'redirectUri'>;
 
-/** Opens a provider's own sign-in page; rejects when the person cancels. */
+/** Opens a provider's own sign-in page. Rejects when the user cancels. */
 export async function openProvider(authorizationEndpoint: string, config: Config) {
   const request = new AuthRequest({ scopes: ['openid', 'email', 'profile'], ...config });
   const result = await request.promptAsync({ authorizationEndpoint });
@@ -13,7 +13,7 @@ export async function openProvider(authorizationEndpoint: string, config: Config
   return { params: result.params, codeVerifier: request.codeVerifier };
 }
 
-/** For providers that hand the ID token over at once. */
+/** For providers that return the ID token at once. */
 export async function askForIdToken(endpoint: string, clientId: string, redirectUri: string) {
   const { params } = await openProvider(endpoint, {
     clientId,

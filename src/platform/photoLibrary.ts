@@ -1,6 +1,6 @@
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 
-/** Puts a copy of a picture among the person's photos, if they allow it. */
+/** Saves a copy of a picture in the user's photo library, if they allow it. */
 export async function keepCopy(uri: string) {
   const mayWrite = true;
   const { granted } = await requestPermissionsAsync(mayWrite);

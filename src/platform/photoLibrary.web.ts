@@ -1,2 +1,2 @@
-/** A browser has no photos of the person's. */
+/** A browser has no photo library. */
 export async function keepCopy(_uri: string) {}

@@ -14,15 +14,15 @@ export interface PickedPicture {
   uri: string;
   width: number;
   height: number;
-  /** As the phone names it: "image/jpeg", or only an extension. */
+  /** In the phone's own form: "image/jpeg", or only an extension. */
   type: string;
   name: string;
-  /** In bytes, where the phone tells it. */
+  /** In bytes, if the phone knows it. */
   size?: number;
 }
 
 const square: ImagePickerOptions = { mediaTypes: ['images'], allowsEditing: true, aspect: [1, 1] };
-/** A document keeps its edges. iOS gives it in the form that every service reads. */
+/** A document is not cropped. iOS returns it in a format that every service can read. */
 const whole: ImagePickerOptions = {
   mediaTypes: ['images'],
   preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
@@ -30,13 +30,13 @@ const whole: ImagePickerOptions = {
 
 const extension = (path: string) => path.slice(path.lastIndexOf('.') + 1);
 
-/** The camera asks for a permission; the library hands over one picture without. */
+/** The camera needs a permission. The library returns a single picture without one. */
 export const mayUse = async (source: PictureSource) =>
   source === 'library' || (await requestCameraPermissionsAsync()).granted;
 
 export const openPhoneSettings = () => Linking.openSettings();
 
-/** A picture that the person has chosen, framed as a square or whole; nothing when they leave. */
+/** Returns the picture that the user has chosen, as a square or whole. Undefined when they leave. */
 export async function pickPicture(
   source: PictureSource,
   frame: 'square' | 'whole' = 'square',
@@ -49,7 +49,7 @@ export async function pickPicture(
   return { uri, width, height, type: mimeType ?? extension(fileName ?? uri), name, size };
 }
 
-/** The middle of the picture as a square JPEG with this side, and its size in bytes. */
+/** Returns the middle of the picture as a square JPEG with this side, and its size in bytes. */
 export async function cropSquare({ uri, width, height }: PickedPicture, side: number) {
   const edge = Math.min(width, height);
   const cropped = await ImageManipulator.manipulate(uri)
@@ -66,7 +66,7 @@ export async function cropSquare({ uri, width, height }: PickedPicture, side: nu
   return { uri: saved.uri, bytes };
 }
 
-/** The picture as a JPEG whose longer side has at most this length, which is enough to be read. */
+/** Returns the picture as a JPEG whose longer side is at most `longest`. This is enough to read it. */
 export async function asJpeg(
   { uri, width, height }: Pick<PickedPicture, 'uri' | 'width' | 'height'>,
   longest = 1600,

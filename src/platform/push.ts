@@ -2,26 +2,26 @@ import * as Notifications from 'expo-notifications';
 import * as TaskManager from 'expo-task-manager';
 import { AppState, Platform } from 'react-native';
 
-/** A push message, wherever the service has put its parts. */
+/** A push message, always in this form, wherever the service has put its parts. */
 export interface PushMessage {
   title?: string;
   body?: string;
   action?: string;
   id?: string;
-  /** The word that says which screen the message leads to. */
+  /** Decides which screen the message opens. */
   dl?: string;
 }
 
 export interface PushListeners {
-  /** A message came in while the app is in front. */
+  /** A message has arrived while the app is in front. */
   onMessage: (message: PushMessage) => void;
-  /** The person opened a message of the service, perhaps to start the app. */
+  /** The user has opened a message of the service. This may have started the app. */
   onOpened: (message: PushMessage) => void;
-  /** The person opened a notification that the app itself had posted. */
+  /** The user has opened a notification that the app itself had shown. */
   onLocalOpened: (message: PushMessage) => void;
   /**
-   * Whether the message has not been opened before. Android hands over the one that launched the app again
-   * when the person comes back after the system has ended the app.
+   * Resolves to false for a message that was opened before. Android reports the message that launched the
+   * app once more, if the system has ended the app and the user comes back.
    */
   isNew: (identifier: string) => Promise<boolean>;
 }
@@ -31,7 +31,7 @@ const text = (value: unknown) => (value == null || value === '' ? undefined : St
 const fromService = ({ trigger }: Notifications.NotificationRequest) =>
   (trigger as { type?: string } | null)?.type === 'push';
 
-/** iOS leaves what a message of the service carries in its trigger. */
+/** On iOS the data of a service's message is in its trigger. */
 const contentOf = ({ content, trigger }: Notifications.NotificationRequest): Content => ({
   ...content,
   data: content.data ?? (trigger as { payload?: Content['data'] } | null)?.payload,
@@ -45,7 +45,7 @@ interface Content {
 
 function read({ title, body, data }: Content): PushMessage {
   return {
-    // Of a message that Android has shown itself only the data comes back.
+    // If Android has shown the message itself, only the data is left.
     title: text(title ?? data?.title),
     body: text(body ?? data?.body),
     action: text(data?.action),
@@ -54,7 +54,7 @@ function read({ title, body, data }: Content): PushMessage {
   };
 }
 
-/** Shows a message in the phone's own list. Android shows nothing that has no channel. */
+/** Shows a message in the phone's notification list. Android shows nothing without a channel. */
 export async function postNotification(message: PushMessage, identifier?: string) {
   const { title, body, id: channelId = 'messages' } = message;
   if (Platform.OS === 'android') {
@@ -68,9 +68,9 @@ export async function postNotification(message: PushMessage, identifier?: string
   });
 }
 
-/** Gives the way to stop. */
+/** Returns a function that unsubscribes. */
 export function watchPush({ onMessage, onOpened, onLocalOpened, isNew }: PushListeners) {
-  // The app shows a message of the service itself while it is in front.
+  // While the app is in front, it shows the service's messages itself.
   Notifications.setNotificationHandler({
     async handleNotification({ request }) {
       const shown = !fromService(request);
@@ -85,7 +85,7 @@ export function watchPush({ onMessage, onOpened, onLocalOpened, isNew }: PushLis
 
   let latest: string | undefined;
   const open = async ({ notification: { request } }: Notifications.NotificationResponse) => {
-    // What started the app is both kept and announced.
+    // The message that started the app is both stored and reported.
     if (request.identifier === latest) return;
     latest = request.identifier;
     if (!(await isNew(latest))) return;
@@ -106,7 +106,7 @@ export function watchPush({ onMessage, onOpened, onLocalOpened, isNew }: PushLis
 const isAllowed = ({ granted, ios }: Notifications.NotificationPermissionsStatus) =>
   granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
 
-/** The address of this device for the push service; nothing when the person wants no messages. */
+/** Returns the address of this device for the push service. Undefined when the user wants no messages. */
 export async function subscribeToPush(topics: string[]): Promise<string | undefined> {
   const allowed =
     isAllowed(await Notifications.getPermissionsAsync()) ||
@@ -119,19 +119,19 @@ export async function subscribeToPush(topics: string[]): Promise<string | undefi
   return String(data);
 }
 
-/** The address of this device no longer leads here, even when nobody could be told. */
+/** Makes the device's address for push messages invalid, even when the server could not be told. */
 export const forgetDevice = () => Notifications.unregisterForNotificationsAsync().catch(() => {});
 
 const backgroundTask = 'push-message';
 
 interface Arrived {
-  /** Absent when the service sent data alone, which no phone shows by itself. */
+  /** Missing when the service has sent only data, which no phone shows by itself. */
   notification?: object | null;
   data?: Record<string, unknown>;
   messageId?: string;
 }
 
-/** Posts what arrives as data while no screen exists. Called once, as the app's code is loaded. */
+/** Shows messages that arrive as data while no screen exists. Called once, when the app's code is loaded. */
 export function handleBackgroundPush() {
   TaskManager.defineTask<Arrived>(backgroundTask, async ({ data: arrived }) => {
     const { notification, data, messageId } = arrived ?? {};
@@ -139,6 +139,6 @@ export function handleBackgroundPush() {
     if (AppState.currentState === 'active') return;
     await postNotification(read({ ...data, data }), messageId);
   });
-  // Expo Go takes no push messages; the app works without them.
+  // Expo Go receives no push messages. The app works without them.
   Notifications.registerTaskAsync(backgroundTask).catch(() => {});
 }

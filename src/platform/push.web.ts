@@ -2,15 +2,15 @@ import { AppConfig } from '#/config/appConfig';
 import type { PushListeners, PushMessage } from './push';
 
 /**
- * A browser has no push service, so the stand-in back end plays one and is asked for messages. What
- * waited for the page to load counts as what started the app, and what comes while the page is
- * hidden as opened when the person returns.
+ * A browser has no push service, so the app asks the stand-in back end for messages. A message that was
+ * waiting when the page loaded counts as the one that started the app. A message that arrives while the
+ * page is hidden counts as opened when the user returns.
  */
 
-/** A real notification service has nothing for a browser. */
+/** A real notification service has no messages for a browser. */
 const isStandIn = !process.env.EXPO_PUBLIC_NOTIFICATION_URL;
 
-/** The store keeps the address under this key too, and removes it with the session. */
+/** `storage` has the address under this key, too, and removes it with the session. */
 const deviceKey = 'superAppFirebaseToken';
 const pause = 2000;
 
@@ -54,10 +54,10 @@ export async function subscribeToPush(): Promise<string | undefined> {
   return device;
 }
 
-/** The next person gets another address. */
+/** The next user gets another address. */
 export const forgetDevice = async () => localStorage.removeItem(deviceKey);
 
-/** Shows a message as a notification of the browser, where the person allows it. */
+/** Shows a message as a notification of the browser, if the user allows it. */
 export async function postNotification(message: PushMessage) {
   if (!('Notification' in window) || Notification.permission !== 'granted') return;
   const notification = new Notification(message.title ?? '', { body: message.body });

@@ -1,4 +1,4 @@
 import { reloadAppAsync } from 'expo';
 
-/** Starts the app afresh, which empties everything that it held in memory. */
+/** Restarts the app, which clears everything that it had in memory. */
 export const restartApp = () => reloadAppAsync();

@@ -1,4 +1,4 @@
-/** Starts the app afresh, which empties everything that it held in memory. */
+/** Restarts the app, which clears everything that it had in memory. */
 export async function restartApp() {
   window.location.reload();
 }

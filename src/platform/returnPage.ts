@@ -2,11 +2,12 @@ import { AppConfig } from '#/config/appConfig';
 import { randomId } from './randomId';
 
 /**
- * Where a payment page leads when it is done: the web view sees every address, whoever serves it. The
- * one-time value in it tells this payment's way back from any page that only looks like it.
+ * The address to which a payment page returns. The web view reports every address, so it does
+ * not matter who serves this page. The one-time value distinguishes this payment's return from
+ * any page that only looks like it.
  */
 export const returnPage = () =>
   `${new URL('payment-return.html', AppConfig.paymentUrl).href}?once=${randomId()}`;
 
-/** Where a configured return page stands, as this device can read it. */
+/** The address of a configured return page, in a form that this device can read. */
 export const readablePage = (configured: string) => configured;

@@ -6,7 +6,7 @@ interface Shared {
   subject: string;
 }
 
-/** Opens the share sheet; false where there is none. */
+/** Opens the share sheet. Resolves to false if there is none. */
 export async function share({ title, message, subject }: Shared): Promise<boolean> {
   await Share.share({ title, message }, { subject, dialogTitle: title }).catch(() => {});
   return true;

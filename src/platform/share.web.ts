@@ -3,7 +3,7 @@ interface Shared {
   message: string;
 }
 
-/** Opens the share sheet; false where there is none, as in most browsers on a desk. */
+/** Opens the share sheet. Resolves to false if there is none, as in most desktop browsers. */
 export async function share({ title, message }: Shared): Promise<boolean> {
   if (!navigator.share) return false;
   await navigator.share({ title, text: message }).catch(() => {});

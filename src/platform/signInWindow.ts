@@ -1,2 +1,2 @@
-/** Only a browser shows a sign-in provider in a window that leads back to the app's own page. */
+/** Only needed in a browser, where a sign-in provider opens in a window that returns to the app's own page. */
 export const closeSignInWindow = () => {};

@@ -17,7 +17,7 @@ const testIdentity = (provider: string) => {
 const clientId = Platform.OS === 'ios' ? googleIos : googleAndroid;
 
 const GoogleLoginProvider = {
-  /** Google refuses an app that it does not know. */
+  /** Google refuses an app without a client id. */
   isKnown: !!(clientId || testProvider),
 
   async login(): Promise<{ idToken: string }> {
@@ -46,7 +46,7 @@ const AppleLoginProvider = {
   },
 };
 
-/** The sign-in providers. Each `login` rejects when the person cancels or the provider fails. */
+/** The sign-in providers. Each `login` rejects when the user cancels or the provider fails. */
 export const SocialLogin = {
   Google: GoogleLoginProvider,
   Apple: AppleLoginProvider,

@@ -22,7 +22,7 @@ const AppleLoginProvider = {
   },
 };
 
-/** The sign-in providers, as far as a browser knows them. */
+/** The sign-in providers, as far as they work in a browser. */
 export const SocialLogin = {
   Google: GoogleLoginProvider,
   Apple: AppleLoginProvider,

@@ -2,15 +2,15 @@ import { requireNativeView, requireOptionalNativeModule } from 'expo';
 import type { ComponentType } from 'react';
 import { Platform, View, type ViewProps } from 'react-native';
 
-/** The app's own native code, in `modules/web-visits`. Expo Go and a browser do without it. */
+/** The app's own native code, in `modules/web-visits`. Expo Go and browsers don't have it. */
 const native = requireOptionalNativeModule<{ forget(): Promise<void> }>('WebVisits');
 
-/** Removes what pages have left on the phone: cookies, storage, and with them who was signed in there. */
+/** Removes everything that web pages have left on the phone: cookies, storage and sign-ins. */
 export const forgetVisits = async () => native?.forget();
 
 /**
- * Stands around a web frame on Android, whose pages would otherwise get the camera and the microphone
- * whenever the app has them. Only those at `host` may.
+ * Goes around a web frame on Android and gives the camera and the microphone only to pages at `host`.
+ * Otherwise every page could use them as soon as the app may.
  */
 export const CaptureGuard: ComponentType<ViewProps & { host?: string }> =
   native && Platform.OS === 'android' ? requireNativeView('WebVisits') : View;

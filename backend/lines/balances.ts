@@ -1,5 +1,6 @@
 import type { SubscriberInfo, SubscriberLine } from '#/api/dashboardApi';
 
+/** Converts RM to whole cents, so that sums have no rounding errors. */
 export const cents = (amount: unknown) => Math.round(Number(amount ?? 0) * 100);
 export const addAmounts = (balance: unknown, amount: number) =>
   (cents(balance) + cents(amount)) / 100;

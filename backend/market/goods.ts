@@ -36,9 +36,6 @@ export interface Goods {
   reviews: MarketReview[];
 }
 
-/** Converts RM to whole sen, so that sums have no rounding errors. */
-export const sen = (amount: number) => Math.round(amount * 100);
-
 export const stockKey = (colour: string, specification: string) => `${colour}/${specification}`;
 
 export const productPrice = (

@@ -9,10 +9,11 @@ import type {
   MerchantCartGroup,
   OrderLine,
 } from '#/api/market';
+import { cents } from '../lines/balances';
 import { Refused } from '../refused';
 import type { Person } from '../records';
 import { catalogue, merchants } from './catalogue';
-import { type Goods, sen, stockKey, unitPrice } from './goods';
+import { type Goods, stockKey, unitPrice } from './goods';
 import type { ChosenGoods, Member, PendingCheckout } from './member';
 
 /** Ends a request of a market with a result code. */
@@ -28,18 +29,18 @@ const tierOf = ({ tiers }: Goods, quantity: number) =>
 const stockOf = ({ goods, colour, specification }: ChosenGoods) =>
   goods.stock.get(stockKey(colour.slug, specification.slug)) ?? 0;
 
-/** Returns the price of an entry in whole sen, before and after all discounts. */
+/** Returns the price of an entry in cents, before and after all discounts. */
 function priceOf({ goods, specification, quantity }: ChosenGoods) {
   const { before, after } = unitPrice(goods, specification);
   const tier = tierOf(goods, quantity);
   return {
-    before: sen(before) * quantity,
-    after: Math.round(sen(after) * quantity * (1 - tier / 100)),
+    before: cents(before) * quantity,
+    after: Math.round(cents(after) * quantity * (1 - tier / 100)),
   };
 }
 
 export const creditOf = ({ credit }: Member) =>
-  credit.reduce((sum, { amount }) => sum + sen(amount), 0) / 100;
+  credit.reduce((sum, { amount }) => sum + cents(amount), 0) / 100;
 
 /** One of the two markets, with its products and its members. */
 export class Shop {
@@ -172,7 +173,7 @@ export class Shop {
     const before = prices.reduce((sum, price) => sum + price.before, 0);
     const goods = prices.reduce((sum, price) => sum + price.after, 0);
     const delivery = this.merchantsOf(entries).reduce(
-      (sum, merchant) => sum + sen(merchant.shippingFees),
+      (sum, merchant) => sum + cents(merchant.shippingFees),
       0,
     );
     const off = Math.round((goods * (promo?.percent ?? 0)) / 100);

@@ -11,7 +11,8 @@ import {
   selectMerchant,
   unselectItem,
 } from '../market/functions';
-import { productInFull, productInList, sen } from '../market/goods';
+import { cents } from '../lines/balances';
+import { productInFull, productInList } from '../market/goods';
 import type { Member } from '../market/member';
 import { creditOf, refuseWith, type Shop } from '../market/shop';
 import type { Implementation } from '../service';
@@ -89,7 +90,7 @@ export const bexaMarketService: Implementation<BexaMarketService> = {
         bexaCredit: credit,
         bexaCreditBalance: creditOf(member),
         useBexaCredit: checkout.fromCredit > 0,
-        totalPayment: (sen(cartJson.totalPayment ?? 0) - sen(checkout.fromCredit)) / 100,
+        totalPayment: (cents(cartJson.totalPayment ?? 0) - cents(checkout.fromCredit)) / 100,
       },
     };
   },
@@ -100,7 +101,7 @@ export const bexaMarketService: Implementation<BexaMarketService> = {
   approveCheckoutWithCredit(call) {
     const member = memberOf(call);
     const { total } = call.shop.totals(call.shop.waiting(member));
-    if (sen(creditOf(member)) < sen(total)) return { message: '1427' };
+    if (cents(creditOf(member)) < cents(total)) return { message: '1427' };
     completeDealerOrder(call.state, member.person, total);
     return { status: true, message: 'Your order is paid with BEXA credit.' };
   },

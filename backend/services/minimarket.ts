@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { MiniMarketService } from '#/api/miniMarketApi';
 import { AppConstants } from '#/config/appConstants';
+import { cents } from '../lines/balances';
 import { banners, recommendations } from '../data/home';
 import { searchesOf } from '../data/searches';
 import { marketCategories, merchants } from '../market/catalogue';
@@ -14,7 +15,7 @@ import {
   selectMerchant,
   unselectItem,
 } from '../market/functions';
-import { type Goods, productInFull, productInList, sen } from '../market/goods';
+import { type Goods, productInFull, productInList } from '../market/goods';
 import type { Conversation } from '../market/member';
 import { refuseWith } from '../market/shop';
 import { Refused } from '../refused';
@@ -218,7 +219,7 @@ export const miniMarketService: Implementation<MiniMarketService> = {
   getBnplPayment(call) {
     const checkout = call.shop.waiting(memberOf(call));
     const { before, discount, promo, delivery, total } = call.shop.totals(checkout);
-    const [first, rest] = [Math.ceil(sen(total) / 3), Math.floor(sen(total) / 3)];
+    const [first, rest] = [Math.ceil(cents(total) / 3), Math.floor(cents(total) / 3)];
     return {
       message: '7410',
       checkout: {
@@ -226,9 +227,9 @@ export const miniMarketService: Implementation<MiniMarketService> = {
         subTotal: before,
         discount: discount + promo,
         deliveryCost: delivery,
-        total: (sen(total) - sen(delivery)) / 100,
+        total: (cents(total) - cents(delivery)) / 100,
       },
-      paymentTable: [first, rest, sen(total) - first - rest].map((amount, at) => ({
+      paymentTable: [first, rest, cents(total) - first - rest].map((amount, at) => ({
         amount,
         dueDate: new Date(Date.now() + at * 30 * 24 * 3_600_000).toISOString(),
       })),

@@ -54,7 +54,7 @@ test('a forgotten password is replaced, and only the new one signs in', async ({
   await app.loseAnswer('changePassword');
   await button('Next').last().click();
   await app.closeDialog();
-  // It counts, whatever is typed next.
+  // The first new password is valid, whatever is typed next.
   await page.getByPlaceholder('New Password').fill('Kestrel!99');
   await page.getByPlaceholder('Confirm Password').fill('Kestrel!99');
   await button('Next').last().click();
@@ -107,7 +107,7 @@ test('after a change of number the codes go to the new one, as for a change of P
   await expect(text('Your PIN has been changed.')).toBeVisible();
   await button('OK').click();
 
-  // The number is changed once more, on another phone.
+  // The number is changed again, on another phone.
   app.backend.state.personByNumber('60139876543')!.user.MSISDN = '60123456789';
   await button('Back').last().click();
   await tab('Home').click();

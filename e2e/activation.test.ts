@@ -20,7 +20,7 @@ const adam = {
   email: 'adam@example.com',
 };
 
-/** From the consent to what the document says of its holder. */
+/** From the consent to the page with the holder's data. */
 async function begin({ page, button, text }: App, { serial, name, idNumber }: Owner) {
   const next = () => button('Next').last().click();
   await button('Received new SIM Card?').click();
@@ -41,7 +41,7 @@ async function begin({ page, button, text }: App, { serial, name, idNumber }: Ow
   await expect(text('Date Of Birth')).toBeVisible();
 }
 
-/** From there to the site that identifies people. */
+/** From there to the site for the identity check. */
 async function goOn({ page, button, text }: App, { name, email }: Owner) {
   const next = () => button('Next').last().click();
   await next();

@@ -23,7 +23,7 @@ test('one press buys once, though the request comes twice and the person looks e
   let answer = () => {};
   const late = new Promise<void>((resolve) => (answer = resolve));
   await page.route('**/dataPrepaidPurchase', async (route) => {
-    // A browser sends a request anew when its connection breaks before the answer.
+    // A browser repeats a request when its connection breaks before the answer.
     await route.fetch();
     await late;
     await route.continue();

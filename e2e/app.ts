@@ -6,14 +6,14 @@ import { startBackend } from '../backend/server';
 
 const build = 'dist/web';
 
-/** The running app as a person uses it, with a back end of its own. */
+/** The running app, used as a customer does, with a back end of its own. */
 export class App {
   constructor(
     readonly page: Page,
     readonly backend: Awaited<ReturnType<typeof startBackend>>,
   ) {}
 
-  /** Opens the app on a phone that has seen the intro and the tour of the home. */
+  /** Opens the app on a phone whose user has seen the intro and the tour of the home screen. */
   async open() {
     await this.page.addInitScript(() => {
       localStorage.setItem('@storage_Key', 'seen');
@@ -45,8 +45,8 @@ export class App {
   }
 
   /**
-   * Leaves the payment page once, as people do, who then are not told that nothing was paid, and has a card
-   * refused, which they are told.
+   * Leaves the payment page once: the app must not say that nothing was paid. Then uses a card that
+   * is refused: the app must say so.
    */
   async leavePayment(order: string) {
     await this.button(order).click();
@@ -55,7 +55,7 @@ export class App {
     await expect(this.text('Payment not confirmed')).toBeVisible();
     await this.button('Back').last().click();
 
-    // What may have been paid is not ordered again by one tap.
+    // An order that may have been paid must not be repeated by one tap.
     await this.button(/Payment Option/i).click();
     await this.button('Online Banking').click();
     await this.button(order).click();
@@ -70,10 +70,10 @@ export class App {
     return this.page.frameLocator('iframe').getByRole('button', { name: 'Pay' });
   }
 
-  /** Drags the page down from here, as a finger does to refresh it. */
+  /** Drags the page down from here, as users do to refresh it. */
   async pullDown(y: number, far: number) {
     const { mouse } = this.page;
-    // A screen that has just come takes no touch for a moment.
+    // A new screen ignores touches for a moment.
     await this.page.waitForTimeout(550);
     await mouse.move(195, y);
     await mouse.down();
@@ -81,7 +81,7 @@ export class App {
     await mouse.up();
   }
 
-  /** The service carries out the next request to this function, and the app hears nothing of it. */
+  /** The service carries out the next request to this function, but the app gets no answer. */
   loseAnswer = (name: string) =>
     this.page.route(
       `**/${name}`,

@@ -12,7 +12,7 @@ test('the line in view is the one that is topped up, whatever a refresh brings',
   await app.openSelfCare(other);
   await expect(app.button(/^Credit Balance RM 2\.00/)).toBeVisible();
 
-  // The line itself cannot be read just now; the others can.
+  // This line can't be read just now; the others can.
   await page.route('**/superapp/TARVOGetProfileInfoBulk', (route) =>
     route.request().postData()?.includes(other) ? route.abort() : route.continue(),
   );
@@ -52,7 +52,7 @@ test('a favourite is added with a TAC, and its bill is paid from its own account
     '60 198 887 777',
   );
 
-  // The friend pays, too.
+  // The friend has paid the bill, too.
   app.backend.state.lines.get(farid)!.SubscriberInfo!.amountDue = 0;
   await app.button(/Payment Method/).click();
   await app.button('Credit Card').click();
@@ -60,7 +60,7 @@ test('a favourite is added with a TAC, and its bill is paid from its own account
   await expect(app.text(/paid already/)).toBeVisible();
   await app.button('Back').last().click();
 
-  // The bill of a family is paid for its principal line.
+  // A family has one bill, which is paid for its principal line.
   await page.getByRole('textbox', { name: 'Recipient Number' }).fill('60165550006');
   await app.button('Pay Bill').click();
   await expect(app.text('This line has no bill of its own')).toBeVisible();

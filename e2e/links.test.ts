@@ -18,16 +18,17 @@ test('links and messages lead to their screens', async ({ app }) => {
   await expect(page.getByRole('group', { name: 'Line Account' })).toContainText('Amount Due');
   await expect(app.button(/Good evening/)).toBeVisible();
 
-  // A link may start the app, before anything is known of the person's lines.
+  // A link may start the app before the user's lines are known.
   await page.goto('about:blank');
   await send({ title: 'Good morning', body: 'It is raining' });
   await page.goto('/#kestreltarvo://linemanagement/60139876543');
   await expect(app.text('Season Pass Counter')).toBeVisible();
   await expect(app.text('60139876543').last()).toBeVisible();
-  // A message that comes before the home has a dialog of its own.
+  // A message that arrives before the home screen is ready shows in a dialog.
   await app.button(/^(Close|OK)$/).click();
 
-  // Data is bought for one's own lines and favourites; other numbers are refused before the choice.
+  // Data can be bought for the user's own lines and favourites. Other numbers are refused before the
+  // choice.
   const follow = (link: string) => page.evaluate((hash) => void (location.hash = hash), link);
   await follow('kestreltarvo://datasubscription/60165550001');
   await expect(app.text('This number does not belong to your account.')).toBeVisible();

@@ -49,7 +49,7 @@ test('lost answers at the sign-up neither keep the right address out nor the new
 
   const email = page.getByPlaceholder('Enter email address');
   const next = () => button('Next').last().click();
-  // Somebody else's address
+  // Another user's address
   await email.fill('aisyah@example.com');
   await page.getByPlaceholder('Enter new Password').fill('Kestrel!24');
   await page.getByPlaceholder('Confirm Password').fill('Kestrel!24');
@@ -71,7 +71,7 @@ test('lost answers at the sign-up neither keep the right address out nor the new
   await app.closeDialog();
   await app.closeDialog();
 
-  // The account is there; only the sign-in has failed.
+  // The account exists; only the sign-in has failed.
   await email.fill('siti@example.com');
   await next();
   await expect(text(/Please verify your email/)).toBeVisible();

@@ -9,7 +9,7 @@ test('a few letters lead to the cheapest product of a category, and back to it',
   await button('Search').click();
   const field = page.getByPlaceholder('Search');
 
-  // A slow answer to the first letter comes last, and must not stand among those for the whole word.
+  // The answer to the first letter comes last. Its results must not mix with those for the whole word.
   await page.route('**/search_intellisense', async (route) => {
     const late = route.request().postDataJSON().searchPhrase === 'p';
     if (late) await new Promise((answered) => setTimeout(answered, 600));

@@ -15,7 +15,7 @@ test('a bill paid by card is settled on every screen, and the person stays signe
 }) => {
   const { page } = app;
   await app.button('Credit Card').click();
-  // Two quick taps make one order.
+  // Two quick taps make only one order.
   await app.button('Pay Bill').dblclick();
   await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
   await expect(app.text('Payment Successful')).toBeVisible();
@@ -79,7 +79,7 @@ test('a bill that was paid is not offered again while the balances cannot be rea
   await expect(page.getByLabel('Enter Amount')).toHaveValue('');
   await expect(app.text('RM 128.50')).toHaveCount(0);
 
-  // It is read again by itself.
+  // The app reads the bill again by itself.
   await page.unroute(/getMsisdnByNRIC|ProfileInfoBulk|getSubscriberProfile/);
   await expect(app.text('RM 0.00').last()).toBeVisible({ timeout: 20_000 });
 });

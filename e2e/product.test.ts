@@ -36,7 +36,7 @@ test('a guest signs in at a product, comes back to it, buys it and asks its merc
   await button('Chat').click();
   await page.getByRole('textbox').fill('Is the strap leather?');
   await button('Send').click();
-  // It leaves the field for the conversation once the merchant has it.
+  // When the merchant has the message, it moves from the field into the conversation.
   await expect(page.getByRole('textbox')).toHaveValue('');
   await expect(text('Is the strap leather?')).toBeVisible();
 });

@@ -2,13 +2,13 @@ import type { Route } from '@playwright/test';
 
 import { expect, test } from './app';
 
-/** What is asked for is done, and the answer never comes. */
+/** The service carries out the request, but its answer never arrives. */
 async function lose(route: Route) {
   await route.fetch();
   await route.abort();
 }
 
-/** The same by another phone: this one is told that it comes too late. */
+/** Another phone sends the same request first, so this one is refused. */
 async function comeSecond(route: Route) {
   await route.fetch({ headers: { ...route.request().headers(), 'idempotency-key': 'other' } });
   await route.continue();

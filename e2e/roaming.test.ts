@@ -1,6 +1,6 @@
 import { expect, test } from './app';
 
-const kumar = '60165550001'; // abroad: a day of data comes by itself
+const kumar = '60165550001'; // abroad: gets a day of data automatically
 
 test('a day of roaming whose answer is lost is neither told as a failure nor offered again', async ({
   app,
@@ -23,10 +23,10 @@ test('a day of roaming whose answer is lost is neither told as a failure nor off
   await expect(dialog).toContainText('could not confirm');
   await expect(dialog.getByRole('button')).toHaveCount(1);
   await dialog.getByRole('button').click();
-  // What it cost stands on the bill.
+  // The cost is on the bill.
   await expect(app.text('RM 56.45')).toBeVisible();
 
-  // Switched off, but the service no longer says so: the switch claims nothing new.
+  // Roaming is off, but the service can't confirm it: the switch must not change.
   await page.route('**/line/dataRoamingQueryStatus', (route) => route.abort());
   await roaming.click();
   await app.button('Yes').click();

@@ -33,7 +33,7 @@ test('what is paid or redeemed for a second line reaches that line, and no other
   await button('Continue').click();
   expect(held(second)).toEqual(['45.60', '13.5 GB']);
 
-  // Its credit does not cover this, so nothing is told as bought.
+  // The line's credit is too low, so the app must not report a purchase.
   app.backend.state.lines.get(second)!.SubscriberInfo!.MA = 0;
   await follow(`addon/${second}`);
   await page.getByRole('radio', { name: /RM 20/ }).click();

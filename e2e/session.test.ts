@@ -27,7 +27,7 @@ test('someone without a PIN sets one first, and nothing of them is left after si
     ...Object.keys(localStorage),
   ]);
   expect(left.sort()).toEqual(['@storage_Key', 'walkThrough']);
-  // The phone hears no more of what is sent to them.
+  // The phone gets no more messages for this user.
   expect(app.backend.state.devices.size).toBe(0);
 });
 

@@ -14,7 +14,7 @@ test("a friend's line is topped up from the list, and is forgotten when one's ow
   await tab('Top Up').click();
   await tab('Other').click();
 
-  // What is missing is told beside its field, before any request.
+  // Missing values are reported beside their fields, before any request.
   await button('Top Up').click();
   await expect(page.getByRole('alert')).toHaveCount(3);
 

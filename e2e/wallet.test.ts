@@ -26,7 +26,7 @@ test('a card pays the bills of a line until its owner ends it', async ({ app }) 
   const { autoDebits } = app.backend.state;
   await app.open();
   await app.signIn(aisyah);
-  // Another line is selected than the one whose page opens.
+  // The selected line is not the one whose page opens.
   await app.openSelfCare('60139876543');
   await page.goto(`/#kestreltarvo://linemanagement/${aisyah}`);
   await button('Auto Debit').click();

@@ -26,7 +26,7 @@ test('a water bill is paid to the sen, once, and can be followed', async ({ app 
   await button('OK').click();
 
   await expect(text('RM 38.45')).toBeVisible();
-  // The form no longer holds what has been paid.
+  // After the payment the form is empty.
   await button('Back').click();
   await expect(page.getByLabel('Enter Amount (RM)')).toHaveValue('');
   await expect(button('Continue')).toBeDisabled();

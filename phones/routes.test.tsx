@@ -14,16 +14,16 @@ test('every screen can be drawn', async () => {
   const { screensOf } = require('#/utils/routeTable') as typeof import('#/utils/routeTable');
   let route = '';
   const broken: string[] = [];
-  // The app tells it when something had to be left out.
+  // The app logs a warning when it had to leave something out.
   jest.spyOn(console, 'warn').mockImplementation((text, failure) => {
     if (/could not be/.test(text)) broken.push(`${route}: ${failure}`);
   });
-  // Many a screen asks for what it was not given here.
+  // Many screens request data for params that they did not get here.
   jest.spyOn(console, 'debug').mockImplementation();
   for (route of new Set(screensOf(routes).map(([name]) => name))) {
     await happens(async () => {
       NavigationService.navigate(route);
-      // Its content arrives.
+      // Let its content arrive.
       await new Promise((resolve) => setTimeout(resolve, 20));
     });
     await happens(NavigationService.goBack);

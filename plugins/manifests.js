@@ -17,11 +17,11 @@ const withAndroid = (config) =>
     }
 
     const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
-    // No other app can lay a page of its own over this one's task.
+    // Prevents other apps from putting a page of their own into this app's task.
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
     activity.$['android:taskAffinity'] = '';
 
-    // From Android 11 on, a copy of a photo is kept without it.
+    // From Android 11 on, a copy of a photo can be saved without this permission.
     const others = (manifest['uses-permission'] ?? []).filter(
       ({ $ }) => $['android:name'] !== storage,
     );
@@ -34,12 +34,12 @@ const withAndroid = (config) =>
     return project;
   });
 
-/** The library for push messages in the background asks for more than they need. */
+/** The library for push messages in the background asks for more modes than they need. */
 const withIos = (config) =>
   withInfoPlist(config, (project) => {
     project.modResults.UIBackgroundModes = ['remote-notification'];
     return project;
   });
 
-/** What the two manifests need beyond the settings that there are for them; it has the last word there. */
+/** Changes in the two manifests for which there is no setting. They are applied last. */
 module.exports = (config) => withIos(withAndroid(config));

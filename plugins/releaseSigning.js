@@ -12,13 +12,13 @@ const fromEnvironment = `        release {
 const chosen = "signingConfig System.getenv('ANDROID_KEYSTORE') ? signingConfigs.release : null";
 
 /**
- * Signs an Android release with the key that the environment names. Without one it stays unsigned: the
- * key of the template is known to everybody.
+ * Signs an Android release with the key from the environment. Without a key the release stays unsigned,
+ * because the template's key is public.
  */
 module.exports = (config) =>
   withAppBuildGradle(config, (project) => {
     const { contents } = project.modResults;
-    // The project was kept, and has it already.
+    // The project was generated earlier and has this change already.
     if (contents.includes('ANDROID_KEYSTORE')) return project;
     const release = contents.lastIndexOf('signingConfig signingConfigs.debug');
     if (release < 0) throw new Error('The template of the Android project signs in another way.');

@@ -52,7 +52,7 @@ async function measure() {
   console.log(
     `The same piece of work takes ${busy.toFixed(2)} times as long as on an idle machine.`,
   );
-  /** What an idle machine would have needed. */
+  /** The time that an idle machine would have needed. */
   const idle = (time) => time / Math.max(1, busy);
   if (process.env.VERBOSE) console.table(taps);
   const screens = taps.map((tap) => tap.screen);
@@ -72,10 +72,10 @@ async function measure() {
   report('Android bytecode in all', sum(bytecode()) / 1000, undefined, 'KB');
 }
 
-/** What the fixed piece of work takes on an idle machine, in milliseconds. */
+/** How long the fixed piece of work takes on an idle machine, in milliseconds. */
 const idleWork = 10;
 
-/** Runs in the page: notes when the gate's wait ends, when the home stands, and what a tap costs. */
+/** Runs in the page. Measures when the gate's wait ends, when the home screen shows, and how long a tap takes. */
 function watch() {
   localStorage.setItem('@storage_Key', 'seen');
   localStorage.setItem('walkThrough', '-1');
@@ -83,7 +83,7 @@ function watch() {
   const newsRead = { date: today, shouldShow: false, counter: 1 };
   localStorage.setItem('showPromotionNewsModal', JSON.stringify(newsRead));
 
-  /** When the first frame with what is looked for has been drawn; what the app does next is not part of it. */
+  /** Resolves to the time when the first frame with the expected content was drawn. Later work does not count. */
   const drawn = (found) =>
     new Promise((resolve) => {
       const end = () => resolve(performance.now());
@@ -93,7 +93,7 @@ function watch() {
           : requestAnimationFrame(look);
       requestAnimationFrame(look);
     });
-  /** The answers of the back end are not the app's time. */
+  /** The time that the back end takes to answer, which does not count as the app's. */
   const answering = (from, to) => {
     let covered = from;
     let waited = 0;
@@ -142,7 +142,7 @@ function watch() {
     );
   };
 
-  /** A fixed piece of work beside each tap: a bare time says little on a busy machine. */
+  /** Runs a fixed piece of work after each tap, because on a busy machine a time alone means little. */
   window.timeWork = () => {
     const from = performance.now();
     const box = document.createElement('div');
@@ -158,7 +158,7 @@ function watch() {
     return performance.now() - from;
   };
 
-  /** Notes the times from the next tap until the screen is there, and its text with it. */
+  /** Measures the times from the next tap until the screen shows, and until its text shows. */
   window.watchTap = ({ route, text }) => {
     window.tapTimes = undefined;
     const tapped = async (event) => {
@@ -171,7 +171,7 @@ function watch() {
   };
 }
 
-/** Every screen from the sign-in to a payment, each by its tap, its route and a text on it. */
+/** Opens every screen from the sign-in to a payment. Each step has its tap, its route and a text on the screen. */
 async function tapThrough(page) {
   const taps = [];
   const button = (name) => page.getByRole('button', { name }).first();
@@ -193,7 +193,7 @@ async function tapThrough(page) {
       .getByRole('textbox')
       .last()
       .fill((await outbox())[0].code);
-    // What follows this tap is a sign-in to five services, not a screen.
+    // This tap signs in to five services. It is not measured, because it does not just open a screen.
     await button('Next').click();
     await page.getByText(text).waitFor();
     await sleep(1000);
@@ -229,7 +229,7 @@ async function tapThrough(page) {
 }
 
 const outbox = async () => (await fetch(`${base}/outbox`)).json();
-/** The time within which this share of them lies. */
+/** Returns the time that this share of the times does not exceed. */
 const at = (times, share) =>
   times.toSorted((one, other) => one - other)[
     Math.min(times.length - 1, Math.floor(times.length * share))

@@ -9,7 +9,7 @@ const elsewhere = [
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
 
-/** A Chromium that is on the machine already: named by CHROMIUM, on the path, or in its usual place. */
+/** Finds a Chromium on this machine: by the variable CHROMIUM, on the path, or in its usual place. */
 export function findBrowser() {
   const onPath = (process.env.PATH ?? '')
     .split(delimiter)
@@ -17,7 +17,7 @@ export function findBrowser() {
   return [process.env.CHROMIUM, ...onPath, ...elsewhere].find((file) => file && existsSync(file));
 }
 
-/** Finds a browser for the journeys, or gets one: Playwright's own, else the system's package. */
+/** Finds a browser for the journeys, or installs one: Playwright's own, or else the system's package. */
 export async function installBrowser() {
   const found = findBrowser() ?? (await ownBrowser());
   if (found) return found;

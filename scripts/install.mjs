@@ -16,7 +16,7 @@ export function run(command, args, env = {}, cwd = root) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
-/** The surroundings of a bundle that is tried, whatever services a release on this machine speaks to. */
+/** Returns the environment for a test bundle. Removes the settings that this machine has for a release. */
 export function forTrials() {
   for (const name of Object.keys(process.env)) {
     if (name.startsWith('EXPO_PUBLIC_')) delete process.env[name];

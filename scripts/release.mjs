@@ -1,9 +1,6 @@
 import { installPackages, run } from './install.mjs';
 
-/*
- * Tries a release without the tools of Android and iOS: the same bundles, and the same questions about the
- * settings.
- */
+/* Tests a release without the tools of Android and iOS. Makes the same bundles and checks the same settings. */
 
 installPackages();
 const asked = process.argv.slice(2);

@@ -14,7 +14,7 @@ const texts = [
 
 const isSet = (name) => !!process.env[name];
 
-/** Where pictures are: a bucket, in a storage of the operator's own or in a region. */
+/** The settings for pictures: a bucket, either in the operator's own storage or in a region. */
 const pictures = () => [
   'EXPO_PUBLIC_S3_BUCKET',
   ...(isSet('EXPO_PUBLIC_OBJECT_STORAGE_URL') ? [] : ['EXPO_PUBLIC_S3_REGION']),
@@ -23,12 +23,12 @@ const pictures = () => [
 let checked = false;
 
 /**
- * Lets no production bundle pass that does not know its services. What it is not told it would look for in
- * vain, so each one must be named, by an address that nobody can listen to.
+ * Stops a production bundle when the address of a service is missing: the app could not find that service.
+ * Each address must be https, so that nobody can listen.
  */
 module.exports = function checkSettings() {
   const all = process.env.EXPO_PUBLIC_BACKEND_URL;
-  // The bundles of tests and measurements, which are served by the stand-in itself.
+  // Bundles for tests and measurements are served by the stand-in itself.
   if (all === '/' || checked) return;
 
   const services = all ? [] : [...addresses.filter((name) => !optional.test(name)), ...pictures()];

@@ -12,7 +12,7 @@ const browser = await installBrowser();
 const offline = { ...forTrials(), CI: '1' };
 const step = (title) => console.log(`\n— ${title}`);
 
-/** What the Android app may ask for. */
+/** The permissions that the Android app may ask for. */
 const permissions = [
   'CAMERA',
   'INTERNET',
@@ -58,7 +58,7 @@ run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web'], offline)
 step('Journeys in a browser');
 run('npx', ['playwright', 'test'], { CHROMIUM: browser });
 
-/** Generates the native projects beside the checkout, which stays free of them. */
+/** Generates the native projects outside the checkout, so that the checkout stays free of them. */
 function prebuild() {
   const copy = mkdtempSync(join(tmpdir(), 'native-'));
   try {
@@ -79,7 +79,7 @@ function prebuild() {
     if (/release \{[^}]*signingConfig signingConfigs\.debug/.test(gradle)) {
       throw new Error('The Android release is signed with a key that everybody has');
     }
-    // A package may bring questions of its own; both stores mind those that the app doesn't need.
+    // A package may add permissions of its own. Both stores object to those that the app doesn't need.
     const manifest = readFileSync(join(copy, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
     const asked = manifest.match(/(?<="android\.permission\.)\w+(?!" tools:node="remove")\b/g);
     const more = asked.filter((name) => !permissions.includes(name));

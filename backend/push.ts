@@ -1,14 +1,14 @@
-import type { PushMessage } from '#/platform/push';
+import type { PushPayload } from '#/platform/push';
 import { Refused } from './refused';
 import type { Call } from './service';
 
 /** `GET /push/<device>` returns the waiting messages of a device and removes them. */
-export function fetchMessages({ state }: Call, device: string): PushMessage[] {
+export function fetchMessages({ state }: Call, device: string): PushPayload[] {
   return state.devices.get(device)?.messages.splice(0) ?? [];
 }
 
 /** `POST /push` with {to, title, body, id, dl} sends a message to the mobile number `to`. */
-export function sendMessage({ state }: Call, request: PushMessage & { to?: string }) {
+export function sendMessage({ state }: Call, request: PushPayload & { to?: string }) {
   const { to, ...message } = request ?? {};
   const devices = [...state.devices.values()].filter(
     ({ person }) => person && person.user.MSISDN === String(to),

@@ -1,7 +1,7 @@
 import type { SuperAppUser } from '#/api/authApi';
 import type { FavouriteNumber } from '#/api/lineApi';
 import type { PurchaseReward, SavedCard } from '#/api/paymentApi';
-import type { PushMessage } from '#/platform/push';
+import type { PushPayload } from '#/platform/push';
 
 export interface Person {
   id: string;
@@ -79,7 +79,7 @@ export interface BoughtAddOn {
 /** A browser that receives a user's push messages, with the messages that it has not fetched yet. */
 export interface Device {
   person?: Person;
-  messages: PushMessage[];
+  messages: PushPayload[];
 }
 
 /** Parameters that the gateway adds to the return address, besides the payment's status. */

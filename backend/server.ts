@@ -1,8 +1,8 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
-import { serveClip } from './pages/clips';
 import { contacts } from './contacts';
+import { serveClip } from './pages/clips';
 import { serveFile } from './pages/files';
 import { findPage } from './pages/pages';
 import { fetchMessages, sendMessage } from './push';

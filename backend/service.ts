@@ -1,5 +1,5 @@
-import { Refused } from './refused';
 import type { Person, Session } from './records';
+import { Refused } from './refused';
 import type { SignedOnTo, BackendState } from './state';
 
 /** What a service function knows about a request besides its body. */

@@ -3,12 +3,13 @@ import { randomBytes, randomInt, randomUUID } from 'node:crypto';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { AutoDebitCard } from '#/api/lineApi';
 import type { Market } from '#/api/market';
-import type { Page } from './pages/html';
 import { autoDebits } from './data/cards';
 import { earlierAddOns } from './data/dataPacks';
-import { simCards } from './data/simPacks';
 import { seedMember } from './data/marketMembers';
+import { seed } from './data/people';
+import { simCards } from './data/simPacks';
 import { Shop } from './market/shop';
+import type { Page } from './pages/html';
 import type {
   ActivityRecord,
   BoughtAddOn,
@@ -20,7 +21,6 @@ import type {
   QuotaShare,
   Session,
 } from './records';
-import { seed } from './data/people';
 
 /** A one-time code, valid once, for a short time, and for one account and one purpose. */
 interface Code {

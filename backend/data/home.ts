@@ -1,4 +1,4 @@
-import type { HomeBanner, Recommendation } from '#/api/miniMarketApi';
+import type { HomeBanner, RecommendationEntry } from '#/api/miniMarketApi';
 import type { ZunoRewardTile } from '#/api/superAppApi';
 import { catalogue } from '../market/catalogue';
 import { productInList } from '../market/goods';
@@ -19,7 +19,7 @@ export const banners: HomeBanner[] = [
   { image: 'banner-2.webp' },
 ];
 
-export const recommendations: Recommendation[] = catalogue('miniMarket')
+export const recommendations: RecommendationEntry[] = catalogue('miniMarket')
   .slice(0, 6)
   .map((goods, at) => ({
     type: at === 4 ? 2 : 1,

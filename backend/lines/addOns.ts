@@ -1,8 +1,8 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { addQuota } from './balances';
 import type { Pack } from '../data/dataPacks';
 import type { Person } from '../records';
 import type { BackendState } from '../state';
+import { addQuota } from './balances';
 
 /** Adds a pack to a line and records who bought it. The payment is made elsewhere. */
 export function addPack(

@@ -1,6 +1,6 @@
-import { visibleLine } from './lines';
 import { Call } from '../service';
 import { BackendState } from '../state';
+import { visibleLine } from './lines';
 
 const [asker, favourite, stranger] = ['60123456789', '60198887777', '60183004455'];
 

@@ -1,7 +1,7 @@
 import { pointsRewards, voucherFor } from '../data/rewards';
 import { Refused } from '../refused';
-import type { Call } from '../service';
 import { vouchersOf } from '../sales/vouchers';
+import type { Call } from '../service';
 
 /** Returns the details of the user's main line, which contain the points. */
 const account = ({ state, person }: Call) => state.lines.get(person.user.MSISDN)?.SubscriberInfo;

@@ -1,7 +1,7 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { LineService } from '#/api/lineApi';
-import { payFromAirtime } from './balances';
 import type { Implementation } from '../service';
+import { payFromAirtime } from './balances';
 
 interface Roaming {
   /** The day for which roaming was bought, in Malaysian time. It ends at 23:59. */

@@ -10,8 +10,8 @@ import type {
   OrderLine,
 } from '#/api/market';
 import { cents } from '../lines/balances';
-import { Refused } from '../refused';
 import type { Person } from '../records';
+import { Refused } from '../refused';
 import { catalogue, merchants } from './catalogue';
 import { type Goods, stockKey, unitPrice } from './goods';
 import type { ChosenGoods, Member, PendingCheckout } from './member';

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 
-import { escape, layout, type Page } from './html';
 import type { Call } from '../service';
 import { isRecent, type BackendState } from '../state';
+import { escape, layout, type Page } from './html';
 
 interface Document {
   title: string;

@@ -1,6 +1,6 @@
-import { escape, layout, type Page } from './html';
 import type { Order } from '../records';
 import type { BackendState } from '../state';
+import { escape, layout, type Page } from './html';
 
 /** The cards and banks on the gateway page. The last one of each is always refused. */
 const sources = {

@@ -1,5 +1,5 @@
-import { escape, layout, type Page } from './html';
 import type { BackendState } from '../state';
+import { escape, layout, type Page } from './html';
 
 /**
  * The test page in place of Google's or Apple's sign-in. It returns an identity token for the

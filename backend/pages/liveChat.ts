@@ -1,6 +1,6 @@
 import { fromBase64 } from '#/utils/base64';
-import { escape, layout } from './html';
 import type { BackendState } from '../state';
+import { escape, layout } from './html';
 
 const script = `
 const talk = document.querySelector('main');

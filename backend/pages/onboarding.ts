@@ -1,5 +1,5 @@
-import { layout, type Page } from './html';
 import type { BackendState } from '../state';
+import { layout, type Page } from './html';
 
 /** The test page in place of the site that compares pictures of a document and a face. */
 export async function onboarding(

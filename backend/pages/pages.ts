@@ -1,18 +1,18 @@
 import { join } from 'node:path';
 
 import { AppConstants } from '#/config/appConstants';
+import { gamePage } from '../sales/games';
+import type { Call } from '../service';
+import { verifyEmail } from '../services/profile';
 import { campaignForm } from './campaignForm';
 import { textPage, sitePage } from './content';
 import { readDocument } from './documents';
 import { readInside } from './files';
-import { gamePage } from '../sales/games';
 import { gateway, instalmentWindow } from './gateway';
 import type { Page } from './html';
 import { identityProvider } from './identityProvider';
 import { liveChat } from './liveChat';
 import { onboarding } from './onboarding';
-import type { Call } from '../service';
-import { verifyEmail } from '../services/profile';
 import { storeDocument, storedPicture, storePicture } from './uploads';
 
 const pictures = join(__dirname, '../pictures');

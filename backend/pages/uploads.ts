@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 
-import type { Page } from './html';
+import type { Person } from '../records';
 import { Refused } from '../refused';
 import { simInHand } from '../services/ekyc';
-import type { Person } from '../records';
 import type { BackendState } from '../state';
+import type { Page } from './html';
 
 /** The pictures that users have uploaded, by key. */
 const stored = new Map<string, { type: string; body: Buffer }>();

@@ -2,8 +2,8 @@ import { randomUUID } from 'node:crypto';
 
 import type { GameEntry, GameReward } from '#/api/gameApi';
 import { dateParser } from '#/utils/dates';
-import { layout, type Page } from '../pages/html';
 import { perPerson } from '../lists';
+import { layout, type Page } from '../pages/html';
 import type { Person } from '../records';
 import type { BackendState } from '../state';
 

@@ -1,14 +1,14 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { PurchaseReward } from '#/api/paymentApi';
 import { AppConstants } from '#/config/appConstants';
-import { addPack } from '../lines/addOns';
-import { addQuota, cents, infoOf, addAmounts, topUp } from '../lines/balances';
 import { boundCard } from '../data/cards';
 import { findPack, oneTimeDeals } from '../data/dataPacks';
 import { rewardMerchants, newVoucher } from '../data/merchants';
 import { familyPacks, postpaidPlans } from '../data/plans';
 import { findPass, quotaIn } from '../data/seasonPasses';
 import { faceValues, newSoftpin, softpinsOf } from '../data/softpins';
+import { addPack } from '../lines/addOns';
+import { addQuota, cents, infoOf, addAmounts, topUp } from '../lines/balances';
 import type { Person } from '../records';
 import type { BackendState } from '../state';
 import { vouchersOf } from './vouchers';

@@ -4,9 +4,9 @@ import type { AccountEntry, BillerAccount, ReloadOrder, ReloadRequest } from '#/
 import { type BillCategory, phoneCategories } from '#/config/lifestyle';
 import { billers, acceptsAmount } from '../data/billers';
 import { perPerson } from '../lists';
-import { payablesOf } from './payables';
-import { Refused } from '../refused';
 import type { Person } from '../records';
+import { Refused } from '../refused';
+import { payablesOf } from './payables';
 
 const day = 24 * 60 * 60 * 1000;
 const digits = (count: number) => Array.from({ length: count }, () => randomInt(10)).join('');

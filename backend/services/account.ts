@@ -1,9 +1,9 @@
 import { randomInt } from 'node:crypto';
 
 import type { AuthService, EmailSignIn, OtpRequest, SignInAnswer } from '#/api/authApi';
+import type { Person } from '../records';
 import { Refused } from '../refused';
 import type { Call, Implementation } from '../service';
-import type { Person } from '../records';
 import { type CodeOutcome, isRecent } from '../state';
 
 /** The result codes of the account service for a one-time code that was not accepted. */

@@ -1,5 +1,6 @@
 import type { BexaMarketService } from '#/api/bexaMarketApi';
 import { AppConstants } from '#/config/appConstants';
+import { cents } from '../lines/balances';
 import {
   changeAddress,
   sharedMarketFunctions,
@@ -11,12 +12,11 @@ import {
   selectMerchant,
   unselectItem,
 } from '../market/functions';
-import { cents } from '../lines/balances';
 import { productInFull, productInList } from '../market/goods';
 import type { Member } from '../market/member';
 import { creditOf, refuseWith, type Shop } from '../market/shop';
-import type { Implementation } from '../service';
 import type { Person } from '../records';
+import type { Implementation } from '../service';
 import type { BackendState } from '../state';
 
 const day = 24 * 60 * 60 * 1000;

@@ -6,9 +6,9 @@ import { rewardMerchants, newVoucher } from '../data/merchants';
 import { findNews, newsOf, newsOfTheDay } from '../data/news';
 import { profileEntry } from '../lines/lines';
 import { paginate } from '../lists';
-import type { Implementation } from '../service';
 import type { Person } from '../records';
 import { vouchersOf } from '../sales/vouchers';
+import type { Implementation } from '../service';
 
 const campaign = {
   id: 'draw-1',

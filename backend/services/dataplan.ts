@@ -5,8 +5,6 @@ import type {
   DataSubscriptionProduct as Subscription,
 } from '#/api/dataPlanApi';
 import { AppConstants } from '#/config/appConstants';
-import { addPack } from '../lines/addOns';
-import { addQuota, payFromAirtime, quotaOf } from '../lines/balances';
 import {
   dailyPacks,
   findPack,
@@ -17,6 +15,8 @@ import {
   subscriptions,
   welcomeDeals,
 } from '../data/dataPacks';
+import { addPack } from '../lines/addOns';
+import { addQuota, payFromAirtime, quotaOf } from '../lines/balances';
 import { winChance } from '../sales/games';
 import type { Call, Implementation } from '../service';
 

@@ -4,9 +4,9 @@ import type { ApiAnswer } from '#/api/client';
 import type { EkycService } from '#/api/ekycApi';
 import type { TextKey } from '#/i18n/types';
 import { birthDate } from '#/store/activation';
+import { prepaidLine } from '../data/people';
 import { blacklisted, countries, type SimCard, universities } from '../data/simPacks';
 import { leadsBack } from '../sales/orders';
-import { prepaidLine } from '../data/people';
 import type { Implementation } from '../service';
 import type { BackendState } from '../state';
 

@@ -1,8 +1,8 @@
 import type { CampaignEntry, GameService } from '#/api/gameApi';
 import { fromBase64 } from '#/utils/base64';
 import { addQuota } from '../lines/balances';
-import { chancesOf, gameRewardsOf, games } from '../sales/games';
 import { paginate } from '../lists';
+import { chancesOf, gameRewardsOf, games } from '../sales/games';
 import type { Implementation } from '../service';
 
 const campaign = (id: number, name: string, month: number, status = 'Approved'): CampaignEntry => {

@@ -3,13 +3,13 @@ import { randomUUID } from 'node:crypto';
 import type { LifestyleService, OrderAddress } from '#/api/lifestyleApi';
 import type { MarketAddress } from '#/api/market';
 import { PaymentStatus } from '#/config/lifestyle';
-import { cents } from '../lines/balances';
 import { billers } from '../data/billers';
+import { cents } from '../lines/balances';
 import { paginate } from '../lists';
+import { Refused } from '../refused';
 import { openOrder } from '../sales/orders';
 import { payablesOf } from '../sales/payables';
 import { accountsOf, readReload, orderReload, reloadsOf, saveAccount } from '../sales/reloads';
-import { Refused } from '../refused';
 import type { Implementation } from '../service';
 import { completeOrder } from './minimarket';
 

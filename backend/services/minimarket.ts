@@ -2,9 +2,9 @@ import { randomUUID } from 'node:crypto';
 
 import type { MiniMarketService } from '#/api/miniMarketApi';
 import { AppConstants } from '#/config/appConstants';
-import { cents } from '../lines/balances';
 import { banners, recommendations } from '../data/home';
 import { searchesOf } from '../data/searches';
+import { cents } from '../lines/balances';
 import { marketCategories, merchants } from '../market/catalogue';
 import {
   changeAddress,

@@ -1,7 +1,7 @@
 import type { PlanChangeOrder, PlanChangeService } from '#/api/planChangeApi';
 import { AppConstants } from '#/config/appConstants';
-import { addQuota, payFromAirtime } from '../lines/balances';
 import { familyPacks, postpaidPlans, prepaidPlans } from '../data/plans';
+import { addQuota, payFromAirtime } from '../lines/balances';
 import { planObstacle, quotation } from '../sales/purchases';
 import type { Call, Implementation } from '../service';
 

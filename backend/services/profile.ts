@@ -2,9 +2,9 @@ import { randomUUID } from 'node:crypto';
 
 import type { ProfileService } from '#/api/profileApi';
 import { layout } from '../pages/html';
-import type { Implementation } from '../service';
-import type { Person } from '../records';
 import { isStored } from '../pages/uploads';
+import type { Person } from '../records';
+import type { Implementation } from '../service';
 
 /** The links in verification mails, each with the user and the address that it confirms. */
 const links = new Map<string, { person: Person; email?: string }>();

@@ -1,9 +1,9 @@
 import type { RebateService } from '#/api/rebateApi';
 import { states } from '../data/onlineStore';
 import { perPerson } from '../lists';
+import type { Person } from '../records';
 import { Refused } from '../refused';
 import type { Call, Implementation } from '../service';
-import type { Person } from '../records';
 
 type Stage = 'open' | 'closed' | 'review' | 'running';
 

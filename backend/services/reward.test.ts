@@ -1,8 +1,8 @@
-import { quotaOf } from '../lines/balances';
 import { referralsOf } from '../data/referrals';
+import { quotaOf } from '../lines/balances';
+import { vouchersOf } from '../sales/vouchers';
 import { Call } from '../service';
 import { BackendState } from '../state';
-import { vouchersOf } from '../sales/vouchers';
 import { rewardService } from './reward';
 
 const main = '60123456789';

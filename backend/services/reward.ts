@@ -6,12 +6,12 @@ import type {
   RewardService,
 } from '#/api/rewardApi';
 import { readDate } from '#/utils/dates';
-import { addQuota } from '../lines/balances';
 import { redeemedVoucher, termsOf } from '../data/merchants';
 import { referralsOf } from '../data/referrals';
+import { addQuota } from '../lines/balances';
 import { paginate } from '../lists';
-import type { Call, Implementation } from '../service';
 import { type HeldVoucher, vouchersOf } from '../sales/vouchers';
+import type { Call, Implementation } from '../service';
 
 const day = 24 * 60 * 60 * 1000;
 const isOver = ({ expired }: HeldVoucher) =>

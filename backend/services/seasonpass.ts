@@ -1,11 +1,11 @@
 import type { HappyHourOrder, SeasonPassOrder, SeasonPassService } from '#/api/seasonPassApi';
 import { AppConstants } from '#/config/appConstants';
-import { addQuota, infoOf, payFromAirtime, quotaOf } from '../lines/balances';
 import { rewardMerchants, newVoucher } from '../data/merchants';
 import { passPurchases, quotaTransfers } from '../data/past';
 import { findPass, happyHours, quotaIn, seasonPasses } from '../data/seasonPasses';
-import type { Call, Implementation } from '../service';
+import { addQuota, infoOf, payFromAirtime, quotaOf } from '../lines/balances';
 import { vouchersOf } from '../sales/vouchers';
+import type { Call, Implementation } from '../service';
 import { createEarlier, takeFromWallet } from './payment';
 
 const { purchaseSeasonPassKestrel, purchaseSeasonPassPrepaid } = AppConstants.actionCodes;

@@ -1,8 +1,8 @@
 import type { SelfcareService } from '#/api/selfcareApi';
 import { AppConstants } from '#/config/appConstants';
 import { billPayments } from '../data/past';
-import { publishDocument } from '../pages/documents';
 import { familyAndFriends } from '../lines/familyAndFriends';
+import { publishDocument } from '../pages/documents';
 import type { Implementation } from '../service';
 import { createEarlier } from './payment';
 

@@ -1,7 +1,7 @@
 import type { PurchasedSoftpin, SoftpinService, SoftpinState } from '#/api/softpinApi';
 import { dateParser } from '#/utils/dates';
-import { topUp } from '../lines/balances';
 import { faceValues, softpinsOf } from '../data/softpins';
+import { topUp } from '../lines/balances';
 import { paginate } from '../lists';
 import type { Implementation } from '../service';
 

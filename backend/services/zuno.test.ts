@@ -1,7 +1,7 @@
 import { pointsRewards } from '../data/rewards';
+import { vouchersOf } from '../sales/vouchers';
 import { Call } from '../service';
 import { BackendState } from '../state';
-import { vouchersOf } from '../sales/vouchers';
 import { superAppService } from './superapp';
 import { zunoService } from './zuno';
 import { zunoPointService } from './zunopoint';

@@ -1,11 +1,11 @@
 import type { PrizeDelivery, ZunoService } from '#/api/zunoApi';
 import { adBehind, adRecord, ads } from '../data/ads';
 import { pointsRewards } from '../data/rewards';
-import { paginate, perPerson } from '../lists';
 import { movePoints, redeemWithPoints } from '../lines/points';
+import { paginate, perPerson } from '../lists';
 import { Refused } from '../refused';
-import type { Implementation } from '../service';
 import { vouchersOf } from '../sales/vouchers';
+import type { Implementation } from '../service';
 
 const pageSize = 8;
 

@@ -26,7 +26,7 @@ export interface SessionUser {
 }
 
 /** An entry of the earlier profile's address list; type 1 is the billing address. */
-export interface AddressEntry {
+export interface ProfileAddress {
   address_type_id: number;
   street?: string;
   city_id?: number;
@@ -60,7 +60,7 @@ export interface SuperAppUser {
   /** 2 = the registered number is not shown. */
   status?: number;
   /** The street, or the address list of the earlier profile. */
-  address?: string | AddressEntry[];
+  address?: string | ProfileAddress[];
   city?: string;
   postalCode?: string;
   referralCode?: string;
@@ -133,7 +133,7 @@ export interface FacebookIdentity {
   accessToken: string;
 }
 
-export interface Registration {
+export interface RegistrationRequest {
   email: string;
   password: string;
   MSISDN: string;
@@ -170,7 +170,7 @@ export interface AuthService {
   /** 7058 = the number belongs to the user. */
   verifyRegisterOTP(request: TypedCode): Promise<ApiAnswer>;
   /** 7007 = the account exists. */
-  registerData(request: Registration): Promise<ApiAnswer>;
+  registerData(request: RegistrationRequest): Promise<ApiAnswer>;
 
   /** 7031 or 7066 = a reset code was sent. */
   forgetPassword(request: { email: string }): Promise<OtpAnswer>;

@@ -1,7 +1,7 @@
 import { AppConfig } from '#/config/appConfig';
 import { type ApiAnswer, service } from './client';
 
-export interface PromoCode {
+export interface PromoCodeEntry {
   description: string;
   itemcode: string;
 }
@@ -90,7 +90,7 @@ type Bought = Promise<
 /** Data for a line: the products and their purchase. A true `status` means success, unless stated otherwise. */
 export interface DataPlanService {
   /** "success" with a true `status` = the promo codes of the market. */
-  getKestrelPackageList(): Promise<{ message: string; status: boolean; data?: PromoCode[] }>;
+  getKestrelPackageList(): Promise<{ message: string; status: boolean; data?: PromoCodeEntry[] }>;
 
   dataPrepaidAddOnProductList(request: OfLine): List<AddOnProduct>;
   dataPostpaidAddOnProductList(): List<AddOnProduct>;

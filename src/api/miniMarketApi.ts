@@ -12,7 +12,7 @@ import type {
   RemoveAddress,
 } from './market';
 
-export interface MarketBanner {
+export interface MarketBannerItem {
   src: string;
   isProduct: 'true' | 'false';
   productId?: string;
@@ -27,7 +27,7 @@ export interface HomeBanner {
   link?: string;
 }
 
-export interface Recommendation {
+export interface RecommendationEntry {
   /** 1 = a market product, 2 = the Bexa market, 3 = not for the home screen. */
   type: number;
   tileImage: string;
@@ -36,7 +36,7 @@ export interface Recommendation {
   productDetails?: MarketProduct;
 }
 
-export interface RecentSearch {
+export interface RecentSearchEntry {
   _id: string;
   searchString: string;
 }
@@ -115,9 +115,11 @@ export interface MiniMarketService extends MarketFunctions {
   /** The banners on the home screen of the super app: 8084. */
   getAllBanners(request: { role: 1 }): Promise<ApiAnswer & { record?: { docs?: HomeBanner[] } }>;
   /** 8702 */
-  getAllRecommendations(): Promise<ApiAnswer & { list?: { docs?: Recommendation[] } }>;
+  getAllRecommendations(): Promise<ApiAnswer & { list?: { docs?: RecommendationEntry[] } }>;
   /** The banners of the market: 1513; 1138 = none. */
-  getBanner(request: { role: 1 }): Promise<ApiAnswer & { bannerJSON?: { items?: MarketBanner[] } }>;
+  getBanner(request: {
+    role: 1;
+  }): Promise<ApiAnswer & { bannerJSON?: { items?: MarketBannerItem[] } }>;
   /** 1097; 1117 = none. */
   getPromotions(request: {
     limit: number;
@@ -166,7 +168,7 @@ export interface MiniMarketService extends MarketFunctions {
   }): Promise<ApiAnswer & { productRatingDetails?: ProductRatingSummary }>;
 
   /** The user's latest searches: 8489. */
-  getRecentSearch(): Promise<ApiAnswer & { result?: { docs?: RecentSearch[] } }>;
+  getRecentSearch(): Promise<ApiAnswer & { result?: { docs?: RecentSearchEntry[] } }>;
   /** What other users search for. `_id` is the phrase itself: 8489. */
   getTrendingSearch(): Promise<ApiAnswer & { result?: { _id: string }[] }>;
   /** 8491 */

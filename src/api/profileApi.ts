@@ -3,7 +3,7 @@ import type { SuperAppUser } from './authApi';
 import { type ApiAnswer, service } from './client';
 
 /** What the user has chosen in the profile's pickers: whole numbers, or null. */
-export interface ProfileAnswers {
+export interface ProfileAnswerRecord {
   ageGroup?: number | null;
   gender?: number | null;
   maritalStatus?: number | null;
@@ -16,7 +16,7 @@ type ProfileAnswer = ApiAnswer & { user?: SuperAppUser };
 export interface ProfileService {
   /** 7076 = saved; `errors` = the names are not acceptable. */
   userUpdateProfile(
-    request: { firstName: string; lastName: string; userId?: string } & ProfileAnswers,
+    request: { firstName: string; lastName: string; userId?: string } & ProfileAnswerRecord,
   ): Promise<ProfileAnswer>;
   /** 7091 = the picture is set. */
   userUpdateProfileImage(request: { profileImage: string }): Promise<ProfileAnswer>;

@@ -14,7 +14,7 @@ interface OfPerson {
   ic_no?: string;
 }
 
-export interface RebateRegistration extends OfPerson {
+export interface RebateRegistrationRequest extends OfPerson {
   /** The three pictures, as Base64. */
   front_image: string;
   back_image: string;
@@ -54,7 +54,7 @@ export interface RebateService {
   /** 19045 = found. */
   statesList(): Promise<Holding<{ name: string }[]>>;
   /** 16021 = received. */
-  prihatinRegistration(request: RebateRegistration): Promise<ApiAnswer>;
+  prihatinRegistration(request: RebateRegistrationRequest): Promise<ApiAnswer>;
   /** 16051 = found. */
   checkFreeBalance(
     request: OfPerson & { access_token?: string },

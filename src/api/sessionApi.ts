@@ -1,7 +1,7 @@
 import { AppConfig } from '#/config/appConfig';
 import { type ApiAnswer, service, type TokenSource } from './client';
 
-export interface MaintenanceNotice {
+export interface MaintenanceRecord {
   message: string;
   /** Object-storage key of the picture shown with it. */
   image: string;
@@ -40,7 +40,7 @@ export interface SpecialEvent {
 
 export interface SessionService {
   /** 9062 = the service is in maintenance, 9063 = it is not. */
-  Maintenance(): Promise<ApiAnswer & { data?: MaintenanceNotice }>;
+  Maintenance(): Promise<ApiAnswer & { data?: MaintenanceRecord }>;
   /** `messages` (plural) 8339 = a newer version exists, 8332 = this one is current. */
   checkVersion(request: { version: string }): Promise<{ messages: number; data?: AppUpdate }>;
   /** 1004 or 1005 = an update is due. */

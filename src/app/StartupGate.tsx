@@ -1,23 +1,23 @@
 import { useEffect, useRef, useState } from 'react';
 import { BackHandler, Platform, StyleSheet } from 'react-native';
 
-import { type AppUpdate, type MaintenanceNotice, sessionApi } from '#/api/sessionApi';
-import { Picture } from '#/components/pictures/Picture';
+import { type AppUpdate, type MaintenanceRecord, sessionApi } from '#/api/sessionApi';
 import { SimpleAlert, SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
+import { Picture } from '#/components/pictures/Picture';
 import { AppConstants } from '#/config/appConstants';
-import { useAppDispatch } from '#/hooks/store';
-import { useText } from '#/hooks/useText';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
 import { watchAppState } from '#/platform/appState';
 import { appVersion, osType } from '#/platform/device';
+import { PulsingLogo } from '#/screens/Start/PulsingLogo';
+import { UpdateDialog } from '#/screens/Start/UpdateDialog';
 import { root } from '#/store/actions';
 import { changeLanguage } from '#/store/language';
 import { restoreSession } from '#/store/restoreSession';
 import { storage } from '#/store/storage';
 import { briefly } from '#/utils/briefly';
 import { hasCode, isYes } from '#/utils/values';
-import { PulsingLogo } from '#/screens/Start/PulsingLogo';
-import { UpdateDialog } from '#/screens/Start/UpdateDialog';
 
 const wait = (milliseconds: number) =>
   new Promise<undefined>((resolve) => setTimeout(resolve, milliseconds));
@@ -30,7 +30,7 @@ const answerTo = <Answer,>(question: Promise<Answer>) =>
 export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
   const dispatch = useAppDispatch();
   const translate = useText();
-  const [maintenance, setMaintenance] = useState<MaintenanceNotice>();
+  const [maintenance, setMaintenance] = useState<MaintenanceRecord>();
   const [update, setUpdate] = useState<AppUpdate>();
   const begun = useRef(false);
 

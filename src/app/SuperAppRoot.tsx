@@ -1,20 +1,20 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Guarded } from '#/components/frames/Guarded';
 import { Loader } from '#/components/dialogs/Loader';
+import { Guarded } from '#/components/frames/Guarded';
 import { colors } from '#/components/theme';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { watchReachability } from '#/platform/network';
 import { root } from '#/store/actions';
 import { hurryStaleLines } from '#/store/lines';
 import { finishSignOut } from '#/store/openSignOut';
-import { checkPermission } from '#/store/push';
+import { checkPermission } from '#/store/pushAddress';
 import { isSignedIn } from '#/store/selectors';
 import { storage } from '#/store/storage';
 import { getStore } from '#/store/store';
 import { NavigationService } from '#/utils/navigationService';
-import { listenToLinks } from './links';
+import { listenToLinks } from './appLinks';
 import { AppContainer } from './navigation/AppContainer';
 import { CustomSnackbar } from './overlays/CustomSnackbar';
 import { EventIcons } from './overlays/EventIcons';

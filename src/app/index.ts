@@ -1,11 +1,11 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 
+import { AppIdentity } from '#/config/appIdentity';
 import { handleBackgroundPush } from '#/platform/push';
 import { closeSignInWindow } from '#/platform/signInWindow';
 import { rootEffectHandler } from '#/store/rootEffectHandler';
 import { createAppStore } from '#/store/store';
-import { AppIdentity } from '#/config/appIdentity';
 import { EntryRoot } from './EntryRoot';
 
 LogBox.ignoreAllLogs();

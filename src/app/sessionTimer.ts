@@ -1,6 +1,5 @@
 import { whenTokenRefused } from '#/api/client';
 import { sessionOf } from '#/api/sessionApi';
-import { ask } from '#/utils/dialog';
 import { paymentsEnded } from '#/hooks/onePayment';
 import { translate } from '#/i18n/i18n';
 import { appState, watchAppState } from '#/platform/appState';
@@ -8,6 +7,7 @@ import { loginReset } from '#/store/actions';
 import { isSignedIn } from '#/store/selectors';
 import { storage } from '#/store/storage';
 import { getStore } from '#/store/store';
+import { ask } from '#/utils/dialog';
 
 /** Without the usual reaction to a refused token, which would start this same check again. */
 const askServer = sessionOf({ read: () => getStore()!.getState().auth.token?.accessToken });

@@ -8,11 +8,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useText } from '#/hooks/useText';
-import type { IconName } from '#/images/icons';
-import type { TextKey } from '#/i18n/types';
-import { NotificationBadge } from '#/components/pictures/NotificationBadge';
 import { Icon } from '#/components/pictures/Icon';
+import { NotificationBadge } from '#/components/pictures/NotificationBadge';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import type { IconName } from '#/images/icons';
 import { Text } from './Text';
 import { fonts, type Palette, radius, space, touch, usePalette } from './theme';
 

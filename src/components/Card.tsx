@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import type { IconName } from '#/images/icons';
-import { Touchable } from './Button';
 import { Icon } from '#/components/pictures/Icon';
 import { IconDisc } from '#/components/pictures/IconDisc';
+import type { IconName } from '#/images/icons';
+import { Touchable } from './Button';
 import { Text } from './Text';
 import { radius, shadow, space, usePalette } from './theme';
 

@@ -1,7 +1,7 @@
 import { translate } from '#/i18n/i18n';
 import { openLink } from '#/platform/links';
-import { outsideAddress } from '#/utils/pageUrl';
 import { ask } from '#/utils/dialog';
+import { outsideAddress } from '#/utils/pageUrl';
 
 /**
  * Opens a web page, a map, a mail or a call in the phone's own app for it, and a link of this app in this

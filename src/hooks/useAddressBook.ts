@@ -4,9 +4,9 @@ import type { Market, MarketAddress } from '#/api/market';
 import { marketApis } from '#/api/markets';
 import { translate } from '#/i18n/i18n';
 import { expectCode } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { type AddressEntry, problemOf, toAdd, toChange } from '#/utils/marketAddress';
 import { confirmed } from './confirmed';
-import { ask } from '#/utils/dialog';
 
 const saved = 1024;
 

@@ -1,6 +1,6 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { useParams } from './navigation';
-import { useAppSelector } from './store';
+import { useAppSelector } from './useAppStore';
 
 /** The number that the screen was opened for, or else the line selected on the dashboard. */
 export function useAskedNumber() {

@@ -1,111 +1,191 @@
+import { useRef, useState } from 'react';
+
+import type { ApiAnswer } from '#/api/client';
 import type { CartChoice, CartItem, Market, MarketCart } from '#/api/market';
 import { marketApis } from '#/api/markets';
-import { miniMarketApi } from '#/api/miniMarketApi';
-import { countCart } from '#/store/carts';
-import { expectCode, isTurnedDown } from '#/utils/answers';
+import { showCount } from '#/store/carts';
+import { expectCode } from '#/utils/answers';
 import { entryWith } from '#/utils/cartView';
 import { hasCode } from '#/utils/values';
 import { confirmed } from './confirmed';
-import { ask } from '#/utils/dialog';
-import { useRouter } from './navigation';
-import { useText } from './useText';
+import { choiceOf, type Swap, useAddToCart } from './useAddToCart';
+import { useTask } from './useTask';
 
-const addressForms = {
-  miniMarket: 'UserDeliveryAddress',
-  bexaMarket: 'BEXAUserDeliveryAddress',
-} as const;
+/** A change that the user has made in the cart. */
+interface Change {
+  /** The requests of the change, sent together. `done` has the codes that mean success. */
+  send: () => Promise<ApiAnswer>[];
+  done: number[];
+  /** Returns the entry as it looks after the change. Used until the cart has been read again. */
+  draw: (entry: CartItem) => CartItem;
+}
 
-type Chosen = Pick<
-  CartItem,
-  'productId' | 'currencyUnit' | 'quantity' | 'colorId' | 'specificationId'
->;
-
-/** Returns the choice that an entry of a cart, or a line of an order, was made from. */
-export const choiceOf = (entry: Chosen): CartChoice => ({
-  slug: entry.productId,
-  currency: entry.currencyUnit ?? 'MYR',
-  quantity: entry.quantity,
-  colorSlug: entry.colorId ?? '',
-  specificationId: entry.specificationId ?? '',
+const drawn = (cart: MarketCart, changes: Change[]): MarketCart => ({
+  ...cart,
+  merchantProducts: Object.fromEntries(
+    Object.entries(cart.merchantProducts ?? {}).map(([key, { itemsJson = [], ...group }]) => [
+      key,
+      {
+        ...group,
+        itemsJson: itemsJson.map((entry) => changes.reduce((now, { draw }) => draw(now), entry)),
+      },
+    ]),
+  ),
 });
 
 /**
- * An `entry` of a cart that `choice` replaces. `held` is how many of that choice the cart has in another
- * entry.
- */
-export interface Swap {
-  entry: CartItem;
-  choice: CartChoice;
-  held: number;
-}
-
-/**
- * Puts products into a market's cart. `add` and `swapEntry` resolve to true when the products are in the
- * cart. A market refuses a user without an address: the user is asked to add one, and the result is false.
+ * The user's cart at a market, and the changes to it. Each change is sent to the market; then the whole
+ * cart is read again, also after a refusal. A change made while a request runs shows at once, and is sent
+ * afterwards.
  */
 export function useCart(market: Market) {
-  const translate = useText();
-  const router = useRouter();
   const api = marketApis[market];
-  const recount = () => countCart(market);
+  const { swapEntry, settleSwap } = useAddToCart(market);
+  const [cart, setCart] = useState<MarketCart>();
+  const [failed, setFailed] = useState(false);
+  /** Changes that are not sent yet. */
+  const waiting = useRef<Change[]>([]);
+  /** Changes made since the cart was last read. */
+  const [shown, setShown] = useState<Change[]>([]);
+  /**
+   * A replacement whose result is unknown. The next reading makes sure that one of the two entries is in
+   * the cart.
+   */
+  const open = useRef<Swap & { isDone: boolean }>(undefined);
+  const reading = useRef<Promise<unknown>>(undefined);
 
-  const askForAddress = async () => {
-    const pressed = await ask({
-      status: 4,
-      title: translate('PleaseAddDefaultAddress'),
-      buttons: [translate('AddAddress'), translate('Back')],
-    });
-    if (pressed === 0) router.open(addressForms[market], { setDefaultAddress: true });
+  const fetchCart = async () => {
+    const { message, cartJson = {} } = expectCode(await api.getCart({}), 1426, 1425);
+    return hasCode(message, 1426) ? cartJson : { checkedOut: cartJson.checkedOut };
+  };
+  /** Finds out which of the two entries is in the cart, and ticks it if the old one was ticked. */
+  const settle = async (swap: NonNullable<typeof open.current>, found: MarketCart) => {
+    const { entry, choice } = swap;
+    swap.isDone = swap.isDone || (await settleSwap(swap, found));
+    open.current = undefined;
+    const now = await fetchCart();
+    const own = entryWith(now, swap.isDone ? choice : choiceOf(entry));
+    if (!own || own.selected || !entry.selected) return now;
+    expectCode(await api.selectCartSingleItem({ itemId: own._id }), 1943);
+    return fetchCart();
+  };
+  const readNow = async () => {
+    let found = await fetchCart();
+    if (open.current) found = await settle(open.current, found);
+    setCart(found);
+    setShown([...waiting.current]);
+    showCount(market, found.totalItems ?? 0);
+    return found;
+  };
+  /** Readings run one after the other, so that an old answer never replaces a newer one. */
+  const read = () => {
+    const next = (reading.current ?? Promise.resolve()).then(readNow, readNow);
+    reading.current = next;
+    return next;
   };
 
-  const put = (choice: CartChoice, isService: boolean) =>
-    isService && market === 'miniMarket'
-      ? miniMarketApi.addServiceToCart(choice)
-      : api.addProductToCart(choice);
+  const carryOut = async (change: Change) => {
+    const answers = await Promise.allSettled(
+      change.send().map(async (request) => expectCode(await request, ...change.done)),
+    );
+    const refused = answers.find((answer) => answer.status === 'rejected');
+    if (!refused) return;
+    await read().catch(() => {});
+    // "Retry" sends this change first.
+    waiting.current.unshift(change);
+    throw refused.reason;
+  };
+  const [load, loading] = useTask(
+    async () => {
+      do {
+        while (waiting.current.length) await carryOut(waiting.current.shift()!);
+        await read();
+      } while (waiting.current.length);
+    },
+    {
+      onFailure: 'retry',
+      leave: () => {
+        waiting.current = [];
+        setShown([]);
+        setFailed(true);
+      },
+    },
+  );
+  const change = (next: Change) => {
+    waiting.current.push(next);
+    setShown((before) => [...before, next]);
+    return load();
+  };
+
+  /** 1427: the entry is gone already, which is what we want. */
+  const [remove, removing] = useTask((entries: CartItem[]) =>
+    change({
+      send: () => entries.map(({ _id }) => api.removeCartItem({ itemId: _id })),
+      done: [1961, 1427],
+      draw: (entry) => entry,
+    }),
+  );
+  const [swap, swapping] = useTask(
+    async (entry: CartItem, choice: CartChoice, onSwapped?: () => void) => {
+      const other = entryWith(cart ?? {}, choice);
+      const held = other && other._id !== entry._id ? other.quantity : 0;
+      const next = { entry, choice, held, isDone: false };
+      let failure: unknown;
+      try {
+        if (!(await swapEntry(next))) return;
+        next.isDone = true;
+      } catch (thrown) {
+        failure = thrown;
+      }
+      open.current = next;
+      await read();
+      if (!next.isDone) throw failure;
+      onSwapped?.();
+    },
+  );
+
+  const tick = (entries: CartItem[], on: boolean) => {
+    const send = on ? api.selectCartSingleItem : api.untick;
+    const ids = entries.map(({ _id }) => _id);
+    return change({
+      send: () => ids.map((itemId) => send({ itemId })),
+      done: on ? [1943] : [1957, 1998],
+      draw: (entry) => (ids.includes(entry._id) ? { ...entry, selected: on } : entry),
+    });
+  };
+  const tickMerchant = (merchantEmail: string, on: boolean) => {
+    const send = on ? api.selectCartMerchantProducts : api.untickMerchant;
+    return change({
+      send: () => [send({ merchantEmail })],
+      done: [1948],
+      draw: (entry) => (entry.merchantEmail === merchantEmail ? { ...entry, selected: on } : entry),
+    });
+  };
+  /** Adds or removes one piece. After a lost answer the request is not repeated, because it could count twice. */
+  const count = ({ _id }: CartItem, by: 1 | -1) => {
+    const send = by > 0 ? api.cartItemIncreaseQuantity : api.cartItemDecreaseQuantity;
+    return change({
+      send: () => [confirmed(send({ itemId: _id }), () => {})],
+      done: [1436],
+      draw: (entry) =>
+        entry._id === _id ? { ...entry, quantity: Number(entry.quantity) + by } : entry,
+    });
+  };
 
   return {
-    async add(choice: CartChoice, isService = false) {
-      const answer = await confirmed(put(choice, isService), recount);
-      if (hasCode(answer.message, 1411)) {
-        await askForAddress();
-        return false;
-      }
-      expectCode(answer, 1420, 1933);
-      void recount();
-      return true;
-    },
-
-    /**
-     * Removes the entry and adds a new one, because an entry can't be changed. After a failure the cart may
-     * have neither: `settleSwap` repairs that.
-     */
-    async swapEntry({ entry, choice }: Swap) {
-      const address = await api.getDefaultAddress({});
-      if (hasCode(address.message, 1411)) {
-        await askForAddress();
-        return false;
-      }
-      // 1427: the entry is gone already, which is what we want.
-      expectCode(await api.removeCartItem({ itemId: entry._id }), 1961, 1427);
-      expectCode(await put(choice, !!entry.requiresInstallation), 1420, 1933);
-      return true;
-    },
-
-    /**
-     * Returns whether the new entry is in the cart; it can be, even after a refusal or a lost answer. When
-     * neither entry is there, the old one is put back, as far as it is in stock.
-     */
-    async settleSwap({ entry, choice, held }: Swap, cart: MarketCart) {
-      const found = entryWith(cart, choice);
-      if (found && found._id !== entry._id && found.quantity === held + choice.quantity)
-        return true;
-      const old = choiceOf(entry);
-      const quantity = Math.min(entry.quantity, entry.stock);
-      if (quantity > 0 && !entryWith(cart, old))
-        await put({ ...old, quantity }, !!entry.requiresInstallation).catch((failure) => {
-          if (!isTurnedDown(failure)) throw failure;
-        });
-      return false;
-    },
-  };
+    /** Undefined until it is loaded. */
+    cart: cart && shown.length ? drawn(cart, shown) : cart,
+    /** The cart could not be loaded, and no request is running. */
+    missing: failed && !cart && !loading,
+    load,
+    /** Only reads the cart, for an action that needs it to be exactly as shown. */
+    read,
+    tick,
+    tickMerchant,
+    count,
+    remove,
+    swap,
+    /** "light" while only changes are being sent: the user may go on tapping. */
+    busy: removing || swapping || (loading && (cart ? 'light' : true)),
+  } as const;
 }

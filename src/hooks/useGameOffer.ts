@@ -1,8 +1,8 @@
 import { root } from '#/store/actions';
-import type { LuckyDrawGameData } from '#/utils/queries';
 import { ask } from '#/utils/dialog';
+import type { LuckyDrawGameData } from '#/utils/queries';
 import { useRouter } from './navigation';
-import { useAppDispatch, useAppSelector } from './store';
+import { useAppDispatch, useAppSelector } from './useAppStore';
 import { useText } from './useText';
 
 /**

@@ -14,18 +14,16 @@ import { readUncertainLines } from '#/store/lines';
 import { isSignedIn } from '#/store/selectors';
 import { getStore } from '#/store/store';
 import { failureText, isTold, Refusal, refuse } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { refusalOf } from '#/utils/messages';
 import { drawn } from '#/utils/onceDrawn';
 import { gatewayOutcome, type Outcome } from '#/utils/paymentOutcome';
 import { hasCode, isYes } from '#/utils/values';
-import { ask } from '#/utils/dialog';
 import { useRouter } from './navigation';
 import { alone } from './onePayment';
 import { useText } from './useText';
 
-export type { Outcome };
-
-export interface Payment {
+export interface GatewayResult {
   outcome: Outcome;
   /** The result that the gateway's page returned. */
   page?: PaymentResult;
@@ -73,7 +71,7 @@ export function useGateway() {
   const open = async (
     page: GatewayVisit,
     { paidWhen = ['true', '1'], route }: Options<never> = {},
-  ): Promise<Payment> => {
+  ): Promise<GatewayResult> => {
     const name = route ?? 'PaymentSecureSiteV2';
     const result = await router.openForResult<PaymentResult>(name, { ...page });
     return { outcome: gatewayOutcome(result, paidWhen), page: result };
@@ -82,7 +80,7 @@ export function useGateway() {
   const create = async <Order extends object>(
     order: Order,
     { send, refused = 'Payment Failed', lost, ...options }: Options<Order> = {},
-  ): Promise<Payment> => {
+  ): Promise<GatewayResult> => {
     const returnUrl = returnPage();
     const request = send ?? (paymentApi.ePaymentCreateOrder as unknown as NonNullable<typeof send>);
     setBusy(true);
@@ -102,7 +100,7 @@ export function useGateway() {
 
   /** Shows a dialog when a payment was not made, or when that is unknown. */
   const tell = async (
-    payment: Payment,
+    payment: GatewayResult,
     { silent, refused }: Options<never> = {},
     advice: TextKey = 'CheckBeforePayingAgain',
   ) => {

@@ -2,7 +2,7 @@ import { authApi } from '#/api/authApi';
 import { currentUser } from '#/store/selectors';
 import { granted, refuse } from '#/utils/answers';
 import { useRouter } from './navigation';
-import { useAppSelector } from './store';
+import { useAppSelector } from './useAppStore';
 import { useTask } from './useTask';
 
 /**

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { MarketProduct } from '#/api/market';
 import type { TextKey } from '#/i18n/types';
-import { isByPrice, orders, type SortBy, sortProducts } from '#/utils/market';
+import { isByPrice, orders, type SortBy, sortProducts } from '#/utils/marketView';
 import { useRouter } from './navigation';
 import { type ReadPage, usePagedList } from './usePagedList';
 

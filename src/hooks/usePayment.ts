@@ -6,16 +6,16 @@ import type { TextKey } from '#/i18n/types';
 import { root } from '#/store/actions';
 import { forgetAmounts, readUncertainLines, refreshLines } from '#/store/lines';
 import { Refusal, Unconfirmed, Warning } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { refusalOf } from '#/utils/messages';
 import { answerOutcome } from '#/utils/paymentOutcome';
 import type { LuckyDrawGameData } from '#/utils/queries';
 import { isYes, rm, sumOf } from '#/utils/values';
 import { confirmed } from './confirmed';
-import { ask } from '#/utils/dialog';
 import { findLine } from './findLine';
 import { useRouter } from './navigation';
 import { alone, proven } from './onePayment';
-import { useAppDispatch } from './store';
+import { useAppDispatch } from './useAppStore';
 import { useGameOffer } from './useGameOffer';
 import { useGateway } from './useGateway';
 import { useReward } from './useReward';
@@ -72,7 +72,7 @@ export interface PinRoad<Order extends object = any> extends Reading {
   send: (order: Order & { pin: string }) => Promise<WalletAnswer>;
 }
 
-export interface Payment {
+export interface PaymentRequest {
   purchase: keyof typeof paidWhen;
   /**
    * The line to pay for. It must exist and, unless the gateway is used, have the type `userType`. `due` is
@@ -132,7 +132,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
   };
 
   const check = async (
-    { msisdn, userType, due, unknown }: NonNullable<Payment['payee']>,
+    { msisdn, userType, due, unknown }: NonNullable<PaymentRequest['payee']>,
     strict: boolean,
   ) => {
     const line = await answerTo(findLine(msisdn, unknown));
@@ -178,7 +178,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
 
   const payFromWallet = async (
     road: WalletRoad,
-    payee: Payment['payee'],
+    payee: PaymentRequest['payee'],
   ): Promise<Paid | undefined> => {
     const page = { verifyEWallet: true, msisdn: road.payer };
     const tac = await proven(router.openForResult<{ verified?: boolean }>('VerifyAccount', page));
@@ -198,7 +198,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
 
   const payAtGateway = async (
     order: PaymentOrder,
-    { payee, purchase, words = {} }: Payment,
+    { payee, purchase, words = {} }: PaymentRequest,
   ): Promise<Paid | undefined> => {
     const { refused, lost, success = 'Payment Successful', button = 'OK' } = words;
     const options = { paidWhen: paidWhen[purchase], refused, lost };
@@ -212,7 +212,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
     return { title: 'Success', text: success, button, reward: page?.reward, game: page };
   };
 
-  const payDirectly = (by: WalletRoad | PinRoad, payee: Payment['payee']) =>
+  const payDirectly = (by: WalletRoad | PinRoad, payee: PaymentRequest['payee']) =>
     alone(async () => {
       if (payee) await check(payee, true);
       return 'order' in by ? payWithPin(by) : payFromWallet(by, payee);
@@ -231,7 +231,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
   };
 
   const [pay] = useTask(
-    async (payment: Payment) => {
+    async (payment: PaymentRequest) => {
       const { payee, by } = payment;
       const { msisdn }: { msisdn?: string } = 'order' in by ? by.order : by;
       const numbers = [payee?.msisdn, 'payer' in by ? by.payer : undefined, msisdn];

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { openAppSettings, readContacts, requestContacts } from '#/platform/contacts';
-import { contactParser, type PhoneContactEntry } from '#/utils/contacts';
-import { extractExceptionMessage } from '#/utils/messages';
 import { ask } from '#/utils/dialog';
+import { extractExceptionMessage } from '#/utils/messages';
+import { contactParser, type PhoneContactEntry } from '#/utils/phoneBook';
 import { useOnOpen } from './useOnOpen';
 import { useText } from './useText';
 

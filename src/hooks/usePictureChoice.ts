@@ -11,9 +11,9 @@ import {
 } from '#/platform/pictures';
 import type { PickedFile } from '#/store/activation';
 import { Refusal } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { fileTypeOf, tellingBytes } from '#/utils/fileType';
 import { contains, convertBytes } from '#/utils/utilities';
-import { ask } from '#/utils/dialog';
 import { useText } from './useText';
 
 const types = ['jpeg', 'jpg', 'png', 'JPEG', 'JPG', 'PNG'];

@@ -2,10 +2,10 @@ import { rebateApi, type RebateAnswer } from '#/api/rebateApi';
 import { Icon } from '#/components/pictures/Icon';
 import { root, setError } from '#/store/actions';
 import { identityCard } from '#/store/selectors';
-import { extractExceptionMessage } from '#/utils/messages';
 import { ask } from '#/utils/dialog';
+import { extractExceptionMessage } from '#/utils/messages';
 import { useRouter } from './navigation';
-import { useAppDispatch, useAppSelector } from './store';
+import { useAppDispatch, useAppSelector } from './useAppStore';
 import { useText } from './useText';
 
 /** The government's data rebate: opens the registration, or shows the state of the user's registration. */

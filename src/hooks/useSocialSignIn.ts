@@ -4,7 +4,7 @@ import { osType } from '#/platform/device';
 import { SocialLogin } from '#/platform/socialSignIn';
 import { appleLoginRequest, googleLoginRequest, setError } from '#/store/actions';
 import { failureText } from '#/utils/answers';
-import { useAppDispatch } from './store';
+import { useAppDispatch } from './useAppStore';
 
 /** Signs in with an account at Google or Apple, where that is available. Nothing happens when the user cancels. */
 export function useSocialSignIn() {

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, use } from 'react';
 
 import { textIn, translateList, type Values } from '#/i18n/i18n';
 import type { ListKey, TextKey } from '#/i18n/types';
-import { useAppSelector } from './store';
+import { useAppSelector } from './useAppStore';
 
 export type Translate = (key: TextKey | (string & {}), values?: Values) => string;
 

@@ -1,5 +1,5 @@
 import { AppConfig } from '#/config/appConfig';
-import type { Translation } from './types';
+import type { TranslationTable } from './types';
 
 type Missing =
   | 'ContactSupport'
@@ -1366,4 +1366,4 @@ export const ch = {
 
   // Only in this language
   Invalidemailaddress: '电邮地址无效',
-} satisfies Translation<Missing> & { Invalidemailaddress: string };
+} satisfies TranslationTable<Missing> & { Invalidemailaddress: string };

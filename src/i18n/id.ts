@@ -1,5 +1,5 @@
 import { AppConfig } from '#/config/appConfig';
-import type { Translation } from './types';
+import type { TranslationTable } from './types';
 
 /**
  * Indonesian. One word for one thing: paket (plan), nomor (line), kuota (data allowance), pulsa
@@ -1408,7 +1408,7 @@ export const id = {
   CardsandBankAccounts: 'Kartu dan Rekening Bank',
   LinkanAccount: 'Hubungkan Akun',
   ManageLine: 'Kelola Nomor',
-} satisfies Translation<
+} satisfies TranslationTable<
   | 'SIMManagement'
   | 'AutoDebitProceedCancel1'
   | 'AutoDebitProceedCancel2'

@@ -1,5 +1,5 @@
 import { AppConfig } from '#/config/appConfig';
-import type { Translation } from './types';
+import type { TranslationTable } from './types';
 
 /**
  * Malay. Words that are the same everywhere: top up "tambah nilai", line "talian", counter
@@ -1422,7 +1422,7 @@ export const my = {
   CardsandBankAccounts: 'Kad dan Akaun Bank',
   LinkanAccount: 'Pautkan Akaun',
   ManageLine: 'Urus Talian',
-} satisfies Translation<
+} satisfies TranslationTable<
   | 'Messages'
   | 'MerchantName'
   | 'MerchantEmail'

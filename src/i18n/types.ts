@@ -117,7 +117,7 @@ export type EnglishOnlyKey =
  * The texts of a language other than English. All keys are required except those of
  * `EnglishOnlyKey` and `Missing`, which are shown in English.
  */
-export type Translation<Missing extends TextKey = never> = {
+export type TranslationTable<Missing extends TextKey = never> = {
   readonly [Key in Exclude<TextKey, EnglishOnlyKey | Missing>]: Key extends ListKey
     ? readonly ChoiceItem[]
     : string;

@@ -3,7 +3,7 @@ import * as TaskManager from 'expo-task-manager';
 import { AppState, Platform } from 'react-native';
 
 /** A push message, always in this form, wherever the service has put its parts. */
-export interface PushMessage {
+export interface PushPayload {
   title?: string;
   body?: string;
   action?: string;
@@ -14,11 +14,11 @@ export interface PushMessage {
 
 export interface PushListeners {
   /** A message has arrived while the app is in front. */
-  onMessage: (message: PushMessage) => void;
+  onMessage: (message: PushPayload) => void;
   /** The user has opened a message of the service. This may have started the app. */
-  onOpened: (message: PushMessage) => void;
+  onOpened: (message: PushPayload) => void;
   /** The user has opened a notification that the app itself had shown. */
-  onLocalOpened: (message: PushMessage) => void;
+  onLocalOpened: (message: PushPayload) => void;
   /**
    * Resolves to false for a message that was opened before. Android reports the message that launched the
    * app once more, if the system has ended the app and the user comes back.
@@ -43,7 +43,7 @@ interface Content {
   data?: Record<string, unknown> | null;
 }
 
-function read({ title, body, data }: Content): PushMessage {
+function read({ title, body, data }: Content): PushPayload {
   return {
     // If Android has shown the message itself, only the data is left.
     title: text(title ?? data?.title),
@@ -55,7 +55,7 @@ function read({ title, body, data }: Content): PushMessage {
 }
 
 /** Shows a message in the phone's notification list. Android shows nothing without a channel. */
-export async function postNotification(message: PushMessage, identifier?: string) {
+export async function postNotification(message: PushPayload, identifier?: string) {
   const { title, body, id: channelId = 'messages' } = message;
   if (Platform.OS === 'android') {
     const importance = Notifications.AndroidImportance.HIGH;

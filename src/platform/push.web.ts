@@ -1,5 +1,5 @@
 import { AppConfig } from '#/config/appConfig';
-import type { PushListeners, PushMessage } from './push';
+import type { PushListeners, PushPayload } from './push';
 
 /**
  * A browser has no push service, so the app asks the stand-in back end for messages. A message that was
@@ -27,7 +27,7 @@ async function ask(first = true) {
   const wasShown = isShown() && !first;
   const answer = await fetch(`${AppConfig.notificationUrl}push/${device}`).catch(() => undefined);
   if (answer && !answer.ok) return;
-  const messages: PushMessage[] = (await answer?.json()) ?? [];
+  const messages: PushPayload[] = (await answer?.json()) ?? [];
   if (messages.length && !isShown()) {
     await new Promise((back) =>
       document.addEventListener('visibilitychange', back, { once: true }),
@@ -58,7 +58,7 @@ export async function subscribeToPush(): Promise<string | undefined> {
 export const forgetDevice = async () => localStorage.removeItem(deviceKey);
 
 /** Shows a message as a notification of the browser, if the user allows it. */
-export async function postNotification(message: PushMessage) {
+export async function postNotification(message: PushPayload) {
   if (!('Notification' in window) || Notification.permission !== 'granted') return;
   const notification = new Notification(message.title ?? '', { body: message.body });
   notification.onclick = () => listeners?.onLocalOpened(message);

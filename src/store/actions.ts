@@ -13,7 +13,7 @@ import type { MarketCategory } from '#/api/miniMarketApi';
 import type { SavedCard } from '#/api/paymentApi';
 import type { ChangedPin, NewPin } from '#/api/pinApi';
 import type { FnfChange } from '#/api/selfcareApi';
-import type { MaintenanceNotice, SpecialEvent } from '#/api/sessionApi';
+import type { MaintenanceRecord, SpecialEvent } from '#/api/sessionApi';
 import type { ActivationRecord } from './activation';
 
 /**
@@ -92,7 +92,7 @@ export const root = {
   updateTARVOIDUserInfo: field('tarvoUserInfo', 'UPDATE_TARVOID_USER_INFO', 'info', null as Open | null),
   updateKestrelAccountInfo: field('kestrelAccountInfo', 'UPDATE_KESTREL_ACCOUNT_INFO', 'info', null as KestrelAccount | null),
   updateMainAccount: field('mainAccount', 'UPDATE_MAIN_ACCOUNT', 'info', null as LineProfileEntry['data']),
-  MaintenceInfo: field('maintenanceInfo', 'MAINTENANCE_INFO', 'info', null as MaintenanceNotice | null),
+  MaintenceInfo: field('maintenanceInfo', 'MAINTENANCE_INFO', 'info', null as MaintenanceRecord | null),
 
   // The lines
   updateLineNumbers: field('lineNumbers', 'UPDATE_LINE_NUMBERS', 'info', null as string[] | null),

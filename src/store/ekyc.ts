@@ -264,15 +264,15 @@ const activateStudentSim: Effect = (action, api) => {
   )(action, api);
 };
 
-export type RefundForm = Omit<RefundRequest, 'image'> & { image: PickedFile };
+export type RefundFormPayload = Omit<RefundRequest, 'image'> & { image: PickedFile };
 
 const requestRefund = handler(
-  async ({ image, ...form }: RefundForm) => {
+  async ({ image, ...form }: RefundFormPayload) => {
     const key = await send(image, form.iccid);
     return persist(() => translated(ekycApi.requestRefund)({ ...form, image: key }));
   },
   actions.refundFormFail,
-  (answer, api, { image }: RefundForm) => {
+  (answer, api, { image }: RefundFormPayload) => {
     removeFile(image.uri);
     api.dispatch(actions.refundFormSuccess(answer));
     confirm(answer, api);

@@ -25,7 +25,7 @@ import { type Action, root } from './actions';
 import { endBexaSession } from './bexaSession';
 import { type Effect, takeEvery, takeLatest } from './effects';
 import { keepSignOut } from './openSignOut';
-import { checkPermission } from './push';
+import { checkPermission } from './pushAddress';
 import { handleMinimarketLogin, handleZunoLogin, handleZunoPointEngineLogin } from './signOns';
 import { storage } from './storage';
 import { type AppDispatch, getStore } from './store';

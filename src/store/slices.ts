@@ -5,8 +5,8 @@ import type { SavedCard } from '#/api/paymentApi';
 import type { FnfNumber } from '#/api/selfcareApi';
 import { setLocale } from '#/i18n/i18n';
 import * as actions from './actions';
-import type { ActivationRecord } from './activation';
 import { type Action, root, type RootField, type TokenSet } from './actions';
+import type { ActivationRecord } from './activation';
 
 type Change<S> = (action: Action, state: S) => Partial<S>;
 

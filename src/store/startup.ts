@@ -12,7 +12,7 @@ import { startupBexaLogin } from './bexaSession';
 import { type Effect, takeLatest } from './effects';
 import { loadLines } from './lines';
 import { refreshPerson } from './person';
-import { checkPermission } from './push';
+import { checkPermission } from './pushAddress';
 import { mainLine } from './selectors';
 import { handleZunoLogin, marketToken } from './signOns';
 import { storage } from './storage';

@@ -1,5 +1,5 @@
 import type { MarketAddress, NewAddress } from '#/api/market';
-import { postcodeOf } from './market';
+import { postcodeOf } from './marketView';
 
 /** An address in a form. */
 export interface AddressEntry {

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import type { IconName } from '#/images/icons';
 
 /** Returns a screen's component. Its module is loaded when the screen is first opened. */
-export type Screen = () => ComponentType;
+export type ScreenLoader = () => ComponentType;
 
 export interface Stack {
   kind: 'stack';
@@ -20,7 +20,7 @@ export interface Bar {
 }
 
 export interface Tab {
-  content: Screen | Stack;
+  content: ScreenLoader | Stack;
   /** The same in every language. */
   label: string;
   icon: IconName;
@@ -44,7 +44,7 @@ export interface Tabs {
 }
 
 export type Nest = Stack | Tabs;
-export type Routes = Record<string, Screen | Nest>;
+export type Routes = Record<string, ScreenLoader | Nest>;
 
 export const stack = <Own extends Routes>(
   routes: Own,
@@ -73,11 +73,11 @@ export function nestOf(nest: Nest, name: string): Nest | undefined {
 }
 
 /** All screens of a table with their route names, also those in its inner navigators. */
-export function screensOf(nest: Nest): [string, Screen][] {
+export function screensOf(nest: Nest): [string, ScreenLoader][] {
   return Object.entries(nest.routes).flatMap(([name, route]) => {
     const inner = nestOf(nest, name);
     if (inner) return screensOf(inner);
-    return [[name, ('content' in route ? route.content : route) as Screen]];
+    return [[name, ('content' in route ? route.content : route) as ScreenLoader]];
   });
 }
 

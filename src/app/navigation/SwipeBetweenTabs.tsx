@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useState } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
 
-import type { State } from './openRoute';
 import type { Tabs } from '#/utils/routeTable';
+import type { State } from './openRoute';
 import { tabRule } from './tabRule';
 
 const enough = 60;

@@ -6,9 +6,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NotificationBadge } from '#/components/pictures/NotificationBadge';
 import { Text } from '#/components/Text';
 import { colors, ThemePalette } from '#/components/theme';
-import { useAppSelector } from '#/hooks/store';
-import type { State } from './openRoute';
+import { useAppSelector } from '#/hooks/useAppStore';
 import type { Tabs } from '#/utils/routeTable';
+import type { State } from './openRoute';
 import { tabRule } from './tabRule';
 
 interface Look {

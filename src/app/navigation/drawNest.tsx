@@ -4,10 +4,10 @@ import { type ComponentType, type ReactNode, use } from 'react';
 import { Guarded } from '#/components/frames/Guarded';
 import { EnclosingEntry } from '#/hooks/navigation';
 import type { Params } from '#/utils/navigationService';
+import type { Nest, ScreenLoader, Stack, Tabs } from '#/utils/routeTable';
 import { createStack, createTabs } from './navigators';
-import type { Nest, Screen, Stack, Tabs } from '#/utils/routeTable';
-import { TabBar } from './TabBar';
 import { SwipeBetweenTabs } from './SwipeBetweenTabs';
+import { TabBar } from './TabBar';
 
 interface NestProps {
   route?: RouteProp<ParamListBase>;
@@ -28,7 +28,7 @@ function Enclosed({ route, children }: NestProps & { children: ReactNode }) {
 }
 
 /** A route is either a screen, loaded when it is first opened, or another navigator. */
-const content = (route: Screen | Nest) =>
+const content = (route: ScreenLoader | Nest) =>
   typeof route === 'function'
     ? { getComponent: route }
     : { component: drawNest(route) as ComponentType };

@@ -1,3 +1,4 @@
+import { type ScreenLoader, stack, type Tab, tabs } from '#/utils/routeTable';
 import {
   closeCovered,
   currentEntry,
@@ -6,9 +7,8 @@ import {
   type State,
   stepBack,
 } from './openRoute';
-import { type Screen, stack, type Tab, tabs } from '#/utils/routeTable';
 
-const screen: Screen = () => () => null;
+const screen: ScreenLoader = () => () => null;
 const tab = (content: Tab['content']): Tab => ({ content, label: '', icon: 'home' });
 const look = { look: 'selfCare', swipe: true } as const;
 

@@ -1,4 +1,4 @@
-import { type Routes, type Screen, screensOf, stack } from '#/utils/routeTable';
+import { type Routes, type ScreenLoader, screensOf, stack } from '#/utils/routeTable';
 import { type AreaName, areas } from '../routes';
 
 /** The areas that users often open next from an area. */
@@ -18,7 +18,7 @@ for (const [area, { routes }] of Object.entries(areas).reverse()) {
 }
 
 const asked = new Set<AreaName>();
-let waiting: Screen[] = [];
+let waiting: ScreenLoader[] = [];
 
 function loadNext() {
   try {

@@ -1,5 +1,5 @@
-import type { Entry } from './openRoute';
 import type { Bar, Tabs } from '#/utils/routeTable';
+import type { Entry } from './openRoute';
 
 const hidden: Bar = { shown: false, swipe: false };
 

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { Logo } from '#/images/Brand';
-import type { PushMessage } from '#/platform/push';
-import { listenToPush, openPush } from '../push';
+import type { PushPayload } from '#/platform/push';
+import { listenToPush, openPush } from '../openPush';
 import { DropIn } from './DropIn';
 
 /**
@@ -13,7 +13,7 @@ import { DropIn } from './DropIn';
  * its children show in their place.
  */
 export function PushBanner({ children }: { children: ReactNode }) {
-  const [messages, setMessages] = useState<PushMessage[]>([]);
+  const [messages, setMessages] = useState<PushPayload[]>([]);
   const [at, setAt] = useState(0);
   useEffect(() => listenToPush((message) => setMessages((known) => [...known, message])), []);
   const message = messages[at];

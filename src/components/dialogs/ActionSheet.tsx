@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useText } from '#/hooks/useText';
-import type { IconName } from '#/images/icons';
 import { Button } from '#/components/Button';
 import { Row } from '#/components/Card';
-import { Overlay } from './Overlay';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+import type { IconName } from '#/images/icons';
+import { Overlay } from './Overlay';
 
 interface Props {
   open: boolean;

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
-import { dialogs } from '#/utils/dialog';
 import { useText } from '#/hooks/useText';
+import { dialogs } from '#/utils/dialog';
 import { SimpleAlert } from './SimpleAlert';
 
 /** Draws what `ask` is waiting for, over every screen. */

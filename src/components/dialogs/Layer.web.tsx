@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { createPortal } from 'react-dom';
+import { StyleSheet, View } from 'react-native';
 
 import { onceDrawn } from '#/utils/onceDrawn';
 

@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
+import { Spinner } from '#/components/lists/Spinner';
 import { dialogs } from '#/utils/dialog';
 import { Overlay } from './Overlay';
-import { Spinner } from '#/components/lists/Spinner';
 
 interface Props {
   /** The indicator shows while it is true. */

@@ -9,10 +9,8 @@ import {
   View,
 } from 'react-native';
 
-import type { IconName } from '#/images/icons';
 import { Button, IconButton } from '#/components/Button';
 import { IconDisc } from '#/components/pictures/IconDisc';
-import { Overlay } from './Overlay';
 import { Text } from '#/components/Text';
 import {
   colors,
@@ -23,6 +21,8 @@ import {
   space,
   type ThemeColorSet,
 } from '#/components/theme';
+import type { IconName } from '#/images/icons';
+import { Overlay } from './Overlay';
 
 /** What the dialog is about; it picks the picture above the title. */
 export const SimpleAlertStatus = {

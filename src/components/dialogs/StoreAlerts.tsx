@@ -1,4 +1,4 @@
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { unsetError, unsetSuccess, unsetWarning } from '#/store/actions';

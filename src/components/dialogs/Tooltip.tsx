@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Layer } from './Layer';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
 import { useInFront } from '#/hooks/useInFront';
+import { Layer } from './Layer';
 
 interface Props {
   open: boolean;

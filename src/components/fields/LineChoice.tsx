@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { Carousel } from '#/components/lists/Carousel';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { sameNumber } from '#/utils/values';
 

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { SavedCard } from '#/api/paymentApi';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
-import { useOnOpen } from '#/hooks/useOnOpen';
-import { getSavedCardsRequest } from '#/store/actions';
 import { Touchable } from '#/components/Button';
 import { SideScroll } from '#/components/lists/SideScroll';
 import { CardFace } from '#/components/pictures/CardFace';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useOnOpen } from '#/hooks/useOnOpen';
+import { getSavedCardsRequest } from '#/store/actions';
 
 export interface CardChoice {
   /** A card that the person enters on the gateway page. */

@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useText } from '#/hooks/useText';
-import type { IconName } from '#/images/icons';
-import type { TextKey } from '#/i18n/types';
 import { Touchable } from '#/components/Button';
+import { Overlay } from '#/components/dialogs/Overlay';
 import { Icon } from '#/components/pictures/Icon';
 import { Picture } from '#/components/pictures/Picture';
-import { Overlay } from '#/components/dialogs/Overlay';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import type { IconName } from '#/images/icons';
 import { TextField } from './TextField';
 
 export interface Choice<Value> {

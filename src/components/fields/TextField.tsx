@@ -1,13 +1,13 @@
 import { type ReactNode, type Ref, type RefObject, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 
-import { useText } from '#/hooks/useText';
-import type { IconName } from '#/images/icons';
-import type { TextKey } from '#/i18n/types';
 import { IconButton } from '#/components/Button';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { fonts, radius, space, usePalette } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
+import type { IconName } from '#/images/icons';
 
 export interface FieldProps extends Omit<TextInputProps, 'style'> {
   /** The title over the field, which also names it to a screen reader. */

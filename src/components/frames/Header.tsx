@@ -3,11 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Defs, LinearGradient as Shade, Path, Stop } from 'react-native-svg';
 
-import { useRouter } from '#/hooks/navigation';
-import { useInFront } from '#/hooks/useInFront';
-import type { TextKey } from '#/i18n/types';
 import { IconButton } from '#/components/Button';
-import { Facets } from '#/images/Brand';
 import { Text } from '#/components/Text';
 import {
   colors,
@@ -18,6 +14,10 @@ import {
   touch,
   usePalette,
 } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useInFront } from '#/hooks/useInFront';
+import type { TextKey } from '#/i18n/types';
+import { Facets } from '#/images/Brand';
 import { AppStatusBar } from './AppStatusBar';
 import { DarkGround } from './DarkGround';
 

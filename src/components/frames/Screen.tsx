@@ -2,17 +2,17 @@ import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Loader } from '#/components/dialogs/Loader';
+import { StoreAlerts, type StoreAlertsProps } from '#/components/dialogs/StoreAlerts';
+import { Toast } from '#/components/dialogs/Toast';
+import { Spinner } from '#/components/lists/Spinner';
+import { radius, shadow, space, ToneProvider, tones } from '#/components/theme';
+import { useInFront } from '#/hooks/useInFront';
 import type { TextKey } from '#/i18n/types';
 import { AboveKeyboard } from './AboveKeyboard';
 import { AppStatusBar } from './AppStatusBar';
-import { Loader } from '#/components/dialogs/Loader';
 import { useFooter } from './footer';
 import { PullToRefresh } from './PullToRefresh';
-import { StoreAlerts, type StoreAlertsProps } from '#/components/dialogs/StoreAlerts';
-import { Spinner } from '#/components/lists/Spinner';
-import { radius, shadow, space, ToneProvider, tones } from '#/components/theme';
-import { Toast } from '#/components/dialogs/Toast';
-import { useInFront } from '#/hooks/useInFront';
 
 interface Props {
   header?: ReactNode;

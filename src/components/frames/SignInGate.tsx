@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useRouter } from '#/hooks/navigation';
-import { SignInPicture } from '#/images/Illustrations';
-import type { TextKey } from '#/i18n/types';
 import { Button } from '#/components/Button';
-import { Header } from './Header';
-import { Screen } from './Screen';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import type { TextKey } from '#/i18n/types';
+import { SignInPicture } from '#/images/Illustrations';
+import { Header } from './Header';
+import { Screen } from './Screen';
 
 interface Props {
   tx: TextKey;

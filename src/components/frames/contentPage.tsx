@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { inLanguage } from '#/utils/pageUrl';
 import { WebPage } from './WebPage';
 

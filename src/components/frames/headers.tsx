@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useRouter } from '#/hooks/navigation';
-import { useText } from '#/hooks/useText';
+import { IconButton, Touchable } from '#/components/Button';
 import { Spinner } from '#/components/lists/Spinner';
 import { Avatar } from '#/components/pictures/Avatar';
-import { IconButton, Touchable } from '#/components/Button';
-import { Header, type HeaderProps } from './Header';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { colors, radius, space, ThemePalette } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useText } from '#/hooks/useText';
+import { Header, type HeaderProps } from './Header';
 
 /** The named headers of the app's areas, each a preset of `Header`. */
 

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import type { TextKey } from '#/i18n/types';
 import { isSignedIn } from '#/store/selectors';
 import { SignInGate } from './SignInGate';

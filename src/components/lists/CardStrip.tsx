@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { TextKey } from '#/i18n/types';
 import { Button } from '#/components/Button';
 import { SectionTitle } from '#/components/SectionTitle';
 import { radius, space, usePalette } from '#/components/theme';
+import type { TextKey } from '#/i18n/types';
 import { SideScroll } from './SideScroll';
 
 interface Props<Item> {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { IconName } from '#/images/icons';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space, usePalette } from '#/components/theme';
+import type { IconName } from '#/images/icons';
 
 interface Props {
   icon?: IconName;

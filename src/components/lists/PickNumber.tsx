@@ -2,12 +2,12 @@ import { type ReactNode, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useText } from '#/hooks/useText';
 import { Row } from '#/components/Card';
-import { EmptyState } from './EmptyState';
 import { TextField } from '#/components/fields/TextField';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
+import { useText } from '#/hooks/useText';
+import { EmptyState } from './EmptyState';
 
 /** A number with the name under which the person knows it. */
 export interface KnownNumber {

@@ -12,8 +12,8 @@ import { useOnChange } from '#/hooks/useOnChange';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
-import { byLabel, titleCase } from '#/utils/market';
 import type { AddressEntry, RequiredField } from '#/utils/marketAddress';
+import { byLabel, titleCase } from '#/utils/marketView';
 
 interface Props {
   market: Market;

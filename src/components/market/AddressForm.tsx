@@ -12,8 +12,8 @@ import { checkAddress, useAddressBook } from '#/hooks/useAddressBook';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { AddressFields } from './AddressFields';
 import { emptyEntry, entryOf, missingIn } from '#/utils/marketAddress';
+import { AddressFields } from './AddressFields';
 
 interface Params {
   isEdit: boolean;

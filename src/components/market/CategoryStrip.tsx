@@ -7,10 +7,10 @@ import { SideScroll } from '#/components/lists/SideScroll';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { space, usePalette } from '#/components/theme';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
-import { categoryName, marketPicture } from '#/utils/market';
+import { categoryName, marketPicture } from '#/utils/marketView';
 
 interface Props {
   /** The chosen category was tapped once more. */

@@ -1,7 +1,7 @@
 import type { MarketProduct } from '#/api/market';
 import { ProductCard } from '#/components/lists/ProductCard';
 import { useOpenProduct } from '#/hooks/useOpenProduct';
-import { pictureOf, priceOf } from '#/utils/market';
+import { pictureOf, priceOf } from '#/utils/marketView';
 
 interface Props {
   item: MarketProduct;

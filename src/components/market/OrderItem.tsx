@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import type { OrderLine } from '#/api/market';
 import { variantOf } from '#/utils/cartView';
-import { marketPicture } from '#/utils/market';
+import { marketPicture } from '#/utils/marketView';
 import { ItemRow } from './ItemRow';
 
 interface Props {

@@ -10,7 +10,7 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space, tones, touch } from '#/components/theme';
 import type { TextKey } from '#/i18n/types';
-import { amountOf, displayPrice, picturesOf } from '#/utils/market';
+import { amountOf, displayPrice, picturesOf } from '#/utils/marketView';
 import { rm } from '#/utils/values';
 import { Gallery } from './Gallery';
 import { ProductImageSlide } from './ProductImageSlide';

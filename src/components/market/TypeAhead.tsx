@@ -14,7 +14,7 @@ import { space, touch, usePalette } from '#/components/theme';
 import { usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
-import { pageOf } from '#/utils/market';
+import { pageOf } from '#/utils/marketView';
 import { ecommerceResponseMessage } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 

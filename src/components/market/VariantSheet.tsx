@@ -20,7 +20,7 @@ import {
   offeredIn,
   pictureOf,
   tierRate,
-} from '#/utils/market';
+} from '#/utils/marketView';
 import { rm } from '#/utils/values';
 
 interface Props {

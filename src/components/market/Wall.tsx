@@ -8,11 +8,11 @@ import { PagedList } from '#/components/lists/PagedList';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
-import type { usePagedList } from '#/hooks/usePagedList';
 import { useOpenProduct } from '#/hooks/useOpenProduct';
+import type { usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { amountOf, pictureOf } from '#/utils/market';
+import { amountOf, pictureOf } from '#/utils/marketView';
 import { rm } from '#/utils/values';
 
 /** How high the pictures stand, row by row. Both columns of a block come to the same height. */

@@ -1,11 +1,11 @@
 import type { ApiAnswer } from '#/api/client';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/utils/dialog';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { expectCode } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 
 interface Form {
   /** Comes before anything is sent. */

@@ -1,7 +1,7 @@
 import Svg, { Path } from 'react-native-svg';
 
-import { type IconName, icons } from '#/images/icons';
 import { colors } from '#/components/theme';
+import { type IconName, icons } from '#/images/icons';
 
 export interface IconProps {
   name: IconName;

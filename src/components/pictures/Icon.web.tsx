@@ -1,6 +1,6 @@
+import { colors } from '#/components/theme';
 import { icons } from '#/images/icons';
 import type { IconProps } from './Icon';
-import { colors } from '#/components/theme';
 
 /** Browsers draw the paths themselves; a screen has too many icons to send each through a library. */
 export const Icon = ({ name, size = 24, color = colors.ink, pen = 1.7, filled }: IconProps) => (

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Icon, type IconProps } from './Icon';
 import { usePalette } from '#/components/theme';
+import { Icon, type IconProps } from './Icon';
 
 interface Props extends Omit<IconProps, 'size'> {
   size?: number;

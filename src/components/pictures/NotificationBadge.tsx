@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from './Icon';
 import { Text } from '#/components/Text';
+import { Icon } from './Icon';
 
 interface CountProps {
   badgeCount?: number | null;

@@ -2,10 +2,10 @@ import { Image, type ImageStyle } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View } from 'react-native';
 
-import type { IconName } from '#/images/icons';
-import { concatImageURL } from '#/utils/pictures';
-import { Icon } from './Icon';
 import { usePalette } from '#/components/theme';
+import type { IconName } from '#/images/icons';
+import { concatImageURL } from '#/utils/pictureAddress';
+import { Icon } from './Icon';
 
 interface Props {
   /** The object-storage key of the picture, or its full address. */

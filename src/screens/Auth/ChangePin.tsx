@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { pinApi } from '#/api/pinApi';
 import { Button } from '#/components/Button';
-import { Header } from '#/components/frames/Header';
 import { PinCodeInput } from '#/components/fields/PinCodeInput';
+import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { pinUpdate } from '#/store/actions';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { StoreAlertsProps } from '#/components/dialogs/StoreAlerts';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import type { StoreAlertsProps } from '#/components/dialogs/StoreAlerts';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';

@@ -1,6 +1,6 @@
 import { authApi } from '#/api/authApi';
 import { useParams } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';

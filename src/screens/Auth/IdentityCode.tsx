@@ -1,7 +1,7 @@
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { mainNumber } from '#/store/selectors';

@@ -8,13 +8,13 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
-import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { mainNumber } from '#/store/selectors';
 import { granted, refuse } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 
 interface Params {

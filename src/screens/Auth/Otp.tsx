@@ -1,6 +1,6 @@
 import { authApi, type OtpAnswer } from '#/api/authApi';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';

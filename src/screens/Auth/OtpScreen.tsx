@@ -12,8 +12,8 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { Refusal } from '#/utils/answers';
-import { CodeScreen } from './CodeScreen';
 import { DeadCode } from './codeRefusals';
+import { CodeScreen } from './CodeScreen';
 
 interface Props {
   tx?: TextKey;

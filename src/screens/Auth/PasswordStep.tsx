@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { Button } from '#/components/Button';
+import { SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
 import { PasswordField, TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
-import { SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useDevice } from '#/hooks/useDevice';
 import { useText } from '#/hooks/useText';

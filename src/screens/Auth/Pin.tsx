@@ -5,7 +5,7 @@ import { pinApi } from '#/api/pinApi';
 import { Button } from '#/components/Button';
 import { PinCodeInput } from '#/components/fields/PinCodeInput';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useTask } from '#/hooks/useTask';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TextField } from '#/components/fields/TextField';
 import { space } from '#/components/theme';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useCountdown } from '#/hooks/useCountdown';
 import { useText } from '#/hooks/useText';
 import { requestTacRequest } from '#/store/actions';

@@ -7,7 +7,7 @@ import { PinCodeInput } from '#/components/fields/PinCodeInput';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useCountdown } from '#/hooks/useCountdown';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
@@ -22,8 +22,8 @@ import {
 } from '#/store/actions';
 import { granted, refuse } from '#/utils/answers';
 import { NavigationService } from '#/utils/navigationService';
-import { CodeScreen } from './CodeScreen';
 import { isDead, isTaken } from './codeRefusals';
+import { CodeScreen } from './CodeScreen';
 import { ResendLink } from './ResendLink';
 
 /** What the code is for; with several flags set the first of them counts. */

@@ -1,7 +1,7 @@
 import { Button } from '#/components/Button';
-import { EmptyState } from '#/components/lists/EmptyState';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 

@@ -8,7 +8,7 @@ import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';
 import { Logo } from '#/images/Brand';

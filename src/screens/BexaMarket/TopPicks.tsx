@@ -9,7 +9,7 @@ import { Text } from '#/components/Text';
 import { radius, space, touch, usePalette } from '#/components/theme';
 import { useContent } from '#/hooks/useContent';
 import { useOpenProduct } from '#/hooks/useOpenProduct';
-import { amountOf, pictureOf } from '#/utils/market';
+import { amountOf, pictureOf } from '#/utils/marketView';
 import { hasCode, rm } from '#/utils/values';
 
 interface Props {
@@ -32,12 +32,12 @@ export function TopPicks({ onAll, answers }: Props) {
       title="Top Pick"
       items={picks ?? []}
       onAll={onAll}
-      renderItem={(product) => <TopPickCard key={product.slug} product={product} />}
+      renderItem={(product) => <BexaTopPickCard key={product.slug} product={product} />}
     />
   );
 }
 
-function TopPickCard({ product }: { product: MarketProduct }) {
+function BexaTopPickCard({ product }: { product: MarketProduct }) {
   const openProduct = useOpenProduct('BEXAProductDetail');
   const { surface } = usePalette();
   const { width, height } = useWindowDimensions();

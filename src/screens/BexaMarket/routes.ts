@@ -1,5 +1,5 @@
 import { type Area, stack, type Tab, tabs } from '#/utils/routeTable';
-import { AddFavorite } from '../Line/routes';
+import { addFavoriteScreen } from '../Line/routes';
 
 /** Where a dealer's orders go. */
 const addresses = {
@@ -10,12 +10,12 @@ const addresses = {
 
 /** The way from the market's home to a paid order, in the root stack as well as in the home's tab. */
 const buying = {
-  BEXASearch: () => require('./Search').Search,
-  BEXASearchResult: () => require('./SearchResults').SearchResults,
-  BEXAProductDetail: () => require('./ProductDetail').ProductDetail,
-  Favourite: () => require('./Favourites').Favourites,
-  CartTransaction: () => require('./Cart/Cart').Cart,
-  CheckoutTransaction: () => require('./Cart/Checkout').Checkout,
+  BEXASearch: () => require('./BexaSearch').BexaSearch,
+  BEXASearchResult: () => require('./BexaSearchResults').BexaSearchResults,
+  BEXAProductDetail: () => require('./BexaProductDetail').BexaProductDetail,
+  Favourite: () => require('./BexaFavourites').BexaFavourites,
+  CartTransaction: () => require('./Cart/BexaCart').BexaCart,
+  CheckoutTransaction: () => require('./Cart/BexaCheckout').BexaCheckout,
   ...addresses,
 };
 
@@ -23,7 +23,7 @@ const buying = {
 const besides = {
   ...buying,
   SelectList: () => require('../Payment/SelectNumber').SelectNumber,
-  AddFavorite,
+  AddFavorite: addFavoriteScreen,
 };
 
 const bexaMain = {
@@ -46,13 +46,13 @@ const orderTransaction = {
 
 const moreScreens = {
   Credit: () => require('./Account/Credit').Credit,
-  Faq: () => require('./Account/pages').Faq,
-  AboutBEXA: () => require('./Account/pages').AboutBEXA,
-  Notifications: () => require('./Account/pages').Notifications,
-  Incentives: () => require('./Account/pages').Incentives,
-  Inventory: () => require('./Account/pages').Inventory,
-  ReportIssue: () => require('./Account/pages').ReportIssue,
-  Fenwa: () => require('./Account/pages').Fenwa,
+  Faq: () => require('./Account/bexaPages').BexaFaq,
+  AboutBEXA: () => require('./Account/bexaPages').AboutBEXA,
+  Notifications: () => require('./Account/bexaPages').BexaNotifications,
+  Incentives: () => require('./Account/bexaPages').Incentives,
+  Inventory: () => require('./Account/bexaPages').Inventory,
+  ReportIssue: () => require('./Account/bexaPages').ReportIssue,
+  Fenwa: () => require('./Account/bexaPages').Fenwa,
   ChangeDeliveryAddress: addresses.ChangeDeliveryAddress,
   BEXAUserDeliveryAddress: addresses.BEXAUserDeliveryAddress,
   SelectList: besides.SelectList,
@@ -78,7 +78,7 @@ export const bexaMarket = {
   },
   development: {
     BexaHistory: stack({
-      TransactionHistory: () => require('./Account/pages').TransactionHistory,
+      TransactionHistory: () => require('./Account/bexaPages').TransactionHistory,
     }),
   },
 } satisfies Area;

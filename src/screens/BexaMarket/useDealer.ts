@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
 
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useInFront } from '#/hooks/useInFront';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useTask } from '#/hooks/useTask';

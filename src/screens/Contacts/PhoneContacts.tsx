@@ -1,7 +1,7 @@
-import { EmptyState } from '#/components/lists/EmptyState';
 import { GoBackArrow } from '#/components/frames/headers';
-import { PickNumber } from '#/components/lists/PickNumber';
 import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { PickNumber } from '#/components/lists/PickNumber';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { usePhoneContacts } from '#/hooks/usePhoneContacts';
 import { useText } from '#/hooks/useText';

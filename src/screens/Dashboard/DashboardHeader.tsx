@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '#/components/pictures/Avatar';
 import { Touchable } from '#/components/Button';
+import { Tooltip } from '#/components/dialogs/Tooltip';
 import { Header } from '#/components/frames/Header';
+import { Avatar } from '#/components/pictures/Avatar';
 import { Text } from '#/components/Text';
 import { colors, headerGradient, space } from '#/components/theme';
-import { Tooltip } from '#/components/dialogs/Tooltip';
 import { useText } from '#/hooks/useText';
 
 interface Props {

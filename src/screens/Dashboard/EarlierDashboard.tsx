@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Screen } from '#/components/frames/Screen';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useRebate } from '#/hooks/useRebate';

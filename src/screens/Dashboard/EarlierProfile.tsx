@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '#/components/pictures/Avatar';
 import { Card } from '#/components/Card';
 import { HeaderProfileGradient2 } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { Avatar } from '#/components/pictures/Avatar';
 import { Icon } from '#/components/pictures/Icon';
 import { NotificationBadge } from '#/components/pictures/NotificationBadge';
-import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, shadow, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useInFront } from '#/hooks/useInFront';
-import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
+import type { IconName } from '#/images/icons';
 import { root } from '#/store/actions';
 import { mainAccount, selectedLine } from '#/store/selectors';
 

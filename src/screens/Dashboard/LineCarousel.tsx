@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
 import { IconButton } from '#/components/Button';
+import { Tooltip } from '#/components/dialogs/Tooltip';
 import { Carousel } from '#/components/lists/Carousel';
 import { Text } from '#/components/Text';
 import { colors, fonts, radius, space } from '#/components/theme';
-import { Tooltip } from '#/components/dialogs/Tooltip';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { lineView } from '#/utils/lineView';
 import { type BalancePart, balanceText, dateLabel, firstPart, hasParts } from './balance';

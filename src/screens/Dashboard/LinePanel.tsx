@@ -8,7 +8,7 @@ import { Spinner } from '#/components/lists/Spinner';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { pullProfiles, readSubProfile } from '#/store/lines';
 import { lineView } from '#/utils/lineView';

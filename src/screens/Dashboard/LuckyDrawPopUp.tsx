@@ -11,10 +11,10 @@ import { useRouter } from '#/hooks/navigation';
 import { useCalm } from '#/hooks/useCalm';
 import { useText } from '#/hooks/useText';
 import { Confetti } from './Confetti';
-import type { LuckyDraw } from './useLuckyDraw';
+import type { LuckyDrawPopUpState } from './useLuckyDraw';
 
 interface Props {
-  draw: LuckyDraw;
+  draw: LuckyDrawPopUpState;
   onPlay: () => void;
   onClose: () => void;
 }

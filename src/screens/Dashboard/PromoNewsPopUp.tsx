@@ -3,14 +3,14 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import type { NewsItem } from '#/api/dashboardApi';
 import { Button, IconButton, Touchable } from '#/components/Button';
-import { Carousel } from '#/components/lists/Carousel';
 import { Overlay } from '#/components/dialogs/Overlay';
+import { Carousel } from '#/components/lists/Carousel';
 import { WholePicture } from '#/components/pictures/WholePicture';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
 

@@ -4,7 +4,7 @@ import { Screen } from '#/components/frames/Screen';
 import { NoLine } from '#/components/lists/NoLine';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { root } from '#/store/actions';
 import { cardLines, pullProfiles } from '#/store/lines';

@@ -1,6 +1,6 @@
 import { keepTextSize } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { root } from '#/store/actions';

@@ -1,10 +1,10 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
-import { dialogs } from '#/utils/dialog';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useInFront } from '#/hooks/useInFront';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { root } from '#/store/actions';
+import { dialogs } from '#/utils/dialog';
 
 /**
  * The app's floating entries may show while a line dashboard is in front: the live chat from then

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import type { LineProfileEntry } from '#/api/dashboardApi';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useInFront } from '#/hooks/useInFront';
 import { getDashboardSubscriberProfileRequest } from '#/store/actions';
 import { selectLine } from '#/store/lines';

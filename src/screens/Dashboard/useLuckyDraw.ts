@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { dashboardApi, type LuckyDrawCampaign } from '#/api/dashboardApi';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { knownPerson } from '#/store/person';
 import { accountNumber } from '#/store/selectors';
 import { hasCode } from '#/utils/values';
@@ -12,7 +12,7 @@ export type DrawFace =
   | { name: 'win'; text: string }
   | { name: 'noWin'; motivation: string; text: string };
 
-export interface LuckyDraw {
+export interface LuckyDrawPopUpState {
   campaign?: LuckyDrawCampaign;
   open: boolean;
   face: DrawFace;
@@ -37,7 +37,7 @@ function faceOf({ code, status, message, data }: Played): DrawFace {
 /** The lucky draw on offer, and its play. */
 export function useLuckyDraw() {
   const msisdn = useAppSelector(accountNumber);
-  const [draw, setDraw] = useState<LuckyDraw>({ open: false, face: claim });
+  const [draw, setDraw] = useState<LuckyDrawPopUpState>({ open: false, face: claim });
   const show = (face: DrawFace) => setDraw((current) => ({ ...current, face }));
 
   const readOffer = async () => {

@@ -1,5 +1,5 @@
 import { dashboardApi } from '#/api/dashboardApi';
-import { useAppDispatch } from '#/hooks/store';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { root } from '#/store/actions';
 import { storage } from '#/store/storage';

@@ -1,6 +1,6 @@
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
+import { ask } from '#/utils/dialog';
 import type { LineView } from '#/utils/lineView';
 
 /** Leads to the e-wallet of a line, which a partner's offer does not have. */

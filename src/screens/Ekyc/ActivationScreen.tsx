@@ -6,7 +6,7 @@ import type { StoreAlertsProps } from '#/components/dialogs/StoreAlerts';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 

@@ -3,7 +3,7 @@ import { type Fact, Facts } from '#/components/lists/Facts';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch } from '#/hooks/store';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { unsetError } from '#/store/actions';
 import type { ActivationRecord } from '#/store/activation';

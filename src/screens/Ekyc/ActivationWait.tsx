@@ -7,7 +7,7 @@ import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
-import { useAppDispatch } from '#/hooks/store';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { createProfileRequest } from '#/store/actions';
 

@@ -1,7 +1,7 @@
 import { FormattedField } from '#/components/fields/FormattedField';
 import { TextField } from '#/components/fields/TextField';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch } from '#/hooks/store';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { useForm } from '#/hooks/useForm';
 import { useText } from '#/hooks/useText';
 import { lectraValidateIdWithPlanRequest, validateIdWithPlanRequest } from '#/store/actions';

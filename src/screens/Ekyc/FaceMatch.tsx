@@ -4,9 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import type { StudentForm } from '#/api/ekycApi';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
-import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch } from '#/hooks/store';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { useFaceScan } from '#/hooks/useFaceScan';
 import { useText } from '#/hooks/useText';
 import { FacePicture } from '#/images/Illustrations';
@@ -17,6 +16,7 @@ import {
   storeSdkLogRequest,
   unsetError,
 } from '#/store/actions';
+import { ask } from '#/utils/dialog';
 import { isYes } from '#/utils/values';
 import { ActivationScreen } from './ActivationScreen';
 import { useActivation } from './useActivation';

@@ -2,7 +2,7 @@ import { Card } from '#/components/Card';
 import { Facts } from '#/components/lists/Facts';
 import { SectionTitle } from '#/components/SectionTitle';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { unsetError, unsetWarning } from '#/store/actions';
 import { birthDate } from '#/store/activation';

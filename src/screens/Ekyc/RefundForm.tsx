@@ -9,13 +9,13 @@ import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch } from '#/hooks/store';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { useForm } from '#/hooks/useForm';
 import { useText } from '#/hooks/useText';
 import { refundFormRequest } from '#/store/actions';
 import { ActivationScreen } from './ActivationScreen';
 import { DocumentPictures } from './DocumentPictures';
-import { problemsIn, type RefundFields } from './refundForm';
+import { refundProblems, type RefundFields } from './refundForm';
 import { unremembered } from './unremembered';
 import { useActivation } from './useActivation';
 
@@ -43,7 +43,7 @@ export function RefundForm() {
   const { sim } = useActivation();
   const scroller = useRef<ScrollView>(null);
   const { form, field, change, problems, check } = useForm(empty, (fields) =>
-    problemsIn(fields, translate),
+    refundProblems(fields, translate),
   );
 
   const submit = () => {

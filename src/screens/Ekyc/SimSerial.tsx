@@ -1,12 +1,12 @@
-import { View } from 'react-native';
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { IconButton } from '#/components/Button';
 import { TextField } from '#/components/fields/TextField';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch } from '#/hooks/store';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { LiveSim } from '#/images/Illustrations';
 import { simSerialValidateRequest } from '#/store/actions';

@@ -2,13 +2,13 @@ import { Select } from '#/components/fields/Select';
 import { TextField } from '#/components/fields/TextField';
 import { Text } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch } from '#/hooks/store';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { useForm } from '#/hooks/useForm';
 import { useChoices, useText } from '#/hooks/useText';
 import { setError } from '#/store/actions';
 import { identityOf } from '#/store/activation';
 import { ActivationScreen } from './ActivationScreen';
-import { problemsIn, questionsFor, type SubscriberForm } from './subscriberForm';
+import { subscriberProblems, questionsFor, type SubscriberForm } from './subscriberForm';
 import { unremembered } from './unremembered';
 import { useActivation } from './useActivation';
 
@@ -29,7 +29,7 @@ export function SubscriberDetails() {
   const documents = useChoices('DocumentTypesOtherCountry');
   const visas = useChoices('VisaTypes');
   const questions = questionsFor(record);
-  const judge = (form: SubscriberForm) => problemsIn(form, questions, translate);
+  const judge = (form: SubscriberForm) => subscriberProblems(form, questions, translate);
   const { form, field, check } = useForm(empty, judge);
 
   const next = () => {

@@ -10,9 +10,8 @@ import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { AppConfig } from '#/config/appConfig';
 import { AppConstants } from '#/config/appConstants';
-import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch } from '#/hooks/store';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { useIdentityCheck } from '#/hooks/useIdentityCheck';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
@@ -20,6 +19,7 @@ import { useText } from '#/hooks/useText';
 import { VerifyPicture } from '#/images/Illustrations';
 import { createProfileRequest } from '#/store/actions';
 import { dateParser } from '#/utils/dates';
+import { ask } from '#/utils/dialog';
 import { Conditions } from './Lectra/Conditions';
 import { useActivation } from './useActivation';
 

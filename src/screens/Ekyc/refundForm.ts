@@ -23,7 +23,7 @@ function dateProblem(text: string) {
 }
 
 /** What is wrong with each field of a request for a refund. */
-export function problemsIn(form: RefundFields, translate: Translate) {
+export function refundProblems(form: RefundFields, translate: Translate) {
   const say = (isWrong: boolean, key: string) => (isWrong ? translate(key) : undefined);
   const date = dateProblem(form.transactionDate);
   return {

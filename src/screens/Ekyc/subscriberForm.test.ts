@@ -1,5 +1,5 @@
 import type { ActivationRecord } from '#/store/activation';
-import { problemsIn, questionsFor, type SubscriberForm } from './subscriberForm';
+import { subscriberProblems, questionsFor, type SubscriberForm } from './subscriberForm';
 
 const filled: SubscriberForm = {
   emailAddress: 'aisyah.r@example.com',
@@ -32,5 +32,5 @@ test.each<[string, ActivationRecord, Partial<SubscriberForm>, string[]]>([
   ['an address may end in numbers', {}, { emailAddress: 'a@[10.0.0.1]' }, []],
 ])('%s', (_, record, changes, wrong) => {
   const form = { ...filled, ...changes };
-  expect(Object.keys(problemsIn(form, questionsFor(record), (key) => key))).toEqual(wrong);
+  expect(Object.keys(subscriberProblems(form, questionsFor(record), (key) => key))).toEqual(wrong);
 });

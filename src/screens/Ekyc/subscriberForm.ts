@@ -50,7 +50,11 @@ export function questionsFor({ documentType, selectedVisaType }: ActivationRecor
 const isPlainText = (text: string) => /^[\w\s~@#$&*()+=[\]{}|:,./<>?-]*$/.test(text);
 
 /** What is wrong with the answers, by question and in their order. */
-export function problemsIn(form: SubscriberForm, questions: Question[], translate: Translate) {
+export function subscriberProblems(
+  form: SubscriberForm,
+  questions: Question[],
+  translate: Translate,
+) {
   const wrong = questions.flatMap(({ name, label, invalid }) => {
     const text = form[name].trim();
     const type = translate(label);

@@ -1,4 +1,4 @@
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { activationDataUpdate } from '#/store/actions';
 import type { ActivationRecord } from '#/store/activation';
 import { getStore } from '#/store/store';

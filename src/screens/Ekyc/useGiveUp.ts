@@ -1,6 +1,6 @@
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
+import { ask } from '#/utils/dialog';
 import { useActivation } from './useActivation';
 
 /** A SIM card from this system is not taken back. */

@@ -9,12 +9,12 @@ import { Select } from '#/components/fields/Select';
 import { TextField } from '#/components/fields/TextField';
 import { space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useForm } from '#/hooks/useForm';
 import { useTask } from '#/hooks/useTask';
+import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
-import { emptyApplication, problemsIn } from './application';
+import { emptyApplication, applicationProblems } from './application';
 import { Declaration } from './Declaration';
 import { incomes } from './products';
 
@@ -33,9 +33,13 @@ interface Props {
 export function ApplicationForm({ page, submission, leadTo }: Props) {
   const router = useRouter();
   const top = useRef(0);
-  const { form, field, change, problems, check, reset } = useForm(emptyApplication, problemsIn, {
-    early: true,
-  });
+  const { form, field, change, problems, check, reset } = useForm(
+    emptyApplication,
+    applicationProblems,
+    {
+      early: true,
+    },
+  );
 
   const notSent = () =>
     void ask({

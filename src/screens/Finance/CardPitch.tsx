@@ -11,15 +11,15 @@ import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
 import { RewardsPicture } from '#/images/FinancePictures';
 import { MoreLink } from './MoreLink';
-import { type CreditCard, creditCards } from './products';
+import { type CreditCardOffer, creditCards } from './products';
 
-const Face = ({ card, scale }: { card: CreditCard; scale: number }) => (
+const Face = ({ card, scale }: { card: CreditCardOffer; scale: number }) => (
   <CardFace scale={scale} brand="visa" ground={card.ground} name={card.name} />
 );
 
 /** The bank's credit cards, and what they give back. */
 export function CardPitch() {
-  const [card, setCard] = useState<CreditCard>();
+  const [card, setCard] = useState<CreditCardOffer>();
   const [showsRewards, setShowsRewards] = useState(false);
   return (
     <>
@@ -72,7 +72,7 @@ export function CardPitch() {
   );
 }
 
-const Details = ({ card }: { card: CreditCard }) => (
+const Details = ({ card }: { card: CreditCardOffer }) => (
   <>
     <View style={styles.center}>
       <Face card={card} scale={0.8} />

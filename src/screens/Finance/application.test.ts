@@ -1,4 +1,4 @@
-import { emptyApplication, problemsIn } from './application';
+import { emptyApplication, applicationProblems } from './application';
 
 const complete = {
   name: 'Aisyah Rahman',
@@ -10,7 +10,7 @@ const complete = {
 };
 
 const wrong = (changes: object) =>
-  Object.values(problemsIn({ ...complete, ...changes })).filter(Boolean);
+  Object.values(applicationProblems({ ...complete, ...changes })).filter(Boolean);
 
 test.each([
   [{}, []],

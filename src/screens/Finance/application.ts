@@ -30,7 +30,7 @@ function emailProblem(email: string) {
 }
 
 /** What keeps the application from being sent, by field. */
-export const problemsIn = ({ name, nric, mobilePhone, email, income }: Application) => ({
+export const applicationProblems = ({ name, nric, mobilePhone, email, income }: Application) => ({
   name: name ? undefined : 'Please enter your name',
   nric: identityProblem(nric),
   mobilePhone: phoneProblem(mobilePhone),

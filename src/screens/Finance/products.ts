@@ -12,15 +12,25 @@ export interface FinanceRouteData {
   url?: string;
 }
 
-interface Product {
+interface FinanceProductEntry {
   title: string;
   type: string;
   code: FinancePage;
   icon: IconName;
 }
 
-export const loan: Product = { title: 'Pinjaman Peribadi', type: '1', code: 'PP', icon: 'wallet' };
-export const creditCard: Product = { title: 'Kad Kredit', type: '2', code: 'KK', icon: 'card' };
+export const loan: FinanceProductEntry = {
+  title: 'Pinjaman Peribadi',
+  type: '1',
+  code: 'PP',
+  icon: 'wallet',
+};
+export const creditCard: FinanceProductEntry = {
+  title: 'Kad Kredit',
+  type: '2',
+  code: 'KK',
+  icon: 'card',
+};
 export const products = [loan, creditCard];
 
 /** Who can get the loan. */
@@ -43,7 +53,7 @@ export const features: [IconName, string][] = [
   ['calendar', 'Loan or financing tenure up to 7 years'],
 ];
 
-export interface CreditCard {
+export interface CreditCardOffer {
   name: string;
   description: string;
   /** In RM a year. */
@@ -58,7 +68,7 @@ export interface CreditCard {
 const waivedBySpending =
   "* First year fee is waived. Subsequent years' fees will be waived with minimum spend of RM12,000 p.a.";
 
-export const creditCards: CreditCard[] = [
+export const creditCards: CreditCardOffer[] = [
   {
     name: 'Visa Infinite',
     description:

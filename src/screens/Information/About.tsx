@@ -10,8 +10,8 @@ import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useDevice } from '#/hooks/useDevice';
 import { useText } from '#/hooks/useText';
-import { Logo } from '#/images/Brand';
 import type { TextKey } from '#/i18n/types';
+import { Logo } from '#/images/Brand';
 
 const supports: [tx: TextKey, route: RouteName][] = [
   ['FAQ', 'Faq'],

@@ -11,13 +11,13 @@ import { Picture } from '#/components/pictures/Picture';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { radius, space } from '#/components/theme';
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { accepted } from '#/utils/answers';
 import { dateParser, readDate } from '#/utils/dates';
+import { ask } from '#/utils/dialog';
 import { hasCode, isYes } from '#/utils/values';
 
 const createdAt = ({ created_at }: CampaignEntry) => readDate(created_at ?? 0).getTime() || 0;

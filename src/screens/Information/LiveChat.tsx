@@ -6,7 +6,7 @@ import { Screen } from '#/components/frames/Screen';
 import { WebPage } from '#/components/frames/WebPage';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { openOutside } from '#/hooks/openOutside';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useDevice } from '#/hooks/useDevice';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useOnOpen } from '#/hooks/useOnOpen';

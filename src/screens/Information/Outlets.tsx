@@ -9,13 +9,13 @@ import { Icon } from '#/components/pictures/Icon';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
-import { ask } from '#/utils/dialog';
 import { openOutside } from '#/hooks/openOutside';
 import { useDevice } from '#/hooks/useDevice';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
-import { EmptyListIllustration } from '#/images/Illustrations';
 import type { TextKey } from '#/i18n/types';
+import { EmptyListIllustration } from '#/images/Illustrations';
+import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 import { mapLink } from './mapLink';
 

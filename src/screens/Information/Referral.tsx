@@ -8,12 +8,12 @@ import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useCopy } from '#/hooks/useCopy';
 import { useShareApp } from '#/hooks/useShareApp';
 import { useText } from '#/hooks/useText';
-import { FriendsPicture } from '#/images/Illustrations';
 import type { TextKey } from '#/i18n/types';
+import { FriendsPicture } from '#/images/Illustrations';
 import { currentUser } from '#/store/selectors';
 import type { Params } from '#/utils/navigationService';
 

@@ -3,10 +3,10 @@ import { type Area, stack } from '#/utils/routeTable';
 /** News, messages, outlets, the chat with support, the operator's pages. */
 export const information = {
   routes: {
-    TermsConditions: () => require('./pages').TermsConditions,
-    PrivacyPolicy: () => require('./pages').PrivacyPolicy,
-    AboutUs: () => require('./pages').AboutUs,
-    ContactUs: () => require('./pages').ContactUs,
+    TermsConditions: () => require('./informationPages').TermsConditions,
+    PrivacyPolicy: () => require('./informationPages').PrivacyPolicy,
+    AboutUs: () => require('./informationPages').AboutUs,
+    ContactUs: () => require('./informationPages').ContactUs,
     SelfCareCenter: () => require('./Outlets').SelfCareCenter,
     LiveChat: () => require('./LiveChat').LiveChat,
     ReferralRewards: () => require('./Referral').Referral,

@@ -1,7 +1,7 @@
 import { lifestyleApi, type ReloadOrder } from '#/api/lifestyleApi';
 import { Button } from '#/components/Button';
-import { ask } from '#/utils/dialog';
 import { useTask } from '#/hooks/useTask';
+import { ask } from '#/utils/dialog';
 import { rm } from '#/utils/values';
 import { ActivityItemHeader } from './ActivityItem';
 

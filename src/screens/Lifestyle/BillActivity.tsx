@@ -16,7 +16,7 @@ import { dateParser } from '#/utils/dates';
 import { ActionNeededItem } from './ActionNeededItem';
 import { ActivityDetails, ActivityItemHeader } from './ActivityItem';
 import { itemsOf } from './itemsOf';
-import { membersOnly } from './membersOnly';
+import { marketMembersOnly } from './marketMembersOnly';
 
 const products = AccountProductTab.map(({ id, title }) => ({ value: id, label: title }));
 const states = ActivityStatusList.map(({ id, title, img }) => ({
@@ -88,7 +88,7 @@ function Activity() {
   );
 }
 
-export const BillActivity = membersOnly(Activity);
+export const BillActivity = marketMembersOnly(Activity);
 
 function Rule({ title }: { title: string }) {
   const { line } = usePalette();

@@ -18,7 +18,7 @@ import { useText } from '#/hooks/useText';
 import { Refusal } from '#/utils/answers';
 import { rm } from '#/utils/values';
 import { BillSummaryCard } from './BillSummaryCard';
-import { membersOnly } from './membersOnly';
+import { marketMembersOnly } from './marketMembersOnly';
 import { PromotionCodeBox } from './PromotionCodeBox';
 
 type PaymentType = Exclude<CheckoutRequest['paymentType'], 'Installment'>;
@@ -113,4 +113,4 @@ function Checkout() {
   );
 }
 
-export const BillCheckout = membersOnly(Checkout);
+export const BillCheckout = marketMembersOnly(Checkout);

@@ -10,14 +10,14 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { ThemePalette } from '#/components/theme';
 import { AccountProductTab, type BillCategory, SubmitTypes } from '#/config/lifestyle';
-import { ask } from '#/utils/dialog';
 import { useParams } from '#/hooks/navigation';
 import { usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
+import { ask } from '#/utils/dialog';
 import { BillerAccountCard } from './BillerAccountCard';
 import { BillerAccountForm } from './BillerAccountForm';
 import { itemsOf } from './itemsOf';
-import { membersOnly } from './membersOnly';
+import { marketMembersOnly } from './marketMembersOnly';
 
 const tabs = AccountProductTab.map(({ id, title }) => ({ value: id, label: title }));
 const { alert, retry, success } = ThemePalette.marketActions;
@@ -113,4 +113,4 @@ function Accounts() {
   );
 }
 
-export const BillerAccounts = membersOnly(Accounts);
+export const BillerAccounts = marketMembersOnly(Accounts);

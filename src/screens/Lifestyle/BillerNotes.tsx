@@ -1,7 +1,7 @@
+import { View } from 'react-native';
 import type { BillerOperator } from '#/api/lifestyleApi';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
-import { View } from 'react-native';
 
 /** How often a biller can be paid, and how soon it knows. */
 export function BillerNotes({ operator }: { operator: BillerOperator }) {

@@ -1,7 +1,7 @@
 import { type BillCategory, CATEGORY } from '#/config/lifestyle';
 import type { IconName } from '#/images/icons';
 import { BillerPage, type Kind } from './BillerPage';
-import { membersOnly } from './membersOnly';
+import { marketMembersOnly } from './marketMembersOnly';
 
 /** The pages on which one kind of bill or reload is paid. */
 
@@ -23,9 +23,9 @@ const softpin: Kind = {
 
 /** Each with one kind of biller. */
 const page = (title: string, category: BillCategory, icon: IconName) =>
-  membersOnly(() => <BillerPage title={title} kinds={[direct(category, icon)]} />);
+  marketMembersOnly(() => <BillerPage title={title} kinds={[direct(category, icon)]} />);
 
-export const Prepaid = membersOnly(() => (
+export const Prepaid = marketMembersOnly(() => (
   <BillerPage title="Prepaid" kinds={[direct(CATEGORY.PREPAID, 'phone'), softpin]} />
 ));
 export const DataPackage = page('Data Package', CATEGORY.DATAPACKAGE, 'data');

@@ -10,11 +10,11 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { useDrawn } from '#/hooks/useDrawn';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useOnOpen } from '#/hooks/useOnOpen';
-import { useAppDispatch } from '#/hooks/store';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
@@ -27,8 +27,8 @@ import { isYes, rm } from '#/utils/values';
 import { useChangePlan } from '../Plans/Change/useChangePlan';
 import { BillStatements } from './Account/BillStatements';
 import { DataRoaming } from './Account/DataRoaming';
-import { AccountHead } from './AccountHead';
 import { balanceBlocks } from './accountBalance';
+import { AccountHead } from './AccountHead';
 import { Counters } from './Counters';
 
 interface Props {

@@ -8,7 +8,7 @@ import { colors, radius, space, ThemePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { isYes } from '#/utils/values';
-import { CallIcon, DataTrafficIcon, SmsIcon } from './icons';
+import { CallIcon, DataTrafficIcon, SmsIcon } from './counterIcons';
 
 interface Props extends Pick<SubscriberLine, 'SeasonPass' | 'SubscriberInfo'> {
   /** What stands where the pass says nothing. */

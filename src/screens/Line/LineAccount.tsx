@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
-import { EmptyState } from '#/components/lists/EmptyState';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
 import { NoLine } from '#/components/lists/NoLine';
 import { useParams } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { selectedLine } from '#/store/selectors';
 import { sameNumber } from '#/utils/values';

@@ -1,22 +1,22 @@
 import { type Area, stack } from '#/utils/routeTable';
 
-export const AddFavorite = () => require('./Management/AddFavorite').AddFavorite;
+export const addFavoriteScreen = () => require('./Management/AddFavorite').AddFavorite;
 const addOnDataHistory = () => require('../Plans/Data/AddOnHistory').AddOnHistory;
 
 /** The tab in which a person looks after lines and numbers. */
 export const lineStack = stack({
   LineManagement: () => require('./Management/LineManagement').LineManagement,
-  AddLine: () => require('./Samples/samples').AddLine,
-  lineDetails: () => require('./Samples/samples').LineDetails,
-  AddFavorite: stack({ AddFavorite }),
+  AddLine: () => require('./Samples/sampleLines').AddLine,
+  lineDetails: () => require('./Samples/sampleLines').LineDetails,
+  AddFavorite: stack({ AddFavorite: addFavoriteScreen }),
   favouriteAccount: stack({
     favouriteAccount: () => require('./Management/FavouriteAccount').FavouriteAccount,
     addOnDataHistory,
     ManageDataSubscription: () => require('../Plans/Data/ManageSubscription').ManageSubscription,
     DataSubscription: () => require('../Plans/Data/Subscriptions').Subscriptions,
   }),
-  AddNewPaymentMethod: () => require('./Samples/samples').AddNewPaymentMethod,
-  PaymentDetails: () => require('./Samples/samples').PaymentDetails,
+  AddNewPaymentMethod: () => require('./Samples/sampleLines').AddNewPaymentMethod,
+  PaymentDetails: () => require('./Samples/sampleLines').PaymentDetails,
   VerifyAccount: () => require('../Auth/VerifyAccount').VerifyAccount,
   AddFnF: stack({ AddFnF: () => require('./Management/AddFnF').AddFnF }),
 });
@@ -24,7 +24,7 @@ export const lineStack = stack({
 /** The person's lines, favourite numbers, family and friends, and what is paid for them. */
 export const line = {
   routes: {
-    AddFavorite,
+    AddFavorite: addFavoriteScreen,
     AutoDebitTermCondition: () => require('./AutoDebit/AutoDebitTerms').AutoDebitTerms,
     lineAccount: stack({
       lineAccount: () => require('./LineAccount').LineAccount,

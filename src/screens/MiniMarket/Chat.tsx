@@ -11,16 +11,16 @@ import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { isSignedIn } from '#/store/selectors';
 import { expectCode, orFound } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
-import { pageOf } from '#/utils/market';
+import { pageOf } from '#/utils/marketView';
 import { ChatList } from './ChatList';
-import { Bubble, MessageField } from './messages';
+import { Bubble, MessageField } from './chatPieces';
 
 /** A product, its merchant and the buyer name a conversation, also one that has not begun. */
 type About = Pick<MarketChat, 'productId' | 'emailSeller' | 'emailBuyer'>;

@@ -10,13 +10,13 @@ import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, shadow, space, usePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { isSignedIn } from '#/store/selectors';
 import { expectCode } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
-import { marketPicture, pageOf } from '#/utils/market';
+import { marketPicture, pageOf } from '#/utils/marketView';
 
 export const ChatList = () =>
   useAppSelector(isSignedIn) ? (

@@ -1,8 +1,8 @@
-import { type MarketBanner, miniMarketApi } from '#/api/miniMarketApi';
+import { type MarketBannerItem, miniMarketApi } from '#/api/miniMarketApi';
 import { BannerCarousel } from '#/components/lists/BannerCarousel';
 import { useRouter } from '#/hooks/navigation';
 import { useContent } from '#/hooks/useContent';
-import { marketPicture } from '#/utils/market';
+import { marketPicture } from '#/utils/marketView';
 import { hasCode } from '#/utils/values';
 
 /** What the market wants to be seen: a banner leads to a product or to a merchant. */
@@ -13,7 +13,7 @@ export function MarketBanners() {
     return hasCode(message, 1513) ? bannerJSON?.items : undefined;
   });
 
-  const follow = ({ isProduct, productId, merchantId }: MarketBanner) => {
+  const follow = ({ isProduct, productId, merchantId }: MarketBannerItem) => {
     if (isProduct === 'true') {
       router.push('ProductDetail', { selectedItem: productId, productService: false });
     } else if (merchantId) router.open('MerchantScreen', { selectedMerchant: merchantId });

@@ -9,7 +9,7 @@ import { WholePicture } from '#/components/pictures/WholePicture';
 import { radius, space, usePalette } from '#/components/theme';
 import { useContent } from '#/hooks/useContent';
 import { useText } from '#/hooks/useText';
-import { marketPicture } from '#/utils/market';
+import { marketPicture } from '#/utils/marketView';
 import { hasCode } from '#/utils/values';
 
 /** The market's promotions over its home, once for each time that it opens. */

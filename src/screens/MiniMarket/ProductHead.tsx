@@ -6,7 +6,7 @@ import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { radius, shadow, space, touch, usePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 
 interface Props {
   /** Glass over the pictures, a white bar over the page. */

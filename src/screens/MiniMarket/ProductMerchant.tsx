@@ -9,7 +9,7 @@ import { space, usePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useContent } from '#/hooks/useContent';
 import { useText } from '#/hooks/useText';
-import { marketPicture } from '#/utils/market';
+import { marketPicture } from '#/utils/marketView';
 
 /** Who sells a product, and the way to their shop. The row has its place before the merchant is known. */
 export function ProductMerchant({ email }: { email?: string }) {

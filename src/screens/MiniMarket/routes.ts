@@ -4,7 +4,7 @@ import { myKestrel, notification, wishList } from './Member/routes';
 
 const main = () => require('./MarketHome').MarketHome;
 
-const marketTabs = tabs(
+const kestrelMarketTabs = tabs(
   {
     main: { label: 'Home', icon: 'home', content: main },
     notification,
@@ -18,14 +18,14 @@ const marketTabs = tabs(
 /** The mini market: its catalogue, cart, checkout and orders. */
 export const miniMarket = {
   routes: {
-    SuperAppKestrelMarket: marketTabs,
+    SuperAppKestrelMarket: kestrelMarketTabs,
     MiniMarket: () => require('./MarketHome').MiniMarket,
     Chat: () => require('./Chat').Chat,
     ChatList: () => require('./ChatList').ChatList,
     ProductDetail: () => require('./ProductDetail').ProductDetail,
     UserDeliveryAddress: () => require('./UserDeliveryAddress').UserDeliveryAddress,
-    Search: () => require('./Lists/Search').Search,
-    SuperAppKestrelMarketSearch: () => require('./Lists/Search').RememberedSearch,
+    Search: () => require('./Lists/MarketSearch').MarketSearch,
+    SuperAppKestrelMarketSearch: () => require('./Lists/MarketSearch').RememberedSearch,
     SearchResults: () => require('./Lists/SearchResults').SearchResults,
     Categories: () => require('./Lists/Categories').Categories,
     FeaturedCategories: () => require('./Lists/Categories').FeaturedCategories,

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { MarketUser } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { confirmed } from '#/hooks/confirmed';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useMoment } from '#/hooks/useMoment';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';

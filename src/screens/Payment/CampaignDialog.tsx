@@ -3,9 +3,9 @@ import { Platform, StyleSheet, View } from 'react-native';
 
 import type { UpsellCampaign } from '#/api/selfcareApi';
 import { IconButton } from '#/components/Button';
+import { SimpleAlert, SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
 import { CheckBox } from '#/components/fields/CheckBox';
 import { Picture } from '#/components/pictures/Picture';
-import { SimpleAlert, SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';

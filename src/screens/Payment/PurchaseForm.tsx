@@ -7,9 +7,9 @@ import { LineChoice } from '#/components/fields/LineChoice';
 import { MethodSelect } from '#/components/fields/MethodSelect';
 import { RecipientField } from '#/components/fields/RecipientField';
 import { SideSwitch } from '#/components/fields/SideSwitch';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useContent } from '#/hooks/useContent';
-import { type Payment, usePayment } from '#/hooks/usePayment';
+import { type PaymentRequest, usePayment } from '#/hooks/usePayment';
 import { useScroller } from '#/hooks/useScroller';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
@@ -18,7 +18,7 @@ import { rm, sameNumber } from '#/utils/values';
 import { invites, readCampaign } from './campaign';
 import { CampaignDialog } from './CampaignDialog';
 import {
-  type Choice,
+  type PurchaseChoice,
   leastAmount,
   paymentFor,
   problems,
@@ -59,7 +59,7 @@ export function PurchaseForm(props: Props) {
   const [tried, setTried] = useState(false);
   const campaign = useContent(readCampaign);
   /** The payment that waits for the answer to the campaign. */
-  const [invited, setInvited] = useState<Payment>();
+  const [invited, setInvited] = useState<PaymentRequest>();
 
   // Another line's bill must not stand where the person has asked for this one's.
   const asked = renderOther && lines.find(({ msisdn }) => sameNumber(msisdn, selected));
@@ -81,7 +81,7 @@ export function PurchaseForm(props: Props) {
   const due = card && suggest?.(card);
   const amount = typed ?? due ?? 0;
 
-  const choice: Choice = {
+  const choice: PurchaseChoice = {
     purchase,
     msisdn: forMe ? String(card?.msisdn) : number,
     amount,

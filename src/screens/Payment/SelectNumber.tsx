@@ -1,9 +1,9 @@
-import { EmptyState } from '#/components/lists/EmptyState';
 import { Header } from '#/components/frames/Header';
-import { PickNumber } from '#/components/lists/PickNumber';
 import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { PickNumber } from '#/components/lists/PickNumber';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useText } from '#/hooks/useText';
 import { getSublineRequest } from '#/store/actions';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { HeaderGradient } from '#/components/frames/headers';
 import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
+import { HeaderGradient } from '#/components/frames/headers';
 import { useEnclosing, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useText } from '#/hooks/useText';
@@ -15,7 +15,7 @@ import { PayBill } from './PayBill';
 import { SeasonPass } from './SeasonPass/SeasonPass';
 import { ShareQuota } from './Share/ShareQuota';
 import { TopUp } from './TopUp';
-import { Validity } from './Validity/Validity';
+import { ValidityExtension } from './Validity/ValidityExtension';
 
 /** By the number under which other screens ask for them. */
 const segments = [
@@ -23,7 +23,7 @@ const segments = [
   { value: 1, tx: 'TopUp', Segment: TopUp },
   { value: 2, tx: 'Share', Segment: ShareQuota },
   { value: 3, tx: 'SeasonPass', Segment: SeasonPass },
-  { value: validity, tx: 'Validity', Segment: Validity },
+  { value: validity, tx: 'Validity', Segment: ValidityExtension },
 ] as const;
 
 /** The tab in which a person pays for lines: a switch in the header, and the form it chooses. */

@@ -1,8 +1,8 @@
-import type { SubscriberLine } from '#/api/dashboardApi';
 import { post } from '#/api/client';
+import type { SubscriberLine } from '#/api/dashboardApi';
 import { translate } from '#/i18n/i18n';
 import { hasWallet, type Method, payingLine } from '#/utils/paymentMethods';
-import { type Choice, paymentFor, problems } from './purchases';
+import { type PurchaseChoice, paymentFor, problems } from './purchases';
 
 jest.mock('#/api/client', () => {
   const post = jest.fn();
@@ -20,7 +20,7 @@ const line = (msisdn: string, more: Partial<SubscriberLine> = {}): SubscriberLin
 const own = line('60123456789');
 const [card, eWallet, banking] = [0, 1, 2] as const;
 
-const choose = (more: Partial<Choice>): Choice => ({
+const choose = (more: Partial<PurchaseChoice>): PurchaseChoice => ({
   purchase: 'payBill',
   msisdn: '60123456789',
   amount: 20,

@@ -1,6 +1,6 @@
 import { paymentApi } from '#/api/paymentApi';
 import { AppConstants } from '#/config/appConstants';
-import type { Payment } from '#/hooks/usePayment';
+import type { PaymentRequest } from '#/hooks/usePayment';
 import type { Translate } from '#/hooks/useText';
 import type { LineView } from '#/utils/lineView';
 import { channelOf, type Method, methods } from '#/utils/paymentMethods';
@@ -27,7 +27,7 @@ export const purchases = {
 
 export type PurchaseName = keyof typeof purchases;
 
-export interface Choice {
+export interface PurchaseChoice {
   purchase: PurchaseName;
   /** The number paid for. */
   msisdn: string;
@@ -54,7 +54,7 @@ export const walletProblem = (
     : undefined;
 
 /** What is wrong with a choice, for each field by itself. */
-export function problems({ msisdn, amount, method, payer }: Choice, translate: Translate) {
+export function problems({ msisdn, amount, method, payer }: PurchaseChoice, translate: Translate) {
   const found: { msisdn?: string; amount?: string; method?: string } = {};
   if (!isMobileNumber(msisdn)) found.msisdn = translate('InvalidMobileNumber');
 
@@ -73,7 +73,11 @@ export function problems({ msisdn, amount, method, payer }: Choice, translate: T
 }
 
 /** The payment that a choice asks for. `name` is the payer's. */
-export function paymentFor(choice: Choice, name: string, translate: Translate): Payment {
+export function paymentFor(
+  choice: PurchaseChoice,
+  name: string,
+  translate: Translate,
+): PaymentRequest {
   const { purchase, msisdn, amount, method, payer, due } = choice;
   const { action, orderType, userType, describe } = purchases[purchase];
   const description = describe(msisdn, amount);

@@ -1,8 +1,8 @@
 import { type Area, stack } from '#/utils/routeTable';
-import { AddFavorite } from '../Line/routes';
+import { addFavoriteScreen } from '../Line/routes';
 
 const SelectList = () => require('./SelectNumber').SelectNumber;
-export const TopUpWallet = () => require('./Wallet/TopUpWallet').TopUpWallet;
+export const walletScreen = () => require('./Wallet/TopUpWallet').TopUpWallet;
 
 /** The tab in which lines are paid for. */
 export const topUpStack = stack(
@@ -11,14 +11,14 @@ export const topUpStack = stack(
     SelectList,
     SelectPackageScreen: () => require('./SeasonPass/SelectPackage').SelectPackage,
     VerifyAccount: () => require('../Auth/VerifyAccount').VerifyAccount,
-    AddFavorite,
+    AddFavorite: addFavoriteScreen,
     TopUpSoftpin: () => require('./Softpin/TopUpSoftpin').TopUpSoftpin,
     CampaignTermsConditions: () => require('./CampaignTerms').CampaignTerms,
     PayBillHistory: () => require('./History/PayBillHistory').PayBillHistory,
     SeasonPassHistory: () => require('./History/SeasonPassHistory').SeasonPassHistory,
     TransferHistory: () => require('./History/TransferHistory').TransferHistory,
-    History: () => require('./History/samples').History,
-    PayBill: () => require('./History/samples').PayBillReward,
+    History: () => require('./History/sampleHistories').SampleHistory,
+    PayBill: () => require('./History/sampleHistories').PayBillRewardPage,
   },
   { modal: true },
 );
@@ -42,8 +42,8 @@ export const payment = {
     RedeemSoftpin: () => require('./Softpin/RedeemSoftpin').RedeemSoftpin,
     ShareSoftpin: () => require('./Softpin/ShareSoftpin').ShareSoftpin,
     SavedCards: () => require('./Wallet/SavedCards').SavedCards,
-    TopUpWallet,
-    TopUpEwallet: TopUpWallet,
+    TopUpWallet: walletScreen,
+    TopUpEwallet: walletScreen,
     SuperAppStacktarvoMobile: withoutLineStack,
     NonTarvoTopupPayment: () => require('./Guest/GuestPayment').GuestPayment,
   },

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
+import { ask } from '#/utils/dialog';
 
 /**
  * Some plans have no part in season passes. Whoever has one is told so when the segment first comes to

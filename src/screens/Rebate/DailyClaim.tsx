@@ -9,7 +9,7 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { redeemed } from './redeemed';

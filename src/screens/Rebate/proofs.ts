@@ -1,7 +1,7 @@
-import type { RebateRegistration } from '#/api/rebateApi';
+import type { RebateRegistrationRequest } from '#/api/rebateApi';
 import type { TextKey } from '#/i18n/types';
 
-export interface RebatePicture {
+export interface RebatePickedImage {
   uri: string;
   /** As Base64. */
   data: string;
@@ -16,7 +16,7 @@ export const slots = {
 export type Slot = keyof typeof slots;
 export const slotNames = Object.keys(slots) as Slot[];
 
-export type Pictures = Partial<Record<Slot, RebatePicture>>;
+export type Pictures = Partial<Record<Slot, RebatePickedImage>>;
 
 interface Registration {
   ic_no?: string;
@@ -29,7 +29,7 @@ interface Registration {
 export const nameOf = { ...slots, selfie_image: 'Your selfie' } as const;
 
 /** The names of what is still missing, in the order of the form. */
-export function missingIn({ msisdn, state, pictures }: Registration) {
+export function missingProofs({ msisdn, state, pictures }: Registration) {
   const needed = [
     ['Msisdn', msisdn],
     ['State', state],
@@ -44,7 +44,7 @@ export const requestOf = ({
   msisdn,
   state,
   pictures,
-}: Registration): RebateRegistration => ({
+}: Registration): RebateRegistrationRequest => ({
   ic_no,
   front_image: pictures.front_image?.data ?? '',
   back_image: pictures.back_image?.data ?? '',

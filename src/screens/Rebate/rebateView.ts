@@ -6,7 +6,7 @@ import { dateParser } from '#/utils/dates';
 const daily = 2048;
 
 /** An amount of data with the key of its unit; gigabytes have one decimal, which never says too much. */
-export function amountOf(megabytes: number): [amount: number, unit: TextKey] {
+export function dataAmount(megabytes: number): [amount: number, unit: TextKey] {
   if (!(megabytes > 0)) return [0, 'MB'];
   return megabytes < 1024 ? [megabytes, 'MB'] : [Math.floor((megabytes * 10) / 1024) / 10, 'GB'];
 }
@@ -16,17 +16,17 @@ export function freeData({ freeDataBalance }: RebateFreeBalance) {
   if (freeDataBalance === undefined) return { share: 0 };
   const left = parseInt(freeDataBalance, 10);
   const isWithin = !(left < 0 || left > daily);
-  return { share: isWithin ? left / daily || 0 : 1, used: amountOf(daily - left) };
+  return { share: isWithin ? left / daily || 0 : 1, used: dataAmount(daily - left) };
 }
 
-export interface RedemptionDay {
+export interface RedemptionSection {
   title: string;
   entries: { time: string; type: string; msisdn: string }[];
 }
 
 /** Redemptions by day, in the order in which the days first come up. */
-export function byDay(redemptions: RebateRedemption[]): RedemptionDay[] {
-  const days = new Map<string, RedemptionDay>();
+export function byDay(redemptions: RebateRedemption[]): RedemptionSection[] {
+  const days = new Map<string, RedemptionSection>();
   for (const { redeemon: at, redeemtype: type, msisdn } of redemptions) {
     const date = dateParser(at ?? null, 'MMM DD, YYYY');
     const isRead = date !== '-';

@@ -4,12 +4,12 @@ import type { Area } from '#/utils/routeTable';
 export const rebate = {
   routes: {
     Penjana: () => require('./DailyClaim').DailyClaim,
-    PenjanaScreenRegister: () => require('./Offer').Offer,
-    PenjanaScreenRegisterRebate: () => require('./Registration').Registration,
-    PenjanaScreenRegisterTnc: () => require('./pages').Terms,
-    PenjanaScreenLocation: () => require('./pages').Location,
-    PenjanaScreenLocationWebView: () => require('./pages').Locations,
+    PenjanaScreenRegister: () => require('./RebateOffer').RebateOffer,
+    PenjanaScreenRegisterRebate: () => require('./RebateRegistration').RebateRegistration,
+    PenjanaScreenRegisterTnc: () => require('./rebatePages').Terms,
+    PenjanaScreenLocation: () => require('./rebatePages').Location,
+    PenjanaScreenLocationWebView: () => require('./rebatePages').Locations,
     PenjanaScreenDashBoard: () => require('./Dashboard').Dashboard,
-    PenjanaRedeemHistory: () => require('./History').History,
+    PenjanaRedeemHistory: () => require('./RebateHistory').RebateHistory,
   },
 } satisfies Area;

@@ -7,7 +7,7 @@ import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
-import { type AnyReward, cardOf, isAllowed, isReferral } from './rewardView';
+import { type AnyReward, rewardCard, isAllowed, isReferral } from './rewardView';
 
 interface Props {
   reward: AnyReward;
@@ -22,7 +22,7 @@ interface Props {
 /** A voucher or a referral reward. One that can be used has its two ways under it. */
 export function AnyRewardCard({ reward, filter, onPress, onTransfer }: Props) {
   const translate = useText();
-  const { title, picture, value, until, date } = cardOf(reward, filter);
+  const { title, picture, value, until, date } = rewardCard(reward, filter);
   const otherwise = isReferral(reward) ? 'data' : 'gift';
   const content = (
     <>

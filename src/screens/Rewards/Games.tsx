@@ -11,7 +11,7 @@ import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch } from '#/hooks/store';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { WebPage } from '#/components/frames/WebPage';
 import { AppConfig } from '#/config/appConfig';
-import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
+import { ask } from '#/utils/dialog';
 import { hearResult, tellResult } from '#/utils/gameResult';
 import { convertType, type LuckyDrawGameData } from '#/utils/queries';
 

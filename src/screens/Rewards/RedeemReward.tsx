@@ -12,7 +12,7 @@ import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { findLine } from '#/hooks/findLine';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 

@@ -1,18 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { gameApi, type GameReward } from '#/api/gameApi';
-import { membersOnly } from '#/components/frames/membersOnly';
 import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
+import { membersOnly } from '#/components/frames/membersOnly';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { ListScreen } from '#/components/lists/ListScreen';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/utils/dialog';
 import { useParams } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { findRow, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
@@ -22,6 +21,7 @@ import { refreshLines } from '#/store/lines';
 import { knownPerson } from '#/store/person';
 import { accepted, orFound } from '#/utils/answers';
 import { toBase64 } from '#/utils/base64';
+import { ask } from '#/utils/dialog';
 import { hasCode, isYes, sameNumber } from '#/utils/values';
 
 const isClaimed = ({ user }: GameReward) => user?.is_claimed === 1;

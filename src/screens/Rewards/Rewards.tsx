@@ -10,14 +10,14 @@ import { PagedList } from '#/components/lists/PagedList';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustrationDark } from '#/images/Illustrations';
+import { ask } from '#/utils/dialog';
 import { AnyRewardCard } from './AnyRewardCard';
-import { type AnyReward, grantOf, isReferral, tabs } from './rewardView';
+import { type AnyReward, grantOf, isReferral, rewardTabs } from './rewardView';
 import { useRedemption } from './useRedemption';
 import { useRewards } from './useRewards';
 import { VoucherWindow } from './VoucherWindow';
@@ -30,7 +30,7 @@ function OwnRewards() {
   const translate = useText();
   const msisdn = useAppSelector((state) => state.root.selectedMsisdn);
   const [shown, setShown] = useState(0);
-  const { filter, title } = tabs[shown]!;
+  const { filter, title } = rewardTabs[shown]!;
   const list = useRewards(filter, msisdn);
   const { opened, fresh, open, redeem, claim, busy } = useRedemption(msisdn, list.restart);
 
@@ -73,7 +73,7 @@ function OwnRewards() {
             <SegmentSwitch
               label={translate('Rewards')}
               tone="dark"
-              options={tabs.map(({ tx }, value) => ({ value, label: translate(tx) }))}
+              options={rewardTabs.map(({ tx }, value) => ({ value, label: translate(tx) }))}
               value={shown}
               onChange={setShown}
             />

@@ -8,14 +8,14 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/utils/dialog';
 import { findLine } from '#/hooks/findLine';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { accepted, orFound } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { hasLeft } from './useRewards';
 
 /** Hands a voucher over to another line. */

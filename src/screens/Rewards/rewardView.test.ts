@@ -1,7 +1,7 @@
 import type { AppReward } from '#/api/rewardApi';
 import type { RewardVoucher } from '#/api/rewardVoucher';
 import { barsOf } from './bars';
-import { cardOf, grantOf, isReferral, referralsIn, symbology, vouchersIn } from './rewardView';
+import { rewardCard, grantOf, isReferral, referralsIn, symbology, vouchersIn } from './rewardView';
 
 const voucher = (idvoucher: string, more: Partial<RewardVoucher> = {}): RewardVoucher => ({
   idvoucher,
@@ -43,7 +43,7 @@ test('referral rewards stand under what has become of them, the latest day first
 
 test('a voucher with an id of the database is still a voucher', () => {
   const coffee = { ...voucher('one', { merchantname: 'Kopi Senja' }), _id: '65f0' };
-  expect(cardOf(coffee, 'pending')).toMatchObject({ title: 'Kopi Senja' });
+  expect(rewardCard(coffee, 'pending')).toMatchObject({ title: 'Kopi Senja' });
 });
 
 test.each<[AppReward['reward'], object | undefined]>([
@@ -62,7 +62,7 @@ test.each<[AppReward['reward'], object | undefined]>([
 test('a pass says until when it is good', () => {
   const model = { desc: 'Weekend pass', end_date: '31-12-2024 23:59:59' };
   const pass = referral('one', { reward: { type: 3 }, model, model_type: 'pass', model_id: 7 });
-  expect(cardOf(referralsIn('pending', [pass])[0]!, 'pending')).toMatchObject({
+  expect(rewardCard(referralsIn('pending', [pass])[0]!, 'pending')).toMatchObject({
     value: 'Weekend pass',
     until: '31/12/2024 23:59',
   });

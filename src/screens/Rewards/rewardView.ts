@@ -11,7 +11,7 @@ export const isReferral = (reward: AnyReward): reward is AppReward =>
   'flag' in reward && reward.flag === 'referral_program';
 
 /** The tabs: what can be used, what has been, and what no longer can. */
-export const tabs: { filter: RewardFilter; tx: TextKey; title: TextKey }[] = [
+export const rewardTabs: { filter: RewardFilter; tx: TextKey; title: TextKey }[] = [
   { filter: 'pending', tx: 'Active', title: 'ActiveRewards' },
   { filter: 'claimed', tx: 'Claimed', title: 'ClaimedRewards' },
   { filter: 'expired', tx: 'Expired', title: 'ExpiredRewards' },
@@ -69,7 +69,7 @@ export function grantOf({ reward }: AppReward) {
 const day = (at: AppReward['redeemedAt']) => at && dateParser(at, 'DD/MM/YYYY');
 
 /** What the card of a reward says. */
-export function cardOf(reward: AnyReward, filter: RewardFilter) {
+export function rewardCard(reward: AnyReward, filter: RewardFilter) {
   const { model_type, model_id, model, media, expired } = reward;
   const isItem = !!model_type && !!model_id;
   const when = (tx: TextKey, date: string | number | undefined) =>

@@ -4,7 +4,7 @@ import { BackHandler, Platform } from 'react-native';
 import { type AppUpdate, sessionApi } from '#/api/sessionApi';
 import { StoreAlerts } from '#/components/dialogs/StoreAlerts';
 import { useParams } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useText } from '#/hooks/useText';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AppStatusBar } from '#/components/frames/AppStatusBar';
 import { Touchable } from '#/components/Button';
+import { AppStatusBar } from '#/components/frames/AppStatusBar';
 import { Carousel } from '#/components/lists/Carousel';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';

@@ -2,8 +2,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Touchable } from '#/components/Button';
 import { GoBackArrow } from '#/components/frames/headers';
-import { Icon } from '#/components/pictures/Icon';
 import { Screen } from '#/components/frames/Screen';
+import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';

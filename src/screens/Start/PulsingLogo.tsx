@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
+import { AppIdentity } from '#/config/appIdentity';
 import { useCalm } from '#/hooks/useCalm';
 import { GeometricGround, Logo } from '#/images/Brand';
-import { AppIdentity } from '#/config/appIdentity';
 
 /** The logo that breathes while the app gets ready. */
 export function PulsingLogo() {

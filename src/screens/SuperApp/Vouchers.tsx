@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { dataPlanApi, type PromoCode } from '#/api/dataPlanApi';
+import { dataPlanApi, type PromoCodeEntry } from '#/api/dataPlanApi';
 import { Button, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
-import { Icon } from '#/components/pictures/Icon';
 import { Screen } from '#/components/frames/Screen';
+import { Icon } from '#/components/pictures/Icon';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
@@ -18,7 +18,7 @@ import { useCopy } from '#/hooks/useCopy';
 export function Vouchers() {
   const [code, setCode] = useState('');
   const [copy, copied] = useCopy();
-  const codes = useContent<PromoCode[]>(async () => {
+  const codes = useContent<PromoCodeEntry[]>(async () => {
     const { message, status, data } = await dataPlanApi.getKestrelPackageList();
     return message === 'success' && status ? data : undefined;
   });

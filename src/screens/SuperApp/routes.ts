@@ -1,6 +1,6 @@
 import { type Area, stack, tabs } from '#/utils/routeTable';
 import { identityScreens } from '../Auth/routes';
-import { TopUpWallet } from '../Payment/routes';
+import { walletScreen } from '../Payment/routes';
 
 /** What the profile leads to, in the tab's stack and in those that open it over the tabs. */
 const accountScreens = {
@@ -26,7 +26,7 @@ const superAppTabs = tabs(
       icon: 'home',
       content: stack({
         HomeSuperApp: () => require('./Home/Home').Home,
-        TopUpEwallet: TopUpWallet,
+        TopUpEwallet: walletScreen,
       }),
     },
     Activity: {
@@ -40,7 +40,7 @@ const superAppTabs = tabs(
       content: stack({
         SuperAppNotificationHome: () => require('./Notifications/Notifications').Notifications,
         SuperAppPromotions: () => require('./Notifications/Promotions').Promotions,
-        SuperAppMessage: () => require('./Notifications/Message').Message,
+        SuperAppMessage: () => require('./Notifications/SampleMessage').SampleMessage,
       }),
     },
     Profile: {
@@ -92,7 +92,7 @@ export const superApp = {
       EditBillingAddress: () => require('./Settings/Earlier/BillingAddressForm').BillingAddressForm,
       ChangePassword: () => require('./Settings/Earlier/PasswordForm').PasswordForm,
       About: () => require('../Information/About').About,
-      Faq: () => require('../Information/pages').Faq,
+      Faq: () => require('../Information/informationPages').Faq,
     }),
   },
 } satisfies Area;

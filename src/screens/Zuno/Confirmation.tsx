@@ -7,7 +7,7 @@ import { Screen } from '#/components/frames/Screen';
 import { WebPage } from '#/components/frames/WebPage';
 import { AppConfig } from '#/config/appConfig';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { root } from '#/store/actions';

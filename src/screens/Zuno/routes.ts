@@ -3,16 +3,16 @@ import type { Area } from '#/utils/routeTable';
 /** The points programme: ads to watch, rewards to redeem. */
 export const zuno = {
   routes: {
-    ZunoHome: () => require('./Home').Home,
+    ZunoHome: () => require('./ZunoHome').ZunoHome,
     ZunoVideoPlayer: () => require('./Player').Player,
     ZunoConfirmation: () => require('./Confirmation').Confirmation,
     ZunoGuestUser: () => require('./GuestUser').GuestUser,
-    ZunoReward: () => require('./Rewards').Rewards,
+    ZunoReward: () => require('./ZunoRewards').ZunoRewards,
     ZunoRewardDetails: () => require('./RewardDetails').RewardDetails,
-    ZunoDeliveryAddressWebViewReward: () => require('./Delivery/pages').DeliveryPage,
-    ZunoDeliveryAddressRewardTNC: () => require('./Delivery/pages').DeliveryTerms,
+    ZunoDeliveryAddressWebViewReward: () => require('./Delivery/deliveryPages').DeliveryPage,
+    ZunoDeliveryAddressRewardTNC: () => require('./Delivery/deliveryPages').DeliveryTerms,
     ZunoDeliveryAddressReward: () => require('./Delivery/DeliveryForm').DeliveryForm,
-    ZunoDeliveryAddress: () => require('./Delivery/DeliveryAddress').DeliveryAddress,
+    ZunoDeliveryAddress: () => require('./Delivery/PrizeAddress').PrizeAddress,
   },
   development: {
     ZunoTransactionHistory: () => require('./PointsHistory').PointsHistory,

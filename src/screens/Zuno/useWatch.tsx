@@ -5,13 +5,13 @@ import { zunoApi } from '#/api/zunoApi';
 import { CheckBox } from '#/components/fields/CheckBox';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { NonHalalMark } from '#/images/ZunoPictures';
 import { zunoEmail } from '#/store/signOns';
 import { accepted } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 import type { ZunoAd } from './ads';
 

@@ -8,7 +8,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useDevice } from '#/hooks/useDevice';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useText } from '#/hooks/useText';

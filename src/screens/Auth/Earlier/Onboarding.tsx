@@ -5,7 +5,7 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { introPictures } from '#/images/IntroPictures';
 

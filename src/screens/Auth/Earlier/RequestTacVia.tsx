@@ -4,7 +4,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { currentUser } from '#/store/selectors';
 
 /** Shows where a TAC will go before it is asked for. */

@@ -7,7 +7,7 @@ import { Overlay } from '#/components/dialogs/Overlay';
 import { TextField } from '#/components/fields/TextField';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useCountdown } from '#/hooks/useCountdown';
 import { useText } from '#/hooks/useText';
 import { resetPasswordRequest, unsetSuccess } from '#/store/actions';

@@ -3,7 +3,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { registrationRequest, requestTacRequest } from '#/store/actions';

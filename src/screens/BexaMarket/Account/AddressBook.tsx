@@ -12,7 +12,6 @@ import { SideScroll } from '#/components/lists/SideScroll';
 import { AddressFields } from '#/components/market/AddressFields';
 import { SectionTitle } from '#/components/SectionTitle';
 import { space, usePalette } from '#/components/theme';
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { checkAddress, useAddressBook } from '#/hooks/useAddressBook';
 import { useOnFocus } from '#/hooks/useOnFocus';
@@ -20,8 +19,9 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { phoneText, postcodeOf } from '#/utils/market';
+import { ask } from '#/utils/dialog';
 import { emptyEntry } from '#/utils/marketAddress';
+import { phoneText, postcodeOf } from '#/utils/marketView';
 import { forDealers } from './forDealers';
 
 /** Where the dealer's orders can go: a card for each address, and one for another. */

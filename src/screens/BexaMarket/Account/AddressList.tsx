@@ -8,13 +8,13 @@ import { GoBackArrowHeader } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { space, usePalette } from '#/components/theme';
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useAddressBook } from '#/hooks/useAddressBook';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { postcodeOf, titleCase } from '#/utils/market';
+import { ask } from '#/utils/dialog';
+import { postcodeOf, titleCase } from '#/utils/marketView';
 import { forDealers } from './forDealers';
 
 const most = 10;

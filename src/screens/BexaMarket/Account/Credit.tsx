@@ -17,7 +17,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
-import { pageOf } from '#/utils/market';
+import { pageOf } from '#/utils/marketView';
 import { rm } from '#/utils/values';
 import { forDealers } from './forDealers';
 

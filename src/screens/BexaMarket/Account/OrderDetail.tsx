@@ -15,14 +15,14 @@ import { ReviewSheet } from '#/components/market/ReviewSheet';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useCopy } from '#/hooks/useCopy';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
-import { addressLine, phoneText } from '#/utils/market';
+import { ask } from '#/utils/dialog';
+import { addressLine, phoneText } from '#/utils/marketView';
 import { OrderHead } from './OrderHead';
 import { paymentOf } from './orders';
 

@@ -7,7 +7,7 @@ import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
-import { orderedAt, stateOf } from './orders';
+import { bexaOrderedAt, stateOf } from './orders';
 import { StateBadge } from './StateBadge';
 
 interface Props {
@@ -27,7 +27,7 @@ export function OrderHead({ order, onCopy }: Props) {
         <Text preset="label" style={styles.grow}>
           Order ID
         </Text>
-        <Text preset="small">{orderedAt(order)}</Text>
+        <Text preset="small">{bexaOrderedAt(order)}</Text>
       </View>
       <Text preset="title" selectable>
         {order.orderId}

@@ -13,16 +13,16 @@ import { OrderItem } from '#/components/market/OrderItem';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustrationDark } from '#/images/Illustrations';
 import { countCart } from '#/store/carts';
 import { expectCode } from '#/utils/answers';
-import { pageOf } from '#/utils/market';
+import { pageOf } from '#/utils/marketView';
 import { forDealers } from './forDealers';
-import { orderedAt, type OrderState, orderStates } from './orders';
+import { bexaOrderedAt, type BexaOrderState, bexaOrderStates } from './orders';
 import { StateBadge } from './StateBadge';
 
 /** What the dealer has ordered, one state at a time. */
@@ -30,7 +30,7 @@ export const OrderHistory = forDealers(function Orders() {
   const translate = useText();
   const inCart = useAppSelector((state) => state.root.bexaCartCounter);
   const [tab, setTab] = useState(0);
-  const state = orderStates[tab]!;
+  const state = bexaOrderStates[tab]!;
 
   const list = usePagedList(async (page) => {
     const request = { shippingStatus: state.shippingStatus, limit: 10, page };
@@ -58,7 +58,7 @@ export const OrderHistory = forDealers(function Orders() {
     >
       <Chips
         label="Orders"
-        options={orderStates.map(({ tx }, value) => ({ value, label: translate(tx) }))}
+        options={bexaOrderStates.map(({ tx }, value) => ({ value, label: translate(tx) }))}
         value={tab}
         onPress={(next) => (next === tab ? void list.restart() : setTab(next))}
       />
@@ -66,7 +66,7 @@ export const OrderHistory = forDealers(function Orders() {
   );
 });
 
-function OrderCard({ order, state }: { order: MarketOrder; state: OrderState }) {
+function OrderCard({ order, state }: { order: MarketOrder; state: BexaOrderState }) {
   const router = useRouter();
   const { orderId, consignmentNumber: number, details = [] } = order;
   const isSent = state.shippingStatus > 1;
@@ -75,7 +75,7 @@ function OrderCard({ order, state }: { order: MarketOrder; state: OrderState }) 
       <Card>
         <View style={styles.head}>
           <View style={styles.texts}>
-            <Text preset="strong">{orderedAt(order)}</Text>
+            <Text preset="strong">{bexaOrderedAt(order)}</Text>
             <Text preset="small">{`Order ID: ${orderId}`}</Text>
             {isSent && !!number && (
               <Text preset="small">{`Tracking No: ${String(number).toUpperCase()}`}</Text>

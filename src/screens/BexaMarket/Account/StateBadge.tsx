@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
-import type { OrderState } from './orders';
+import type { BexaOrderState } from './orders';
 
 /** Where an order is, told by a word and a colour. */
-export function StateBadge({ state, children }: { state: OrderState; children: string }) {
+export function StateBadge({ state, children }: { state: BexaOrderState; children: string }) {
   const palette = usePalette();
   return (
     <View style={[styles.badge, { backgroundColor: palette[state.ground] }]}>

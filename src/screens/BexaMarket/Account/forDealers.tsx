@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useDealer } from '../useDealer';
 
 /** A page about the dealer who is signed in. It goes with them, so another dealer begins with their own. */

@@ -5,7 +5,7 @@ import type { TextKey } from '#/i18n/types';
 import { dateParser } from '#/utils/dates';
 import { rm, sumOf } from '#/utils/values';
 
-export interface OrderState {
+export interface BexaOrderState {
   shippingStatus: ShippingStatus;
   tx: TextKey;
   /** What the card of an order says. */
@@ -15,7 +15,7 @@ export interface OrderState {
 }
 
 /** Where an order can be, in the order of the tabs. */
-export const orderStates: readonly OrderState[] = [
+export const bexaOrderStates: readonly BexaOrderState[] = [
   {
     shippingStatus: 0,
     tx: 'Processing',
@@ -36,10 +36,11 @@ export const orderStates: readonly OrderState[] = [
 
 /** An order in a state that the app does not know is still being looked after. */
 export const stateOf = ({ shippingStatus }: MarketOrder) =>
-  orderStates.find((state) => state.shippingStatus === Number(shippingStatus)) ?? orderStates[0]!;
+  bexaOrderStates.find((state) => state.shippingStatus === Number(shippingStatus)) ??
+  bexaOrderStates[0]!;
 
 /** "05-03-2021 2:07 pm" */
-export const orderedAt = ({ createdAt }: MarketOrder) =>
+export const bexaOrderedAt = ({ createdAt }: MarketOrder) =>
   dateParser(createdAt ?? null, 'DD-MM-YYYY h:mm a');
 
 /** What an order comes to. Some know the price of their goods only as the total. */

@@ -11,7 +11,7 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { priceIn } from '#/utils/cartView';
-import { marketPicture } from '#/utils/market';
+import { marketPicture } from '#/utils/marketView';
 import { merchantsOf } from './paymentOrder';
 
 /** What is being paid for at a glance; a tap lists it. */

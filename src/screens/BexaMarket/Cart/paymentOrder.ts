@@ -5,7 +5,7 @@ import { groupsOf } from '#/utils/cartView';
 import { money, rm } from '#/utils/values';
 
 /** How a dealer pays what the credit leaves open: by card, or by online banking. */
-export type Method = BexaPaymentOrder['paymentMethod'];
+export type BexaMethod = BexaPaymentOrder['paymentMethod'];
 
 /** All that waits in a checkout, by merchant. */
 export const merchantsOf = ({ merchantProducts, merchantServices }: MarketCart) =>
@@ -26,7 +26,7 @@ const describe = (checkout: MarketCart, buyer = '') => {
 interface Payment {
   /** The number under which the market has the checkout paid. */
   reference: string;
-  method: Method;
+  method: BexaMethod;
   /** A saved card; without one the gateway asks for a card. */
   card?: SavedCard;
   buyer?: MarketUser | null;

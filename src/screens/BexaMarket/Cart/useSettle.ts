@@ -2,19 +2,19 @@ import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { MarketCart } from '#/api/market';
 import { paymentApi, type PaymentResult, type SavedCard } from '#/api/paymentApi';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
-import { useContent } from '#/hooks/useContent';
 import { alone } from '#/hooks/onePayment';
+import { useContent } from '#/hooks/useContent';
 import { useGateway } from '#/hooks/useGateway';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { dealerToken } from '#/store/bexaSession';
 import { expectCode, Refusal, refuse } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { ecommerceResponseMessage, marketRefusal } from '#/utils/messages';
 import { isYes } from '#/utils/values';
-import { type Method, paymentOrder } from './paymentOrder';
+import { type BexaMethod, paymentOrder } from './paymentOrder';
 
 /** Nothing waits any more, perhaps because it was paid. */
 const gone = { 1425: 'CheckOrdersBeforePayingAgain' } as const;
@@ -64,7 +64,7 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
   );
 
   const [payAtGateway, paying] = useTask(
-    async (checkout: MarketCart, method: Method, card?: SavedCard) => {
+    async (checkout: MarketCart, method: BexaMethod, card?: SavedCard) => {
       const answer = await bexaMarketApi.selectPaymentMethod({ code: 'IPAY' });
       refuse(answer.message, gone);
       const { RefNo: reference = '' } = expectCode(answer, 2068, 2069, 2091, 2093);

@@ -10,7 +10,7 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch } from '#/hooks/store';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { activationIDLectraCreate } from '#/store/actions';
 import { identityOf } from '#/store/activation';
 import { checkReplace } from '#/utils/utilities';

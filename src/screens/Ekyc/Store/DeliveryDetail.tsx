@@ -5,15 +5,15 @@ import { TextField } from '#/components/fields/TextField';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
-import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useForm } from '#/hooks/useForm';
 import { listFailure } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { Refusal } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { refusalText } from '#/utils/messages';
 import { methodsFor } from '#/utils/paymentMethods';
-import { type DeliveryForm, emptyForm, problemsIn } from './delivery';
+import { type StoreDeliveryForm, emptyForm, deliveryProblems } from './delivery';
 import type { OnlineStoreOrder } from './storeOrder';
 import { StoreScreen } from './StoreScreen';
 import { useStoreList } from './useStoreList';
@@ -36,8 +36,8 @@ export function DeliveryDetail() {
     throw new Refusal(refusalText(answer));
   });
   const isListed = (code?: string) => states.rows.some(({ StateCode }) => StateCode === code);
-  const judge = (form: DeliveryForm) =>
-    problemsIn({ ...form, states: isListed(form.states) ? form.states : undefined });
+  const judge = (form: StoreDeliveryForm) =>
+    deliveryProblems({ ...form, states: isListed(form.states) ? form.states : undefined });
   const { form, field, change, check, problems } = useForm(emptyForm, judge);
 
   const checkOut = () => {

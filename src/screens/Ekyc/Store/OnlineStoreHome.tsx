@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '#/components/Text';
 import { colors, radius, space, ThemePalette } from '#/components/theme';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { Logo } from '#/images/Brand';
 import { CardGrid, OnlineStoreCard } from './OnlineStoreCard';
 import { isEsim, isKestrel, type OnlineStoreOrder } from './storeOrder';

@@ -16,7 +16,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { type Method, methodsFor } from '#/utils/paymentMethods';
 import { isYes, money, rm } from '#/utils/values';
-import { itemsOf, type OnlineStoreOrder, payloadOf, totalOf } from './storeOrder';
+import { orderItems, type OnlineStoreOrder, payloadOf, totalOf } from './storeOrder';
 import { StoreScreen } from './StoreScreen';
 
 const declaration =
@@ -79,7 +79,7 @@ export function OrderSummary() {
               <Text preset="small">Item</Text>
               <Text preset="small">Price (RM)</Text>
             </View>
-            <Facts rows={itemsOf(order).map(([name, amount]) => [name, money(amount)])} />
+            <Facts rows={orderItems(order).map(([name, amount]) => [name, money(amount)])} />
             <View style={styles.row}>
               <Text preset="heading">Total</Text>
               <Text preset="figure">{rm(totalOf(order))}</Text>

@@ -2,10 +2,10 @@ import { isMailAddress } from '#/utils/email';
 import type { Delivery } from './storeOrder';
 
 /** What a person types and picks before an order; the e-mail address twice. */
-export type DeliveryForm = Omit<Delivery, 'states' | 'preferrredLang' | 'paymentMethod'> &
+export type StoreDeliveryForm = Omit<Delivery, 'states' | 'preferrredLang' | 'paymentMethod'> &
   Partial<Delivery> & { cemail: string };
 
-export const emptyForm: DeliveryForm = {
+export const emptyForm: StoreDeliveryForm = {
   fullname: '',
   contactnum: '',
   email: '',
@@ -16,7 +16,7 @@ export const emptyForm: DeliveryForm = {
 };
 
 /** What is wrong with each field, in the order in which a person is told. */
-export function problemsIn(form: DeliveryForm) {
+export function deliveryProblems(form: StoreDeliveryForm) {
   const without = (value: string, problem: string) => (value.trim() ? undefined : problem);
   return {
     fullname: without(form.fullname, 'Please enter your full name'),

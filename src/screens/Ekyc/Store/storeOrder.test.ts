@@ -1,4 +1,4 @@
-import { emptyForm, problemsIn } from './delivery';
+import { emptyForm, deliveryProblems } from './delivery';
 import { type OnlineStoreOrder, payloadOf, totalOf } from './storeOrder';
 
 const order: OnlineStoreOrder = {
@@ -60,5 +60,5 @@ test.each([
   [{ cemail: 'Aisyah@example.com' }, 'Email not same. Please Try again'],
 ])('of a delivery with %j the person hears: %s', (changes, expected) => {
   const form = { ...emptyForm, ...order, cemail: order.email, ...changes };
-  expect(Object.values(problemsIn(form)).find(Boolean)).toBe(expected);
+  expect(Object.values(deliveryProblems(form)).find(Boolean)).toBe(expected);
 });

@@ -37,7 +37,7 @@ export const isEsim = ({ type }: Partial<OnlineStoreOrder>) => type === 'e-sim';
 export const isKestrel = ({ packageType }: Partial<OnlineStoreOrder>) => packageType === 'kestrel';
 
 /** What is paid for, with the price in RM. */
-export function itemsOf(order: OnlineStoreOrder): [name: string, amount: number | string][] {
+export function orderItems(order: OnlineStoreOrder): [name: string, amount: number | string][] {
   const { plan, reload } = order;
   const own: [string, number | string][] = [[plan.proddesc, plan.amount]];
   if (isKestrel(order)) return own;
@@ -51,7 +51,7 @@ export function itemsOf(order: OnlineStoreOrder): [name: string, amount: number 
 }
 
 export const totalOf = (order: OnlineStoreOrder) =>
-  sumOf(...itemsOf(order).map(([, amount]) => amount));
+  sumOf(...orderItems(order).map(([, amount]) => amount));
 
 /** The order as the service takes it. */
 export function payloadOf(order: OnlineStoreOrder): OnlineStoreOrderPayload {

@@ -1,6 +1,6 @@
 import type { ListAnswer } from '#/api/onlineStoreApi';
-import { translate } from '#/i18n/i18n';
 import { useFreshList, usePagedList } from '#/hooks/usePagedList';
+import { translate } from '#/i18n/i18n';
 import { Refusal } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 

@@ -5,7 +5,7 @@ import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
 import { HeaderGradient } from '#/components/frames/headers';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { mainAccount } from '#/store/selectors';
 

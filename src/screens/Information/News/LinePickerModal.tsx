@@ -11,7 +11,7 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { keptList } from '#/hooks/keptList';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useFavourites } from '#/hooks/useFavourites';
 import { useText } from '#/hooks/useText';
 import { hasPass } from '#/screens/Payment/QuotaCard';

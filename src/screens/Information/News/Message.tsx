@@ -8,7 +8,7 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { mainAccount, mainNumber } from '#/store/selectors';

@@ -13,7 +13,7 @@ import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { followLink } from '#/hooks/openOutside';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';

@@ -1,7 +1,7 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { SeasonPassProduct } from '#/api/seasonPassApi';
 import { AppConstants } from '#/config/appConstants';
-import { happyHourOrder, offerOf } from './happyHour';
+import { happyHourOrder, happyHourOffer } from './happyHour';
 
 const product = (allowplan: number): SeasonPassProduct => ({
   allowplan,
@@ -24,13 +24,13 @@ test.each([
   ['POSTPAID', [1, 2], 'for 2'],
   ['', [1, 2], 'for 2'],
 ])('of the offers, a line with the plan "%s" gets its own: %j', (plan, kinds, prodcode) => {
-  const found = offerOf({ product_code: 42 }, line(plan), kinds.map(product));
+  const found = happyHourOffer({ product_code: 42 }, line(plan), kinds.map(product));
   expect(found?.prodcode).toBe(prodcode);
-  expect(offerOf({ product_code: 4 }, line(plan), kinds.map(product))).toBeUndefined();
+  expect(happyHourOffer({ product_code: 4 }, line(plan), kinds.map(product))).toBeUndefined();
 });
 
 test('the line that gets a pass pays for it', () => {
-  const pass = offerOf({ product_code: 42 }, line('POSTPAID'), [product(0)])!;
+  const pass = happyHourOffer({ product_code: 42 }, line('POSTPAID'), [product(0)])!;
   const order = happyHourOrder(pass, line('POSTPAID'), { id: '1001', email: 'a@example.com' });
   expect(order).toEqual({
     action: AppConstants.actionCodes.purchaseSeasonPassKestrel,

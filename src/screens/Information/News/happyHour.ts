@@ -8,7 +8,7 @@ import { sameNumber } from '#/utils/values';
 const { purchaseSeasonPassKestrel, purchaseSeasonPassPrepaid } = AppConstants.actionCodes;
 
 /** What a promotion sells, as long as it is on offer for the plan of this line. */
-export const offerOf = (
+export const happyHourOffer = (
   { product_code }: Pick<NewsItem, 'product_code'>,
   { addInfo }: SubscriberLine,
   onSale: SeasonPassProduct[] | undefined,

@@ -4,16 +4,16 @@ import type { NewsItem } from '#/api/dashboardApi';
 import { seasonPassApi } from '#/api/seasonPassApi';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
-import { ask } from '#/utils/dialog';
 import { findLine } from '#/hooks/findLine';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { usePayment } from '#/hooks/usePayment';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { knownPerson } from '#/store/person';
 import { accepted, Refusal } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { hasCode, isYes, rm } from '#/utils/values';
-import { happyHourOrder, offerOf } from './happyHour';
+import { happyHourOrder, happyHourOffer } from './happyHour';
 
 /** Buys the season pass that a promotion offers for an hour, once the person has seen what it costs. */
 export function useHappyHour(promotion: NewsItem | undefined) {
@@ -25,7 +25,7 @@ export function useHappyHour(promotion: NewsItem | undefined) {
     const line = await findLine(msisdn, null);
     const answer = await seasonPassApi.getSeasonPassHappyHour({ access_token });
     accepted(answer, hasCode(answer.code, 24250));
-    const pass = promotion && offerOf(promotion, line, answer.data?.data?.Product);
+    const pass = promotion && happyHourOffer(promotion, line, answer.data?.data?.Product);
     if (!pass) throw new Refusal(translate('HappyHourNotExists'));
 
     const sure = await ask({

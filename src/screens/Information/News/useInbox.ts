@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import type { ApiAnswer } from '#/api/client';
 import { dashboardApi, type InboxMessage } from '#/api/dashboardApi';
 import { confirmed } from '#/hooks/confirmed';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { accepted } from '#/utils/answers';

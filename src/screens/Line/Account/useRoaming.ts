@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import type { ApiAnswer } from '#/api/client';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/utils/dialog';
 import { alone } from '#/hooks/onePayment';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useSuccess } from '#/hooks/useSuccess';
@@ -12,6 +11,7 @@ import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { refreshLines } from '#/store/lines';
 import { accepted, Refusal } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { readRoaming, type RoamingPlan } from './roamingPlan';
 
 interface Change {

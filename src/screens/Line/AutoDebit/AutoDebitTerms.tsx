@@ -8,12 +8,13 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { AppConstants } from '#/config/appConstants';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useAskedNumber } from '#/hooks/useAskedNumber';
-import { type Outcome, useGateway } from '#/hooks/useGateway';
+import { useGateway } from '#/hooks/useGateway';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
+import type { Outcome } from '#/utils/paymentOutcome';
 import { Panel } from './Panel';
 
 const terms = [

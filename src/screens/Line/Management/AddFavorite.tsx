@@ -9,7 +9,7 @@ import { Screen } from '#/components/frames/Screen';
 import { confirmed } from '#/hooks/confirmed';
 import { findLine } from '#/hooks/findLine';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';

@@ -4,15 +4,15 @@ import { Button } from '#/components/Button';
 import { RecipientField } from '#/components/fields/RecipientField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import { ask } from '#/utils/dialog';
 import { findLine } from '#/hooks/findLine';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { addFnFRequest } from '#/store/actions';
 import { mainNumber } from '#/store/selectors';
 import { Refusal } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { sameNumber } from '#/utils/values';
 
 /** Registers another number as family or friend of the main line. */

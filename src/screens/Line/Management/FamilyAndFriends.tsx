@@ -1,12 +1,12 @@
 import { IconButton } from '#/components/Button';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
-import { ask } from '#/utils/dialog';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustration } from '#/images/Illustrations';
 import { removeFnFRequest } from '#/store/actions';
 import { mainNumber } from '#/store/selectors';
+import { ask } from '#/utils/dialog';
 import { NumberRow } from './NumberRow';
 import type { useFamilyNumbers } from './useFamilyNumbers';
 

@@ -5,7 +5,7 @@ import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
 import { HeaderGradient } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useFavourites } from '#/hooks/useFavourites';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';

@@ -7,7 +7,7 @@ import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { keptList } from '#/hooks/keptList';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { NoLines } from '#/images/Illustrations';
 import { cardLines, pullProfiles, selectLine } from '#/store/lines';

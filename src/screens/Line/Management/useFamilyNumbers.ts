@@ -1,5 +1,5 @@
 import { keptList } from '#/hooks/keptList';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { getFnFRequest } from '#/store/actions';
 import { mainNumber } from '#/store/selectors';
 

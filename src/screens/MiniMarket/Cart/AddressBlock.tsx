@@ -6,7 +6,7 @@ import { Card } from '#/components/Card';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
-import { addressLine } from '#/utils/market';
+import { addressLine } from '#/utils/marketView';
 import { dialled } from './checkoutView';
 
 /** Whom a parcel is for, and where it goes. */

@@ -9,7 +9,7 @@ import { Text } from '#/components/Text';
 import { space, usePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import { priceIn, variantOf } from '#/utils/cartView';
-import { marketPicture } from '#/utils/market';
+import { marketPicture } from '#/utils/marketView';
 
 /** They stay the same from one drawing to the next: a long cart then draws what has changed. */
 export interface EntryActions {

@@ -14,7 +14,6 @@ import { TotalFoot } from '#/components/market/TotalFoot';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { ThemePalette, usePalette } from '#/components/theme';
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useScroller } from '#/hooks/useScroller';
@@ -23,11 +22,12 @@ import { useText } from '#/hooks/useText';
 import { refreshPerson } from '#/store/person';
 import { expectCode } from '#/utils/answers';
 import { groupsOf } from '#/utils/cartView';
+import { ask } from '#/utils/dialog';
 import { hasCode, rm } from '#/utils/values';
 import { AddressBlock } from './AddressBlock';
 import { CheckoutMerchant } from './CheckoutMerchant';
+import { CheckoutPaymentOption } from './CheckoutPaymentOption';
 import { type PaymentChoice, totalsOf } from './checkoutView';
-import { PaymentOption } from './PaymentOption';
 import { PromoCode } from './PromoCode';
 import { useCancelCheckout } from './useCancelCheckout';
 import { usePlaceOrder } from './usePlaceOrder';
@@ -143,7 +143,7 @@ export function Checkout() {
             onRemove={() => void change(miniMarketApi.removePromoCode)}
           />
           <View onLayout={({ nativeEvent }) => (optionsAt.current = nativeEvent.layout.y)}>
-            <PaymentOption total={totals.total} value={payment} onChange={setPayment} />
+            <CheckoutPaymentOption total={totals.total} value={payment} onChange={setPayment} />
           </View>
           <Card>
             <SectionTitle preset="label">PAYMENT DETAILS</SectionTitle>

@@ -8,7 +8,7 @@ import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
 import { type Group, priceIn, unitsOf, variantOf } from '#/utils/cartView';
 import { dateParser } from '#/utils/dates';
-import { marketPicture } from '#/utils/market';
+import { marketPicture } from '#/utils/marketView';
 import { rm, sumOf } from '#/utils/values';
 
 /** "8 Jan", so many days from now. */

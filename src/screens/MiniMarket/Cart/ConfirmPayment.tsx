@@ -8,8 +8,8 @@ import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
 import { AppConfig } from '#/config/appConfig';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
-import { type Payment, useGateway } from '#/hooks/useGateway';
+import { useAppSelector } from '#/hooks/useAppStore';
+import { type GatewayResult, useGateway } from '#/hooks/useGateway';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { refreshPerson } from '#/store/person';
@@ -25,7 +25,7 @@ interface Params {
   totalPayment: number;
   deliveryAddress: MarketAddress;
   returnUrl: string;
-  onBack: (payment: Payment) => void;
+  onBack: (payment: GatewayResult) => void;
 }
 
 /** The last look at a payment in parts, before the card gateway takes over. */

@@ -11,9 +11,8 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch } from '#/hooks/store';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
@@ -22,7 +21,8 @@ import { root } from '#/store/actions';
 import { countCart } from '#/store/carts';
 import { expectCode, refuse } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
-import { addressLine, phoneText } from '#/utils/market';
+import { ask } from '#/utils/dialog';
+import { addressLine, phoneText } from '#/utils/marketView';
 import { rm, sumOf } from '#/utils/values';
 
 /** An amount beside a label that names the unit. */

@@ -1,7 +1,7 @@
 import type { MarketOrderRequest, OrderProduct } from '#/api/lifestyleApi';
 import type { MarketAddress, MarketCart } from '#/api/market';
 import { groupsOf, unitsOf } from '#/utils/cartView';
-import { phoneText, postcodeOf } from '#/utils/market';
+import { phoneText, postcodeOf } from '#/utils/marketView';
 import { money, sumOf } from '#/utils/values';
 import type { BankInstallmentPlan } from './instalments';
 

@@ -1,5 +1,5 @@
 import { stack, type Tab } from '#/utils/routeTable';
-import { AddFavorite } from '../../Line/routes';
+import { addFavoriteScreen } from '../../Line/routes';
 
 const GatewayPage = () => require('../../Payment/GatewayPage').GatewayPage;
 
@@ -9,17 +9,17 @@ export const shoppingCart = {
   icon: 'cart',
   countsCart: true,
   content: stack({
-    Cart: () => require('./Cart').Cart,
+    Cart: () => require('./CartScreen').CartScreen,
     UserDeliveryAddress: () => require('../UserDeliveryAddress').UserDeliveryAddress,
     Checkout: () => require('./Checkout').Checkout,
     Installment: () => require('./InstallmentTerms').InstallmentTerms,
     DeliveryAddress: () => require('./DeliveryAddress').DeliveryAddress,
     SelectList: () => require('../../Payment/SelectNumber').SelectNumber,
-    AddFavorite,
+    AddFavorite: addFavoriteScreen,
     RatingReview: () => require('../Lists/RatingReview').RatingReview,
     BNPLConfirmation: () => require('./PayLaterTerms').PayLaterTerms,
     PaymentSchedule: () => require('./PaymentSchedule').PaymentSchedule,
-    CreditCardInstallment: () => require('./ChoosePlan').ChoosePlan,
+    CreditCardInstallment: () => require('./ChooseInstalments').ChooseInstalments,
     TrindleGatePayment: GatewayPage,
     InstallMentTrindleGatePayment: GatewayPage,
     PaymentConfirmationPage: () => require('./ConfirmPayment').ConfirmPayment,

@@ -2,15 +2,15 @@ import { lifestyleApi, type MarketOrderRequest } from '#/api/lifestyleApi';
 import type { MarketCart } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { ThemePalette } from '#/components/theme';
-import { ask, type Question } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
-import { billReturnPage, type Payment, useGateway } from '#/hooks/useGateway';
+import { useAppSelector } from '#/hooks/useAppStore';
+import { billReturnPage, type GatewayResult, useGateway } from '#/hooks/useGateway';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { countCart } from '#/store/carts';
 import { currentUser } from '#/store/selectors';
 import { Refusal } from '#/utils/answers';
+import { ask, type Question } from '#/utils/dialog';
 import { orderOf, type PaymentChoice } from './checkoutView';
 
 const { retry, success } = ThemePalette.marketActions;
@@ -78,7 +78,7 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
       const page = await send(order, payment, returnUrl);
       const paid =
         payment.type === 'Installment'
-          ? await router.openForResult<Payment>('PaymentConfirmationPage', {
+          ? await router.openForResult<GatewayResult>('PaymentConfirmationPage', {
               postData: page,
               productsArray: order.products,
               totalPayment: order.amount,

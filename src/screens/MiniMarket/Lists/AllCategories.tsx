@@ -16,7 +16,7 @@ import { useOrderedList } from '#/hooks/useOrderedList';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
-import { categoryName, marketPicture, pageOf, unitOf } from '#/utils/market';
+import { categoryName, marketPicture, pageOf, unitOf } from '#/utils/marketView';
 import { CategoriesHead } from './CategoriesHead';
 import { OrderLink } from './OrderLink';
 import { PictureRow } from './PictureRow';

@@ -8,7 +8,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
-import { categoryName, marketPicture, pageOf } from '#/utils/market';
+import { categoryName, marketPicture, pageOf } from '#/utils/marketView';
 import { CategoriesHead } from './CategoriesHead';
 import { PictureRow } from './PictureRow';
 

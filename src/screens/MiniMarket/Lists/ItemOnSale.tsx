@@ -4,7 +4,7 @@ import { Screen } from '#/components/frames/Screen';
 import { ProductGrid } from '#/components/market/ProductGrid';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { expectCode } from '#/utils/answers';
-import { pageOf } from '#/utils/market';
+import { pageOf } from '#/utils/marketView';
 import { hasCode } from '#/utils/values';
 
 /** What is on sale for a short while; whoever comes back sees what is on sale by then. */

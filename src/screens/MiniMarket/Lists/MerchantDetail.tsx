@@ -9,7 +9,7 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { radius, space, tones } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
-import { marketPicture, postcodeOf, titleCase } from '#/utils/market';
+import { marketPicture, postcodeOf, titleCase } from '#/utils/marketView';
 
 const joined = (...parts: unknown[]) => parts.filter(Boolean).join(', ');
 

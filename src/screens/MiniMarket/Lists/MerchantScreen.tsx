@@ -17,7 +17,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { expectCode, Refusal } from '#/utils/answers';
-import { marketPicture, pageOf } from '#/utils/market';
+import { marketPicture, pageOf } from '#/utils/marketView';
 import { marketRefusal } from '#/utils/messages';
 
 const palette = tones.market;

@@ -8,7 +8,7 @@ import { useOrderedList } from '#/hooks/useOrderedList';
 import { useListDialog } from '#/hooks/usePagedList';
 import type { TextKey } from '#/i18n/types';
 import { expectCode } from '#/utils/answers';
-import { pageOf } from '#/utils/market';
+import { pageOf } from '#/utils/marketView';
 import { LargeTitle } from './LargeTitle';
 import { OrderLink } from './OrderLink';
 

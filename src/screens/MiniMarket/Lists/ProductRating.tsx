@@ -10,7 +10,7 @@ import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useContent } from '#/hooks/useContent';
-import { averageRating } from '#/utils/market';
+import { averageRating } from '#/utils/marketView';
 import { RatingSummary, ReviewRow } from './ReviewRow';
 
 /** The ratings of a product: a section that its page does not place today. */

@@ -11,7 +11,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
-import { pageOf } from '#/utils/market';
+import { pageOf } from '#/utils/marketView';
 import { RatingSummary, ReviewRow } from './ReviewRow';
 
 interface Params {

@@ -8,13 +8,13 @@ import { CategoryStrip } from '#/components/market/CategoryStrip';
 import { ProductGrid } from '#/components/market/ProductGrid';
 import { space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useOrderedList } from '#/hooks/useOrderedList';
 import { useListDialog } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
 import { expectCode } from '#/utils/answers';
-import { categoryName, pageOf } from '#/utils/market';
+import { categoryName, pageOf } from '#/utils/marketView';
 import { hasCode } from '#/utils/values';
 import { OrderLink } from './OrderLink';
 

@@ -7,7 +7,7 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { radius, space, tones } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { orders, type SortBy } from '#/utils/market';
+import { orders, type SortBy } from '#/utils/marketView';
 
 const palette = tones.market;
 

@@ -7,14 +7,14 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { confirmed } from '#/hooks/confirmed';
 import { useParams } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
 import { expectCode } from '#/utils/answers';
-import { pageOf } from '#/utils/market';
-import { Bubble, MessageField } from '../messages';
+import { pageOf } from '#/utils/marketView';
+import { Bubble, MessageField } from '../chatPieces';
 import { Complaints } from './Complaints';
 
 interface Params {

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { type MarketComplaint, miniMarketApi } from '#/api/miniMarketApi';
 import { Touchable } from '#/components/Button';
 import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
-import { Screen } from '#/components/frames/Screen';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, shadow, space, usePalette } from '#/components/theme';
@@ -13,7 +13,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
-import { marketPicture, pageOf } from '#/utils/market';
+import { marketPicture, pageOf } from '#/utils/marketView';
 import { orderedAt } from './orderStates';
 
 /** What the buyer has complained about. */

@@ -4,7 +4,7 @@ import { Row } from '#/components/Card';
 import { Screen } from '#/components/frames/Screen';
 import { radius, space, tones } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import type { IconName } from '#/images/icons';
 import { refreshPerson } from '#/store/person';

@@ -7,7 +7,7 @@ import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space, touch } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import type { IconName } from '#/images/icons';
 import { currentUser } from '#/store/selectors';
 

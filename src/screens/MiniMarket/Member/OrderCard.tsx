@@ -10,7 +10,7 @@ import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
-import { addressLine } from '#/utils/market';
+import { addressLine } from '#/utils/marketView';
 import { rm } from '#/utils/values';
 import { orderedAt, type OrderState } from './orderStates';
 

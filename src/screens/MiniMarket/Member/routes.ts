@@ -10,11 +10,11 @@ const own = {
   // Guests are led on to the sign-in there.
   KestrelMarketLogin: Hub,
   ...billScreens,
-  KestrelMarketProfile: () => require('./pages').Profile,
+  KestrelMarketProfile: () => require('./marketPages').MarketProfile,
   PurchaseHistory: () => require('./PurchaseHistory').PurchaseHistory,
-  WishListFavorites: () => require('./Favourites').Favourites,
-  HelpScreen: () => require('./pages').Help,
-  TrackingScreen: () => require('./pages').Tracking,
+  WishListFavorites: () => require('./MarketFavourites').MarketFavourites,
+  HelpScreen: () => require('./marketPages').Help,
+  TrackingScreen: () => require('./marketPages').Tracking,
   ComplainList: () => require('./Complaints').Complaints,
   ComplainDetail: () => require('./Complaint').Complaint,
 };
@@ -22,14 +22,14 @@ const own = {
 export const notification = {
   label: 'Notification',
   icon: 'bell',
-  content: () => require('./pages').Notifications,
+  content: () => require('./marketPages').MarketNotifications,
 } satisfies Tab;
 
 export const wishList = {
   label: 'Favourite',
   icon: 'star',
   content: stack({
-    WishListFavorites: () => require('./Favourites').FavouritesTab,
+    WishListFavorites: () => require('./MarketFavourites').FavouritesTab,
     FeaturedProducts: () => require('../Lists/ProductLists').FeaturedProducts,
     RatingReview: () => require('../Lists/RatingReview').RatingReview,
   }),

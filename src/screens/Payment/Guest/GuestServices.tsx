@@ -8,7 +8,6 @@ import { Screen } from '#/components/frames/Screen';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
-import { ask } from '#/utils/dialog';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useNumberChange } from '#/hooks/useNumberChange';
 import { useTask } from '#/hooks/useTask';
@@ -18,6 +17,7 @@ import { MenuPicture } from '#/images/MenuPicture';
 import { loadLines } from '#/store/lines';
 import { refreshPerson } from '#/store/person';
 import { granted, refuse } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 
 interface Params {

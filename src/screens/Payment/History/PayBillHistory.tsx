@@ -17,8 +17,8 @@ import { useText } from '#/hooks/useText';
 import { Refusal } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { hasCode, isYes } from '#/utils/values';
-import { monthsOf, rowsOf } from './history';
-import { NothingHere, PastCard } from './pieces';
+import { monthsBegun, rowsOf } from './history';
+import { NothingHere, PastCard } from './historyPieces';
 
 interface Asked {
   month: string;
@@ -50,7 +50,7 @@ export function PayBillHistory() {
   const msisdn = useAskedNumber();
   const thisYear = new Date().getFullYear();
   const [year, setYear] = useState(thisYear);
-  const [month, setMonth] = useState(() => monthsOf(thisYear)[0]!);
+  const [month, setMonth] = useState(() => monthsBegun(thisYear)[0]!);
 
   const list = usePagedList<BillPayment>(async () => {
     const asked = { month: String(month), year: String(year), msisdn: String(msisdn) };
@@ -61,7 +61,7 @@ export function PayBillHistory() {
 
   const changeYear = (next: number) => {
     setYear(next);
-    setMonth(monthsOf(next)[0]!);
+    setMonth(monthsBegun(next)[0]!);
   };
   const [search, searching] = useTask(() => list.restart());
   const [openInvoice, opening] = useTask(async (orderid: string) => {
@@ -110,7 +110,7 @@ export function PayBillHistory() {
             <Select
               tx="Month"
               placeholder={translate('SelectMonth')}
-              choices={monthsOf(year).map((value) => ({
+              choices={monthsBegun(year).map((value) => ({
                 value,
                 label: dateParser(new Date(year, value - 1), 'MMMM'),
               }))}

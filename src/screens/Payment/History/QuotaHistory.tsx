@@ -9,7 +9,7 @@ import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { dataSize } from './history';
-import { NothingHere, PastCard } from './pieces';
+import { NothingHere, PastCard } from './historyPieces';
 
 interface Props<Row> {
   tx: TextKey;

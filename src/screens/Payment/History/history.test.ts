@@ -1,10 +1,10 @@
-import { dataSize, monthsOf, rowsOf } from './history';
+import { dataSize, monthsBegun, rowsOf } from './history';
 
 test('the months of this year end with today, and those of the last with December', () => {
   const march = new Date(2024, 2, 31);
-  expect(monthsOf(2024, march)).toEqual([3, 2, 1]);
-  expect(monthsOf(2023, march)).toHaveLength(12);
-  expect(monthsOf(2023, march)[0]).toBe(12);
+  expect(monthsBegun(2024, march)).toEqual([3, 2, 1]);
+  expect(monthsBegun(2023, march)).toHaveLength(12);
+  expect(monthsBegun(2023, march)[0]).toBe(12);
 });
 
 test('a payment is never told as none because its answer was empty', () => {

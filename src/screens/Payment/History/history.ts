@@ -3,7 +3,7 @@ import { translate } from '#/i18n/i18n';
 import { isYes } from '#/utils/values';
 
 /** The months of a year that have begun, from 12 down to 1. */
-export function monthsOf(year: number, now = new Date()) {
+export function monthsBegun(year: number, now = new Date()) {
   const latest = year === now.getFullYear() ? now.getMonth() + 1 : 12;
   return Array.from({ length: latest }, (_, at) => latest - at);
 }

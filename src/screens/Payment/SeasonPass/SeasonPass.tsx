@@ -8,7 +8,7 @@ import { RecipientField } from '#/components/fields/RecipientField';
 import { SideSwitch } from '#/components/fields/SideSwitch';
 import { Text } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useScroller } from '#/hooks/useScroller';
 import { useText } from '#/hooks/useText';
 import { type Method, methodsFor, payingLine } from '#/utils/paymentMethods';

@@ -8,7 +8,7 @@ import { Screen } from '#/components/frames/Screen';
 import { Carousel } from '#/components/lists/Carousel';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { useEnclosing, useParams, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';

@@ -2,7 +2,7 @@ import type { SuperAppUser } from '#/api/authApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { seasonPassApi } from '#/api/seasonPassApi';
 import { AppConstants } from '#/config/appConstants';
-import type { Payment } from '#/hooks/usePayment';
+import type { PaymentRequest } from '#/hooks/usePayment';
 import type { LineView } from '#/utils/lineView';
 import { channelOf, type Method, methods } from '#/utils/paymentMethods';
 import { isHappyHour, type SeasonPassPackage } from './packages';
@@ -26,7 +26,15 @@ interface Purchase {
 const orNull = (text?: string) => (text === '' ? 'null' : text);
 
 /** The payment for a season pass: at the gateway, from an e-wallet, or from the airtime of the line itself. */
-export function passPayment({ pass, line, method, payer, name, user, token }: Purchase): Payment {
+export function passPayment({
+  pass,
+  line,
+  method,
+  payer,
+  name,
+  user,
+  token,
+}: Purchase): PaymentRequest {
   const { amount, idproduct: idProduct, prodcode: prodCode } = pass;
   const msisdn = String(line.msisdn);
   const action =

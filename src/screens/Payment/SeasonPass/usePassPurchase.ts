@@ -1,13 +1,13 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { ask } from '#/utils/dialog';
 import { findLine } from '#/hooks/findLine';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { usePayment } from '#/hooks/usePayment';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
 import { currentUser } from '#/store/selectors';
+import { ask } from '#/utils/dialog';
 import type { LineView } from '#/utils/lineView';
 import type { Method } from '#/utils/paymentMethods';
 import { isYes } from '#/utils/values';

@@ -9,20 +9,20 @@ import { RecipientField } from '#/components/fields/RecipientField';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { usePayment } from '#/hooks/usePayment';
 import { useScroller } from '#/hooks/useScroller';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { Refusal } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { isYes, sameNumber } from '#/utils/values';
 import { isMobileNumber } from '../purchases';
 import { hasPass, QuotaCard } from '../QuotaCard';
 import { type SegmentProps, SegmentScreen } from '../SegmentScreen';
 import { usePlanGate } from '../usePlanGate';
-import { type Amounts, fit, limitsOf, nothing, shareOrder } from './amounts';
+import { type Amounts, fit, shareLimits, nothing, shareOrder } from './amounts';
 import { AmountsCard } from './AmountsCard';
 
 /** Gives a part of what a line's season pass has left to another number. */
@@ -91,7 +91,7 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
     );
   }
 
-  const limits = limitsOf(line);
+  const limits = shareLimits(line);
   // What is left may have become less since the amounts were set.
   const amounts: Amounts = {
     data: fit(chosen.data, limits.data),

@@ -1,7 +1,7 @@
-import { fit, limitsOf, stepOf } from './amounts';
+import { fit, shareLimits, stepOf } from './amounts';
 
 const limits = (data: string, SMS = '0', minutes = '0') =>
-  limitsOf({ msisdn: '60123', userType: 'PREPAID', SeasonPass: { data, SMS, minutes } });
+  shareLimits({ msisdn: '60123', userType: 'PREPAID', SeasonPass: { data, SMS, minutes } });
 
 test.each([
   ['12.5 GB', 10, 0.1, 10],

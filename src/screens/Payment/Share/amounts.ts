@@ -22,7 +22,7 @@ const mostData = 10;
 const amountIn = (text: unknown) => Number(String(text ?? '').replace(/[^\d.]/g, '')) || 0;
 const decimalsOf = (amount: number) => String(amount).split('.')[1]?.length ?? 0;
 
-export function limitsOf({ SeasonPass: pass }: SubscriberLine): Record<keyof Amounts, Limit> {
+export function shareLimits({ SeasonPass: pass }: SubscriberLine): Record<keyof Amounts, Limit> {
   const data = Math.min(amountIn(pass?.data), mostData);
   return {
     data: { most: data, decimals: Math.max(1, decimalsOf(data)) },

@@ -10,7 +10,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { usePayment } from '#/hooks/usePayment';
 import { useText } from '#/hooks/useText';
 import { lineView } from '#/utils/lineView';

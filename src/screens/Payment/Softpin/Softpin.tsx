@@ -13,7 +13,7 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustrationDark } from '#/images/Illustrations';
@@ -21,7 +21,7 @@ import { mainNumber } from '#/store/selectors';
 import { accepted } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { SoftpinCard } from './SoftpinCard';
-import { tabs } from './tabs';
+import { softpinTabs } from './softpinTabs';
 
 /** The top-up PINs that the person has bought, by what has become of them. */
 export function Softpin() {
@@ -30,7 +30,7 @@ export function Softpin() {
   const msisdn = useAppSelector(mainNumber);
   const [shown, setShown] = useState(0);
   const [filtered, setFiltered] = useState(false);
-  const tab = tabs[shown]!;
+  const tab = softpinTabs[shown]!;
   const { state, filter } = tab;
   const choice = `${state} ${filtered}`;
   /** What leads to the page after the last one, for each choice. */
@@ -77,7 +77,7 @@ export function Softpin() {
             <SegmentSwitch
               label={translate('Rezarazo')}
               tone="dark"
-              options={tabs.map(({ tx }, value) => ({ value, label: translate(tx) }))}
+              options={softpinTabs.map(({ tx }, value) => ({ value, label: translate(tx) }))}
               value={shown}
               onChange={open}
             />

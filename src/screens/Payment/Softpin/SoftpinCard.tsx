@@ -7,11 +7,11 @@ import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import { dateParser } from '#/utils/dates';
-import type { tabs } from './tabs';
+import type { softpinTabs } from './softpinTabs';
 
 interface Props {
   pin: PurchasedSoftpin;
-  tab: (typeof tabs)[number];
+  tab: (typeof softpinTabs)[number];
   onRedeem: () => void;
 }
 

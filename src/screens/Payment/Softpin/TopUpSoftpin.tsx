@@ -9,15 +9,15 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { NoLine } from '#/components/lists/NoLine';
 import { AppConstants } from '#/config/appConstants';
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
 import { usePayment } from '#/hooks/usePayment';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser, ownLine } from '#/store/selectors';
 import { granted } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { channelOf, type Method, methods, methodsFor } from '#/utils/paymentMethods';
 
 const { actionCodes, orderFrom, orderType } = AppConstants;

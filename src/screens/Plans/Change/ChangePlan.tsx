@@ -10,7 +10,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { lineView } from '#/utils/lineView';
 import { aboutLine } from './aboutLine';
-import { methodsOf, offerOf } from './choices';
+import { methodsOf, planOffer } from './choices';
 import { usePlanPurchase } from './usePlanPurchase';
 
 /** Pays for the plan, or for the family's data, that was chosen for a line. */
@@ -19,7 +19,7 @@ export const ChangePlan = aboutLine(({ line }) => {
   const router = useRouter();
   const translate = useText();
   const { purchase, purchasing, method, setMethod } = usePlanPurchase(line);
-  const offer = selectedPlan && offerOf(selectedPlan, translate);
+  const offer = selectedPlan && planOffer(selectedPlan, translate);
   const { number, plan, isFamily } = lineView(line);
 
   return (

@@ -13,24 +13,24 @@ import { OfferCarousel } from '#/components/lists/OfferCarousel';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { AppConfig } from '#/config/appConfig';
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { listFailure } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { dataOf } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { lineView } from '#/utils/lineView';
 import { isYes } from '#/utils/values';
 import { carriedOut } from '../purchase';
 import { useOffers } from '../useOffers';
 import { aboutLine } from './aboutLine';
-import { type Choice, isPack, isPlan, offerOf, plansFor } from './choices';
+import { type PlanChoice, isPack, isPlan, planOffer, plansFor } from './choices';
 
 const changed = `We got your confirmation. Your current plan will be upgraded within 1 hour. You may experience service disruption. Call ${AppConfig.careLine} if you need more info. `;
 
 /** The lists of what a line can take, in the order in which they are shown. */
-function listsFor(line: SubscriberLine): (() => Promise<Choice[]>)[] {
+function listsFor(line: SubscriberLine): (() => Promise<PlanChoice[]>)[] {
   const { isFamily, isPrepaid } = lineView(line);
   if (isFamily) {
     return [
@@ -118,7 +118,7 @@ export const ChoosePlan = aboutLine(({ line }) => {
       {list.rows.length > 0 && (
         <OfferCarousel
           label={translate('ChoosePlan')}
-          offers={list.rows.map((each) => offerOf(each, translate))}
+          offers={list.rows.map((each) => planOffer(each, translate))}
           index={index}
           onSnap={setIndex}
         />

@@ -1,5 +1,5 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { methodsOf, type Choice, plansFor } from './choices';
+import { methodsOf, type PlanChoice, plansFor } from './choices';
 
 const plans = [
   { PlanInfo: 'K150', Price: '150' },
@@ -13,7 +13,7 @@ const line = (changes: Partial<SubscriberLine>): SubscriberLine => ({
   userType: 'POSTPAID',
   ...changes,
 });
-const names = (choices: Choice[]) =>
+const names = (choices: PlanChoice[]) =>
   choices.map((choice) => ('PlanInfo' in choice ? choice.PlanInfo : choice.name)).join(' ');
 
 test.each<[string, Partial<SubscriberLine>, string]>([

@@ -10,10 +10,10 @@ import { rm } from '#/utils/values';
 export const ordinaryPrepaid = { PlanInfo: 'ORVIA' } as const;
 
 /** What a line can take: a postpaid plan, a prepaid one, or data for a family. */
-export type Choice = PlanChangeOffer | LuloPlanOffer | FamilyAddonPack | typeof ordinaryPrepaid;
+export type PlanChoice = PlanChangeOffer | LuloPlanOffer | FamilyAddonPack | typeof ordinaryPrepaid;
 
-export const isPack = (choice: Choice): choice is FamilyAddonPack => 'code' in choice;
-export const isPlan = (choice: Choice): choice is PlanChangeOffer =>
+export const isPack = (choice: PlanChoice): choice is FamilyAddonPack => 'code' in choice;
+export const isPlan = (choice: PlanChoice): choice is PlanChangeOffer =>
   'PlanInfo' in choice && choice !== ordinaryPrepaid;
 
 /** The code under which the list has the line's own plan. */
@@ -24,7 +24,7 @@ function currentPlan({ planInfo = '', SubscriberInfo }: SubscriberLine) {
 }
 
 /** The plans that a line can move to, the cheapest first. From postpaid the way leads up, or to prepaid. */
-export function plansFor(line: SubscriberLine, plans: readonly PlanChangeOffer[]): Choice[] {
+export function plansFor(line: SubscriberLine, plans: readonly PlanChangeOffer[]): PlanChoice[] {
   const ordered = plans
     .filter(({ PlanInfo }) => PlanInfo)
     .sort((one, other) => Math.trunc(Number(one.Price)) - Math.trunc(Number(other.Price)));
@@ -35,7 +35,7 @@ export function plansFor(line: SubscriberLine, plans: readonly PlanChangeOffer[]
 }
 
 /** How a choice stands on its card. */
-export function offerOf(choice: Choice, translate: Translate): Offer {
+export function planOffer(choice: PlanChoice, translate: Translate): Offer {
   if (isPlan(choice)) {
     const { PlanInfo, Price, Data, Voice, SMS } = choice;
     return {

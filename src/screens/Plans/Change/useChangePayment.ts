@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { AppConstants } from '#/config/appConstants';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { usePayment } from '#/hooks/usePayment';
 import { currentUser } from '#/store/selectors';
 import { channelOf, type Method, methods } from '#/utils/paymentMethods';

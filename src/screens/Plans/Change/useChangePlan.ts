@@ -1,9 +1,9 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { AppConfig } from '#/config/appConfig';
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { readDate } from '#/utils/dates';
+import { ask } from '#/utils/dialog';
 
 const contractNotice = `Hi! You can't change your plan at the moment, as it is currently bound to an ongoing contract. Please contact our care line at ${AppConfig.careLine} for more details.`;
 

@@ -7,21 +7,21 @@ import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
 import { MethodSelect } from '#/components/fields/MethodSelect';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import { NoLine } from '#/components/lists/NoLine';
 import { LoadFailed } from '#/components/lists/LoadFailed';
+import { NoLine } from '#/components/lists/NoLine';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { listFailure } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { selectedLine } from '#/store/selectors';
 import { type Method, methods, methodsFor } from '#/utils/paymentMethods';
 import { sameNumber } from '#/utils/values';
+import { useOffers } from '../useOffers';
 import { type AddOn, addOnsFor, priceText } from './addOns';
 import { useAddOnPurchase } from './useAddOnPurchase';
-import { useOffers } from '../useOffers';
 
 interface Params {
   /** The number that receives the data; without one the selected line does. */

@@ -12,8 +12,8 @@ import { EmptyListIllustration } from '#/images/Illustrations';
 import { Refusal } from '#/utils/answers';
 import { refusalText } from '#/utils/messages';
 import { isYes, rm } from '#/utils/values';
-import { dataText } from './dataText';
 import { useOffers } from '../useOffers';
+import { dataText } from './dataText';
 
 /** The data that was bought for a number, the latest first. */
 export function AddOnHistory() {

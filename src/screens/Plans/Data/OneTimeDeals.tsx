@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { dataPlanApi, type OneTimeDealOffer } from '#/api/dataPlanApi';
-import { membersOnly } from '#/components/frames/membersOnly';
 import { Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
+import { membersOnly } from '#/components/frames/membersOnly';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { ListScreen } from '#/components/lists/ListScreen';
 import { IconDisc } from '#/components/pictures/IconDisc';

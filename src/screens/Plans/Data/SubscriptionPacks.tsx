@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { DataSubscriptionProduct } from '#/api/dataPlanApi';
 import type { LineProfileEntry } from '#/api/dashboardApi';
+import type { DataSubscriptionProduct } from '#/api/dataPlanApi';
 import { Button } from '#/components/Button';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
@@ -12,7 +12,7 @@ import { space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { rm } from '#/utils/values';
-import { cardOf, type DataSubscriptionCard, isPaidFromPass } from './subscriptionPacks';
+import { packCard, type DataSubscriptionCard, isPaidFromPass } from './subscriptionPacks';
 
 interface Params {
   package: DataSubscriptionProduct[];
@@ -28,7 +28,7 @@ export function SubscriptionPacks() {
   const router = useRouter();
   const translate = useText();
   const [index, setIndex] = useState(0);
-  const packs = (params.package ?? []).map(cardOf);
+  const packs = (params.package ?? []).map(packCard);
   const payer = params.seasonPassData?.[0]?.data ?? undefined;
 
   const offerOf = (pack: DataSubscriptionCard): Offer => {

@@ -11,9 +11,8 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useGameOffer } from '#/hooks/useGameOffer';
 import { listFailure } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';
@@ -22,18 +21,19 @@ import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
 import { storage } from '#/store/storage';
 import { accepted } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { gameDataOf } from '#/utils/queries';
 import { hasCode, isYes, rm } from '#/utils/values';
 import { carriedOut, readBalances } from '../purchase';
+import { useOffers } from '../useOffers';
 import { SubscriberCard } from './SubscriberCard';
 import {
-  cardOf,
+  packCard,
   type DataSubscriptionCard,
   groupPacks,
   isPaidFromPass,
   type PackGroup,
 } from './subscriptionPacks';
-import { useOffers } from '../useOffers';
 import { useSubscriber } from './useSubscriber';
 
 const groups: PackGroup[] = ['MonthlyWeekly', 'XTRA', 'Daily'];
@@ -95,7 +95,7 @@ export function Subscriptions() {
   const subscribe = async () => {
     if (!pack) return;
     const pass = isFavourite ? 'FromTheirSeasonPass' : 'FromSeasonPass';
-    const payer = isPaidFromPass(cardOf(pack), line) ? translate(pass) : rm(pack.price);
+    const payer = isPaidFromPass(packCard(pack), line) ? translate(pass) : rm(pack.price);
     const answer = await ask({
       title: translate('Confirm'),
       text: [

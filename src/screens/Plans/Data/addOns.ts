@@ -1,5 +1,5 @@
-import { type AddOnProduct, type DataPurchase, dataPlanApi } from '#/api/dataPlanApi';
 import type { ApiAnswer } from '#/api/client';
+import { type AddOnProduct, type DataPurchase, dataPlanApi } from '#/api/dataPlanApi';
 import type { PaymentOrder } from '#/api/paymentApi';
 import { AppConstants } from '#/config/appConstants';
 import type { Translate } from '#/hooks/useText';

@@ -1,6 +1,6 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { DataSubscriptionProduct } from '#/api/dataPlanApi';
-import { cardOf, groupPacks, isPaidFromPass } from './subscriptionPacks';
+import { packCard, groupPacks, isPaidFromPass } from './subscriptionPacks';
 
 const pack = (code: string, more: Partial<DataSubscriptionProduct> = {}) => ({
   code,
@@ -35,5 +35,5 @@ test.each([
   [undefined, { volume: 1 }, false],
 ])('a season pass with %p pays for a pack with %p: %p', (data, more, pays) => {
   const line = { msisdn: '601', userType: 'PREPAID', SeasonPass: { data } } as SubscriberLine;
-  expect(isPaidFromPass(cardOf(pack('MNX', more)), line)).toBe(pays);
+  expect(isPaidFromPass(packCard(pack('MNX', more)), line)).toBe(pays);
 });

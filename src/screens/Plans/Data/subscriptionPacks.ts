@@ -1,5 +1,5 @@
-import type { DataSubscriptionProduct } from '#/api/dataPlanApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
+import type { DataSubscriptionProduct } from '#/api/dataPlanApi';
 import { isYes } from '#/utils/values';
 
 /** A subscription as the choice of packs shows it and hands it back. */
@@ -16,7 +16,7 @@ export interface DataSubscriptionCard {
   autoRenew: boolean;
 }
 
-export const cardOf = (pack: DataSubscriptionProduct): DataSubscriptionCard => ({
+export const packCard = (pack: DataSubscriptionProduct): DataSubscriptionCard => ({
   code: pack.code,
   term: pack.code.includes('WKX') ? 'Weekly' : 'Monthly',
   price: pack.price,

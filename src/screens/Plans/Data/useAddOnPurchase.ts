@@ -1,5 +1,4 @@
-import { ask } from '#/utils/dialog';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useGameOffer } from '#/hooks/useGameOffer';
 import { useGateway } from '#/hooks/useGateway';
 import { useSuccess } from '#/hooks/useSuccess';
@@ -9,10 +8,11 @@ import { refreshLines } from '#/store/lines';
 import { currentUser } from '#/store/selectors';
 import { storage } from '#/store/storage';
 import { Refusal } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { type Method, methods } from '#/utils/paymentMethods';
 import { gameDataOf } from '#/utils/queries';
-import { type AddOn, buyFromLine, orderFor, priceText, redeem, successOf } from './addOns';
 import { readBalances } from '../purchase';
+import { type AddOn, buyFromLine, orderFor, priceText, redeem, successOf } from './addOns';
 
 /**
  * Buys what was chosen for a line, once the person has agreed: `const [buy, buying] = …`. After a payment of

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LineProfileEntry } from '#/api/dashboardApi';
 import { findLine } from '#/hooks/findLine';
 import { useParams } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { sameNumber } from '#/utils/values';
 
 interface Params {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button, IconButton } from '#/components/Button';
-import { IconDisc } from '#/components/pictures/IconDisc';
 import { Overlay } from '#/components/dialogs/Overlay';
+import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import type { EmailStep, useEmailVerification } from './useEmailVerification';

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { superAppApi } from '#/api/superAppApi';
-import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Guarded } from '#/components/frames/Guarded';
 import { Screen } from '#/components/frames/Screen';
+import { LoadFailed } from '#/components/lists/LoadFailed';
 import { radius, space } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
-import { useAppDispatch } from '#/hooks/store';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { useContent } from '#/hooks/useContent';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { root } from '#/store/actions';
@@ -15,11 +15,11 @@ import { refreshPerson } from '#/store/person';
 import { hasCode } from '#/utils/values';
 import { EmailVerificationPrompt } from './EmailVerificationPrompt';
 import { HomeBannerCarousel } from './HomeBannerCarousel';
+import { HomeLinesCarousel } from './HomeLinesCarousel';
 import { HomeRecommendationsStrip } from './HomeRecommendationsStrip';
 import { HomeRewardsStrip } from './HomeRewardsStrip';
 import { homeGround, HomeSearchBar } from './HomeSearchBar';
-import { HomeWalkthrough, useWalkthrough } from './HomeWalkthrough';
-import { LinesCarousel } from './LinesCarousel';
+import { HomeWalkthrough, useHomeTour } from './HomeWalkthrough';
 import { MicroServiceGrid } from './MicroServiceGrid';
 import { useBalances } from './useBalances';
 import { useEmailVerification } from './useEmailVerification';
@@ -33,7 +33,7 @@ export function Home() {
   const [refreshing, setRefreshing] = useState(false);
   const { points, loading, readAll } = useBalances();
   const tiles = useContent(readTiles, refreshing);
-  const tour = useWalkthrough();
+  const tour = useHomeTour();
   const verification = useEmailVerification();
   usePendingPush();
 
@@ -74,7 +74,7 @@ export function Home() {
         </Guarded>
         {/* One odd record takes its own block down, and nothing else. */}
         <Guarded small>
-          <LinesCarousel loading={loading} onRetry={() => void readAll()} />
+          <HomeLinesCarousel loading={loading} onRetry={() => void readAll()} />
         </Guarded>
         <Guarded small>
           <HomeBannerCarousel again={refreshing} />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { type MarketBanner, miniMarketApi } from '#/api/miniMarketApi';
+import { type MarketBannerItem, miniMarketApi } from '#/api/miniMarketApi';
 import { Button, Touchable } from '#/components/Button';
 import { Carousel } from '#/components/lists/Carousel';
 import { Picture } from '#/components/pictures/Picture';
@@ -17,7 +17,7 @@ export function HomeMarketPromoCarousel() {
   const router = useRouter();
   const translate = useText();
   const [index, setIndex] = useState(0);
-  const banners = useContent<MarketBanner[]>(async () => {
+  const banners = useContent<MarketBannerItem[]>(async () => {
     const { message, bannerJSON } = await miniMarketApi.getBanner({ role: 1 });
     return hasCode(message, 1513) ? bannerJSON?.items : undefined;
   });

@@ -1,4 +1,4 @@
-import { type Recommendation, miniMarketApi } from '#/api/miniMarketApi';
+import { type RecommendationEntry, miniMarketApi } from '#/api/miniMarketApi';
 import { CardStrip } from '#/components/lists/CardStrip';
 import { ProductCard } from '#/components/lists/ProductCard';
 import { useRouter } from '#/hooks/navigation';
@@ -11,12 +11,12 @@ const notForTheHome = 3;
 
 export function HomeRecommendationsStrip({ again }: { again: unknown }) {
   const router = useRouter();
-  const entries = useContent<Recommendation[]>(async () => {
+  const entries = useContent<RecommendationEntry[]>(async () => {
     const { message, list } = await miniMarketApi.getAllRecommendations();
     return hasCode(message, 8702) ? list?.docs : undefined;
   }, again);
 
-  const open = ({ type, productDetails }: Recommendation) => {
+  const open = ({ type, productDetails }: RecommendationEntry) => {
     if (type === marketProduct) {
       const { slug, requiresInstallation } = productDetails ?? {};
       router.open('ProductDetail', {

@@ -4,7 +4,7 @@ import { superAppApi, type ZunoRewardTile } from '#/api/superAppApi';
 import { CardStrip } from '#/components/lists/CardStrip';
 import { RewardCard } from '#/components/lists/RewardCard';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useContent } from '#/hooks/useContent';
 import { useOnChange } from '#/hooks/useOnChange';
 import { getLoyaltyPointsRequest } from '#/store/actions';

@@ -4,12 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ServiceTile } from '#/api/superAppApi';
 import { Button } from '#/components/Button';
-import { Icon } from '#/components/pictures/Icon';
 import { Overlay } from '#/components/dialogs/Overlay';
+import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
-import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
+import type { IconName } from '#/images/icons';
 import { storage } from '#/store/storage';
 import { ServiceTiles } from './ServiceTiles';
 import { WalletPointsCard } from './WalletPointsCard';
@@ -55,7 +55,7 @@ const tabs: [name: Part, icon: IconName][] = [
 ];
 
 /** The first-use tour. It begins again at each visit until the person has finished or skipped it. */
-export function useWalkthrough() {
+export function useHomeTour() {
   /** The step on show, counted from 1; 0 = closed. */
   const [step, setStep] = useState(0);
   return {
@@ -73,7 +73,7 @@ export function useWalkthrough() {
 }
 
 interface Props {
-  tour: ReturnType<typeof useWalkthrough>;
+  tour: ReturnType<typeof useHomeTour>;
   tiles: ServiceTile[];
 }
 

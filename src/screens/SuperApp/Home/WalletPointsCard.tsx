@@ -4,8 +4,8 @@ import { Touchable } from '#/components/Button';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
-import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
+import type { IconName } from '#/images/icons';
 
 interface Props {
   wallet: string;

@@ -1,4 +1,4 @@
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { mainLine } from '#/store/selectors';
 import { rm } from '#/utils/values';
 import { tileTarget } from './tileTarget';

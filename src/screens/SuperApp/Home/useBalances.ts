@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { zunoPointApi } from '#/api/zunoPointApi';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';

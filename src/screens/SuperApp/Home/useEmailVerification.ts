@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import type { SuperAppUser } from '#/api/authApi';
 import { profileApi } from '#/api/profileApi';
-import { ask } from '#/utils/dialog';
-import { useAppDispatch } from '#/hooks/store';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { setError } from '#/store/actions';
 import { refreshPerson } from '#/store/person';
 import { Refusal } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 
 /** The person is asked to verify; the mail is on its way; the address is still not verified. */

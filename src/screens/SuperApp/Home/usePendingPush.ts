@@ -1,9 +1,9 @@
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
+import { ask } from '#/utils/dialog';
 
 /** Takes over the push message that was opened before the home could show it. */
 export function usePendingPush() {

@@ -3,7 +3,7 @@ import { use } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { translate } from '#/i18n/i18n';
 import { root } from '#/store/actions';

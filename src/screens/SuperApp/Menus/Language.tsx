@@ -1,11 +1,11 @@
 import { Card, Row } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import { ask } from '#/utils/dialog';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { textIn } from '#/i18n/i18n';
 import { changeLanguage } from '#/store/language';
+import { ask } from '#/utils/dialog';
 
 /** Each language in its own words. */
 const languages = { en: 'English', my: 'Bahasa Melayu', ch: '中文', id: 'Bahasa Indonesia' };

@@ -3,9 +3,9 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
 import type { IconName } from '#/images/icons';
 import { MenuPicture } from '#/images/MenuPicture';
-import type { TextKey } from '#/i18n/types';
 
 export interface MenuRow {
   title: TextKey;

@@ -2,16 +2,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '#/components/Button';
 import { HeaderProfileGradient2 } from '#/components/frames/headers';
-import { IconDisc } from '#/components/pictures/IconDisc';
 import { Screen } from '#/components/frames/Screen';
+import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useShareApp } from '#/hooks/useShareApp';
+import type { TextKey } from '#/i18n/types';
 import { GeometricGround, Logo } from '#/images/Brand';
 import type { IconName } from '#/images/icons';
-import type { TextKey } from '#/i18n/types';
 import { currentUser, selectedLine } from '#/store/selectors';
 
 /** What a subscriber may need beside the lines themselves. Outside the tabs an arrow leads back. */

@@ -1,4 +1,4 @@
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useCopy } from '#/hooks/useCopy';
 import { useDevice } from '#/hooks/useDevice';
 import { useShareApp } from '#/hooks/useShareApp';

@@ -1,6 +1,6 @@
 import type { SuperAppUser } from '#/api/authApi';
 import type { ApiAnswer } from '#/api/client';
-import { useAppDispatch } from '#/hooks/store';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { useSuccess } from '#/hooks/useSuccess';
 import { root } from '#/store/actions';
 import { Refusal } from '#/utils/answers';

@@ -3,20 +3,20 @@ import { StyleSheet, View } from 'react-native';
 
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { Card, Row } from '#/components/Card';
-import { EmptyState } from '#/components/lists/EmptyState';
 import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
 import { space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useOpenProduct } from '#/hooks/useOpenProduct';
 import { usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
-import type { IconName } from '#/images/icons';
 import type { TextKey } from '#/i18n/types';
+import type { IconName } from '#/images/icons';
 import { currentUser, isSignedIn } from '#/store/selectors';
-import { pageOf } from '#/utils/market';
+import { pageOf } from '#/utils/marketView';
 import type { Params } from '#/utils/navigationService';
 import { ProductStrip } from './ProductStrip';
 

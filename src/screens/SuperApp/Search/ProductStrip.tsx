@@ -2,7 +2,7 @@ import type { MarketProduct } from '#/api/market';
 import { CardStrip } from '#/components/lists/CardStrip';
 import { ProductCard } from '#/components/lists/ProductCard';
 import type { TextKey } from '#/i18n/types';
-import { unitOf } from '#/utils/market';
+import { unitOf } from '#/utils/marketView';
 
 interface Props {
   tx: TextKey;

@@ -3,18 +3,18 @@ import { StyleSheet, View } from 'react-native';
 
 import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { MarketProduct } from '#/api/market';
-import { miniMarketApi, type RecentSearch } from '#/api/miniMarketApi';
+import { miniMarketApi, type RecentSearchEntry } from '#/api/miniMarketApi';
 import { Button, IconButton, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { Chips } from '#/components/fields/Chips';
 import { Header } from '#/components/frames/Header';
-import { Icon } from '#/components/pictures/Icon';
 import { Screen } from '#/components/frames/Screen';
+import { Icon } from '#/components/pictures/Icon';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useContent } from '#/hooks/useContent';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useOpenProduct } from '#/hooks/useOpenProduct';
@@ -51,7 +51,7 @@ export function Search() {
   const signedIn = useAppSelector(isSignedIn);
   const subscriber = useAppSelector((state) => currentUser(state)?.isTarvoUser) === true;
   const [chosen, setChosen] = useState(0);
-  const [recent, setRecent] = useState<RecentSearch[]>([]);
+  const [recent, setRecent] = useState<RecentSearchEntry[]>([]);
   const [trending, setTrending] = useState<{ _id: string }[]>([]);
 
   const featured = useContent<MarketProduct[]>(async () => {
@@ -74,7 +74,7 @@ export function Search() {
     );
   });
 
-  const [remove, removing] = useTask(async ({ _id, searchString }: RecentSearch) => {
+  const [remove, removing] = useTask(async ({ _id, searchString }: RecentSearchEntry) => {
     granted(await miniMarketApi.removeRecentSearch({ searchName: searchString }), 8492);
     setRecent((now) => now.filter((entry) => entry._id !== _id));
   });

@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { AddressEntry, SuperAppUser } from '#/api/authApi';
-import { profileApi, type ProfileAnswers as Answers } from '#/api/profileApi';
+import type { ProfileAddress, SuperAppUser } from '#/api/authApi';
+import { profileApi, type ProfileAnswerRecord as Answers } from '#/api/profileApi';
 import { selfcareProfileApi } from '#/api/selfcareProfileApi';
-import { Avatar } from '#/components/pictures/Avatar';
 import { Button, IconButton, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { TextField } from '#/components/fields/TextField';
 import { HeaderDetailProfileGradient } from '#/components/frames/headers';
-import { Icon } from '#/components/pictures/Icon';
 import { Screen } from '#/components/frames/Screen';
+import { Avatar } from '#/components/pictures/Avatar';
+import { Icon } from '#/components/pictures/Icon';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space, touch } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useCopy } from '#/hooks/useCopy';
 import { useOnFocus } from '#/hooks/useOnFocus';
@@ -158,7 +158,7 @@ function useBillingAddress(
 ): [lines: string[], searching: boolean] {
   const [lines, setLines] = useState<string[]>([]);
   const [search, searching] = useTask(
-    async ({ street = '', city_id, postal_code = '' }: AddressEntry) => {
+    async ({ street = '', city_id, postal_code = '' }: ProfileAddress) => {
       const { code, status, data } = await selfcareProfileApi.getCity({ id: city_id });
       const places =
         hasCode(code, 3017) && status && data

@@ -1,4 +1,4 @@
-import type { ProfileAnswers as Answers } from '#/api/profileApi';
+import type { ProfileAnswerRecord as Answers } from '#/api/profileApi';
 import { Select } from '#/components/fields/Select';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';

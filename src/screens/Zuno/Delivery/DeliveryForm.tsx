@@ -13,13 +13,13 @@ import { colors, space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useForm } from '#/hooks/useForm';
-import { useTask } from '#/hooks/useTask';
 import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { ZunoLogo } from '#/images/ZunoPictures';
 import { accepted, Refusal } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
-import { type DeliveryForm as DeliveryFields, deliveryOf, formOf, problemsOf } from './prize';
+import { type PrizeDeliveryForm as DeliveryFields, deliveryOf, formOf, problemsOf } from './prize';
 
 interface Params {
   /** What was said before; it can be read, and not sent again. */

@@ -1,9 +1,9 @@
 /** @jest-environment node */
 
 import { translate } from '#/i18n/i18n';
-import { type DeliveryForm, formOf, prizeReference, problemsOf } from './prize';
+import { type PrizeDeliveryForm, formOf, prizeReference, problemsOf } from './prize';
 
-const good: DeliveryForm = {
+const good: PrizeDeliveryForm = {
   subscriberName: 'Aisyah',
   msisdn: '60123456789',
   deliveryAddress1: '12 Jalan SS 2/24',
@@ -28,7 +28,7 @@ test('a form that nobody has touched names all that is missing, in its order', (
   );
 });
 
-test.each<[Partial<DeliveryForm>, string[]]>([
+test.each<[Partial<PrizeDeliveryForm>, string[]]>([
   [{}, []],
   [{ emailAddress: 'a.b@[10.0.0.1]' }, []],
   [{ emailAddress: 'aisyah@home' }, ['Email Address is invalid.']],

@@ -12,7 +12,7 @@ export function prizeReference(prize: RewardVoucher, user: string) {
   return reference.replaceAll('/', '%2F');
 }
 
-export interface DeliveryForm {
+export interface PrizeDeliveryForm {
   subscriberName: string;
   /** Digits only, beginning with 60. */
   msisdn: string;
@@ -25,7 +25,7 @@ export interface DeliveryForm {
 }
 
 /** The form as it opens: empty, or with what was said before. */
-export const formOf = (known: PrizeDelivery | null | undefined): DeliveryForm => ({
+export const formOf = (known: PrizeDelivery | null | undefined): PrizeDeliveryForm => ({
   subscriberName: known?.name ?? '',
   msisdn: known?.msisdn ?? '',
   deliveryAddress1: known?.address ?? '',
@@ -49,7 +49,7 @@ const unprintable = new RegExp(
   'u',
 );
 
-const required: [name: string, field: Exclude<keyof DeliveryForm, 'checkedAgree'>][] = [
+const required: [name: string, field: Exclude<keyof PrizeDeliveryForm, 'checkedAgree'>][] = [
   ['Name', 'subscriberName'],
   ['Contact Number', 'msisdn'],
   ['Address Line 1', 'deliveryAddress1'],
@@ -60,9 +60,9 @@ const required: [name: string, field: Exclude<keyof DeliveryForm, 'checkedAgree'
 
 /** What is wrong with each field; nothing when the form can be sent. */
 export function problemsOf(
-  form: DeliveryForm,
+  form: PrizeDeliveryForm,
   translate: Translate,
-): Partial<Record<keyof DeliveryForm, string>> {
+): Partial<Record<keyof PrizeDeliveryForm, string>> {
   const { emailAddress: email, msisdn, checkedAgree } = form;
   const isMissing = (field: string) => translate('RequiredField', { field });
   const found: ReturnType<typeof problemsOf> = {};
@@ -79,7 +79,7 @@ export function problemsOf(
 }
 
 export const deliveryOf = (
-  form: DeliveryForm,
+  form: PrizeDeliveryForm,
   prize: RewardVoucher | undefined,
 ): PrizeDeliveryAddress => ({
   address: form.deliveryAddress1,

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { type Place, selfcareProfileApi } from '#/api/selfcareProfileApi';
 import { Button } from '#/components/Button';
+import { Select } from '#/components/fields/Select';
 import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import { Select } from '#/components/fields/Select';
-import { useAppSelector } from '#/hooks/store';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';

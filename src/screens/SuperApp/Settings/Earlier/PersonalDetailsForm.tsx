@@ -1,18 +1,18 @@
 import { useState } from 'react';
 
-import type { ProfileAnswers as Answers } from '#/api/profileApi';
+import type { ProfileAnswerRecord as Answers } from '#/api/profileApi';
 import { type EarlierAnswers, selfcareProfileApi } from '#/api/selfcareProfileApi';
 import { Button } from '#/components/Button';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { root, type UserInfo } from '#/store/actions';
 import { currentUser } from '#/store/selectors';
 import { accepted } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 import { ProfileAnswers } from '../ProfileAnswers';
 

@@ -2,14 +2,14 @@ import { Button } from '#/components/Button';
 import { Card, Row } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import { ask } from '#/utils/dialog';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { resetPasswordRequest, root } from '#/store/actions';
 import { endBexaSession } from '#/store/bexaSession';
 import { currentUser } from '#/store/selectors';
+import { ask } from '#/utils/dialog';
 import { useEarlierSignOut } from './useEarlierSignOut';
 
 /** The one without a route is done on the spot. */

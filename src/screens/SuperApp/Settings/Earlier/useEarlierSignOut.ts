@@ -1,5 +1,5 @@
 import { selfcareProfileApi } from '#/api/selfcareProfileApi';
-import { useAppDispatch, useAppSelector } from '#/hooks/store';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { loginReset } from '#/store/actions';
 

@@ -1,0 +1,58 @@
+import type { AppState } from '#/store/store';
+import { routeOfLink } from './appLinks';
+
+const prepaid = { msisdn: '60123', userType: 'PREPAID' };
+const state = (more: object = {}) => {
+  const lineNumberProfile = [{ status: true, data: prepaid }];
+  const root = { fullyLoadedApp: true, lineNumbers: ['60123', '60456'], lineNumberProfile };
+  return { root: { ...root, ...more } } as unknown as AppState;
+};
+const to = (name: string, params?: object) => ({ name, params });
+
+test.each([
+  ['test', undefined],
+  ['timer', 'timer'],
+  ['', undefined],
+  ['test/PIN', undefined],
+  ['test/Onboarding', to('Onboarding', { route: 'Onboarding' })],
+  ['test/PIN/details', undefined],
+  ['paybill', to('TopUp', { subRoute: 0 })],
+  ['addon/60123', to('addData', { accountType: true, recipient: '60123', msisdn: '60123' })],
+  ['sp', to('TopUp', { subRoute: 3 })],
+  ['plan', to('SelectPackageScreen')],
+  ['linemanagement', to('Line', {})],
+  ['linemanagement/60123', to('lineAccount', { msisdn: prepaid })],
+  ['validity', to('TopUp', { subRoute: 4 })],
+  ['topup', to('TopUp', { subRoute: 1 })],
+  [
+    'datasubscription/60123',
+    to('DataSubscriptionDashboard', { msisdn: '60123', isFavourite: false }),
+  ],
+  [
+    'dataunsubscribe/60123',
+    to('ManageDataSubscriptionDashboard', { msisdn: '60123', isFavourite: false }),
+  ],
+  ['rewards', to('Reward')],
+  ['lineAccount/ChangePlans/60123', to('lineAccount', { msisdn: prepaid, action: 'ChangePlans' })],
+  ['miniMarket', undefined],
+  ['topup/?from=mail#now', to('TopUp', { subRoute: 1 })],
+  // A stranger's number must not open a page that could change or charge a line. But it may be a favourite
+  // number.
+  ['addon/60999', { msisdn: '60999', open: expect.any(Function) }],
+  ['lineAccount/ChangePlans/60999', undefined],
+  ['linemanagement/60999', to('lineAccount', { msisdn: undefined })],
+  // One of the user's lines, whose profile is still loading
+  ['addon/60456', 'wait'],
+])('kestreltarvo://%s', (path, expected) => {
+  expect(routeOfLink(`kestreltarvo://${path}`, state())).toEqual(expected);
+});
+
+test('a link waits for the home, and one about a line until the lines are known', () => {
+  const url = 'kestreltarvo://addon/60999';
+  expect(routeOfLink('kestreltarvo://topup', state({ fullyLoadedApp: false }))).toBe('wait');
+  expect(routeOfLink(url, state({ lineNumbers: null, lineNumberProfile: [] }))).toBe('wait');
+});
+
+test('only links of the app itself count', () => {
+  expect(routeOfLink('https://example.com/topup', state())).toBeUndefined();
+});

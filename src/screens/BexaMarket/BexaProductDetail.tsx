@@ -1,0 +1,122 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { bexaMarketApi } from '#/api/bexaMarketApi';
+import type { CartChoice, MarketProduct } from '#/api/market';
+import { Button } from '#/components/Button';
+import { GoBackArrowBEXA } from '#/components/frames/headers';
+import { ProductFrame } from '#/components/market/ProductFrame';
+import { Tiers, VariantSheet } from '#/components/market/VariantSheet';
+import { colors } from '#/components/theme';
+import { useParams, useRouter } from '#/hooks/navigation';
+import { useAddToCart } from '#/hooks/useAddToCart';
+import { useAppSelector } from '#/hooks/useAppStore';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { countCart } from '#/store/carts';
+import { expectCode } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
+import { displayPrice } from '#/utils/marketView';
+import { ecommerceResponseMessage } from '#/utils/messages';
+
+interface Params {
+  /** The product's slug. */
+  selectedItem: string;
+  /** As the list that led here has it: it shows until the whole of it has come. */
+  listed: MarketProduct;
+}
+
+/** A product of the dealers' market. */
+export function BexaProductDetail() {
+  const { selectedItem, listed } = useParams<Params>();
+  const slug = String(selectedItem ?? '');
+  const translate = useText();
+  const router = useRouter();
+  const succeed = useSuccess();
+  const cart = useAddToCart('bexaMarket');
+  const isDealer = useAppSelector((state) => !!state.bexaMarketAuth.token);
+  const [full, setFull] = useState<MarketProduct>();
+  const [choosing, setChoosing] = useState(false);
+  const product = full ?? (listed?.slug === slug ? listed : undefined);
+
+  const [load, loading] = useTask(
+    async () => {
+      const answer = expectCode(await bexaMarketApi.getProductDetail({ slug }), 1171);
+      if (!answer.product) throw new Error();
+      setFull(answer.product);
+    },
+    // What is there already stays when it can't be read again.
+    full ? { onFailure: 'quiet' } : { onFailure: 'retry', leave: router.back },
+  );
+  useOnFocus(() => {
+    void load();
+    void countCart('bexaMarket');
+  });
+
+  /** Anyone may look; the cart is for dealers. */
+  const signIn = async () => {
+    const text = ecommerceResponseMessage(1387);
+    const buttons: [string, string] = [translate('Login'), translate('Back')];
+    if ((await ask({ status: 4, text, buttons })) !== 0) return false;
+    return router.openForResult<true>('BEXALogin');
+  };
+  const [add, adding] = useTask(async (choice: CartChoice) => {
+    if (!isDealer && !(await signIn())) return;
+    if (!(await cart.add(choice))) return;
+    await succeed('SuccessAddProductCart');
+    setChoosing(false);
+    void load();
+  });
+
+  const price = product && displayPrice(product);
+  return (
+    <ProductFrame
+      tone="bexa"
+      product={product}
+      loading={loading}
+      busy={adding}
+      head={(overPictures) => <Head overPictures={overPictures} />}
+      footer={
+        // What has no price can't be sold.
+        (price || !full) && (
+          <Button tx="AddCart" icon="cart" disabled={!price} onPress={() => setChoosing(true)} />
+        )
+      }
+      below={product && <Tiers product={product} />}
+    >
+      <VariantSheet
+        trade
+        open={choosing}
+        // What the list knows of it has no variants yet.
+        product={full}
+        onClose={() => setChoosing(false)}
+        onConfirm={(choice) => void add(choice)}
+        caption={translate('AddCart')}
+      />
+    </ProductFrame>
+  );
+}
+
+/** Over the pictures a shade keeps it readable, over the page it has a ground. */
+function Head({ overPictures }: { overPictures: boolean }) {
+  const inCart = useAppSelector((state) => state.root.bexaCartCounter);
+  return (
+    <View>
+      {overPictures && (
+        <LinearGradient
+          colors={['rgba(6, 9, 11, 0.75)', 'rgba(6, 9, 11, 0)']}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <GoBackArrowBEXA
+        band={overPictures ? 'none' : 'gradient'}
+        ink={colors.onNavy}
+        rightComponent
+        cartCounter={inCart}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,35 @@
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
+
+import { bexaMarketApi } from '#/api/bexaMarketApi';
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { TypeAhead } from '#/components/market/TypeAhead';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/useAppStore';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { isSignedIn } from '#/store/selectors';
+
+/** Looks for products of the dealers' market. */
+export function BexaSearch() {
+  const field = useRef<TextInput>(null);
+  /** The phrase is about to be changed. */
+  const changing = useRef(false);
+  const router = useRouter();
+  const signedIn = useAppSelector(isSignedIn);
+  useOnFocus(() => {
+    if (changing.current) field.current?.focus();
+    changing.current = false;
+  });
+  return (
+    <TypeAhead
+      tone="bexa"
+      field={field}
+      suggest={bexaMarketApi.searchIntellisense}
+      onSearch={(searchPhrase, searchName) => {
+        // Nobody waits for it, and without it nothing is lost.
+        if (signedIn) miniMarketApi.storeRecentSearch({ searchName }).catch(() => {});
+        router.open('BEXASearchResult', { searchPhrase, onBack: () => (changing.current = true) });
+      }}
+    />
+  );
+}

@@ -1,0 +1,204 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { bexaMarketApi } from '#/api/bexaMarketApi';
+import type { MarketCart } from '#/api/market';
+import { Button } from '#/components/Button';
+import { Card } from '#/components/Card';
+import { Chips } from '#/components/fields/Chips';
+import { type CardChoice, SavedCardPicker } from '#/components/fields/SavedCardPicker';
+import { Toggle } from '#/components/fields/Toggle';
+import { GoBackArrowBEXA } from '#/components/frames/headers';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { Facts } from '#/components/lists/Facts';
+import { SectionTitle } from '#/components/SectionTitle';
+import { Text } from '#/components/Text';
+import { space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/useAppStore';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { expectCode } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
+import { addressLine, phoneText } from '#/utils/marketView';
+import { formatNumber } from '#/utils/utilities';
+import { hasCode, isYes, money, rm } from '#/utils/values';
+import { forDealers } from '../Account/forDealers';
+import { CheckoutStrip } from './CheckoutStrip';
+import type { BexaMethod } from './paymentOrder';
+import { useCancel } from './useCancel';
+import { useSettle } from './useSettle';
+
+const methods: { value: BexaMethod; label: string }[] = [
+  { value: 2, label: 'Credit/Debit' },
+  { value: 999, label: 'Online banking' },
+];
+
+/** What a dealer has moved out of the cart, and the ways to pay for it. */
+export const BexaCheckout = forDealers(function Checkout() {
+  const translate = useText();
+  const router = useRouter();
+  /** Undefined until it is known, null when nothing waits. */
+  const [checkout, setCheckout] = useState<MarketCart | null>();
+  const [method, setMethod] = useState<BexaMethod | undefined>(2);
+  const [first] = useAppSelector((state) => state.savedCards.data);
+  const [card, setCard] = useState<CardChoice>({ isOtherCard: false, selectedCard: first });
+
+  // The market says whether the credit counts, and what is left to pay.
+  const { bexaCredit: credit = 0, totalPayment = 0 } = checkout ?? {};
+  const usesCredit = checkout?.bexaCredit !== undefined && isYes(checkout.useBexaCredit);
+
+  const [load, loading] = useTask(
+    async (useBexaCredit: boolean) => {
+      let found: MarketCart | null | undefined;
+      try {
+        const answer = expectCode(
+          await bexaMarketApi.getCheckoutItems({ useBexaCredit }),
+          1426,
+          1425,
+        );
+        found = hasCode(answer.message, 1426) ? answer.cartJson : null;
+      } finally {
+        // Nobody pays a total that may have changed.
+        setCheckout(found);
+      }
+    },
+    { onFailure: 'retry', leave: router.back },
+  );
+  const reload = () => void load(usesCredit);
+  useOnFocus(reload);
+
+  const settle = useSettle(reload, () => setMethod(undefined));
+  const placeOrder = () => {
+    if (usesCredit && money(totalPayment) === '0.00') return settle.payByCredit();
+    if (checkout && method) return settle.payAtGateway(checkout, method, card.selectedCard);
+    const text = 'Please select a payment method';
+    return ask({ status: 0, title: translate('Error'), text, buttons: [translate('Back')] });
+  };
+
+  const [cancel, cancelling] = useCancel(reload);
+
+  const { deliveryAddress: address, productsItems = 0, servicesItems = 0 } = checkout ?? {};
+  /** Without a checkout nothing costs anything; one that is not known has no amounts. */
+  const amount = (value: unknown) => (checkout === undefined ? rm(undefined) : rm(value ?? 0));
+
+  return (
+    <Screen
+      tone="bexa"
+      header={
+        <GoBackArrowBEXA
+          title="Checkout"
+          below={checkout && <CheckoutStrip checkout={checkout} />}
+        />
+      }
+      busy={loading || cancelling || settle.busy}
+      footer={
+        <>
+          <View style={styles.total}>
+            <Text tx="TotalPayment" preset="small" />
+            <Text preset="title">{amount(checkout?.totalPayment)}</Text>
+          </View>
+          <View style={styles.row}>
+            <Button
+              preset="secondary"
+              text="Cancel Order"
+              onPress={() => void cancel()}
+              style={[styles.grow, !checkout && styles.dimmed]}
+            />
+            <Button
+              text="Place Order"
+              disabled={!checkout}
+              onPress={() => void placeOrder()}
+              style={styles.grow}
+            />
+          </View>
+        </>
+      }
+    >
+      {checkout === null && (
+        <EmptyState
+          icon="cart"
+          title={translate('NOItemsFound')}
+          text={translate('NothingToPayText')}
+        >
+          {/* What was paid without a word of it can be found there. */}
+          <Button
+            small
+            preset="soft"
+            tx="OrderHistory"
+            onPress={() => router.open('OrderHistory')}
+          />
+        </EmptyState>
+      )}
+      {checkout && (
+        <>
+          <View style={styles.wide}>
+            <Chips
+              label="Payment"
+              options={methods}
+              value={method ?? 0}
+              onPress={(value) => setMethod(value === method ? undefined : (value as BexaMethod))}
+            />
+          </View>
+          {method === 2 && <SavedCardPicker first={card} onClickCardViewCarousel={setCard} />}
+          <Card>
+            <SectionTitle>Delivery Detail</SectionTitle>
+            <Text>{addressLine(address)}</Text>
+            <Text>{`Phone Number: ${phoneText(address?.phone)}`}</Text>
+          </Card>
+          <CreditSwitch
+            credit={credit}
+            balance={checkout.bexaCreditBalance}
+            on={usesCredit}
+            onPress={() => void load(!usesCredit)}
+          />
+        </>
+      )}
+      <Card>
+        <SectionTitle>Payment Detail</SectionTitle>
+        <Facts
+          rows={[
+            [translate('TotalItems'), checkout === undefined ? '–' : productsItems + servicesItems],
+            [translate('Subtotal'), amount(checkout?.productsSubTotal)],
+            ['Credit Points', usesCredit && `- ${rm(credit)}`],
+            [translate('DeliveryCost'), amount(checkout?.deliveryCost)],
+            [translate('TotalPayment'), amount(checkout?.totalPayment)],
+          ]}
+          total
+        />
+      </Card>
+    </Screen>
+  );
+});
+
+interface CreditProps {
+  /** How much of the checkout it can pay. */
+  credit: number;
+  balance?: number;
+  on: boolean;
+  onPress: () => void;
+}
+
+function CreditSwitch({ credit, balance, on, onPress }: CreditProps) {
+  const translate = useText();
+  const text = translate('UseBEXACredit', { points: formatNumber(money(credit)) });
+  return (
+    <Card>
+      <Toggle label={text} on={on} disabled={!(credit > 0)} onPress={onPress}>
+        <Text preset="strong">{text}</Text>
+        <Text preset="small">{`BEXA Credit Balance: ${formatNumber(money(balance))}`}</Text>
+      </Toggle>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.m },
+  total: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+  grow: { flex: 1, paddingHorizontal: space.s },
+  dimmed: { opacity: 0.6 },
+  // The chips scroll to the edges of the page.
+  wide: { marginHorizontal: -space.l },
+});

@@ -1,0 +1,25 @@
+import { Card, Row } from '#/components/Card';
+import { Screen } from '#/components/frames/Screen';
+import { IconDisc } from '#/components/pictures/IconDisc';
+import { SectionTitle } from '#/components/SectionTitle';
+import { colors } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { FinanceHeader } from './FinanceHeader';
+import { bank } from './products';
+
+/** The banks whose products the app shows. */
+export function FinanceHome() {
+  const router = useRouter();
+  return (
+    <Screen header={<FinanceHeader title="Finance" />}>
+      <SectionTitle preset="title">Pilih Jenis Kewangan</SectionTitle>
+      <Card>
+        <Row
+          title={bank}
+          left={<IconDisc name="bank" size={60} color={colors.onNavy} ground={colors.navy} />}
+          onPress={() => router.open('BankProduct', { data: { title: bank } })}
+        />
+      </Card>
+    </Screen>
+  );
+}

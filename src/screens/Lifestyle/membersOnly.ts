@@ -1,7 +1,0 @@
-import type { ComponentType } from 'react';
-
-import { membersOnly as gated } from '#/components/frames/membersOnly';
-
-/** A page of the bill-payment market, whose sign-in ends on the home of the app. */
-export const membersOnly = (Page: ComponentType) =>
-  gated('PayBill', 'your bills', Page, 'myKestrel');

@@ -1,0 +1,211 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { CartChoice, CartItem } from '#/api/market';
+import { miniMarketApi } from '#/api/miniMarketApi';
+import { Button } from '#/components/Button';
+import { Card, Row } from '#/components/Card';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { EmptyState } from '#/components/lists/EmptyState';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { CartRows } from '#/components/market/CartRows';
+import { colors, space, ThemePalette } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { choiceOf } from '#/hooks/useAddToCart';
+import { useAppSelector } from '#/hooks/useAppStore';
+import { useCart } from '#/hooks/useCart';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { currentUser, isSignedIn } from '#/store/selectors';
+import { expectCode } from '#/utils/answers';
+import { cartView, entryWith } from '#/utils/cartView';
+import { ask } from '#/utils/dialog';
+import { hasCode } from '#/utils/values';
+import { CartEntry } from './CartEntry';
+import { CartFoot } from './CartFoot';
+import { EntryVariants } from './EntryVariants';
+import { MerchantHead } from './MerchantHead';
+
+const pending = 'You have pending payments, please check';
+
+const seen = (entries: CartItem[]) =>
+  JSON.stringify(
+    entries.map(({ _id, quantity, totalItemPrice }) => [_id, quantity, totalItemPrice]),
+  );
+
+/** What somebody wants to buy, merchant by merchant. What is ticked goes to the checkout, or is removed. */
+export function CartScreen() {
+  const translate = useText();
+  const router = useRouter();
+  const signedIn = useAppSelector(isSignedIn);
+  const email = useAppSelector(currentUser)?.email;
+  const own = useCart('miniMarket');
+  const { cart, load, busy } = own;
+  const [editing, setEditing] = useState(false);
+  const [varying, setVarying] = useState<CartChoice>();
+  const { merchants, entries, ticked, units, tickedUnits, total } = cartView(cart ?? {});
+  // An entry that could not be changed comes back as a new one with the same choice.
+  const varied = varying && entryWith(cart ?? {}, varying);
+
+  // Told before anything is ordered; the cart shows whatever becomes of it.
+  const [checkAddress] = useTask(
+    async () => {
+      expectCode(await miniMarketApi.getDefaultAddress({ user: email }), 1412, 1411);
+    },
+    { onFailure: 'quiet' },
+  );
+  useOnFocus(() => {
+    if (!signedIn) return router.open('SuperAppLoginScreen', { cart: 'from' });
+    setEditing(false);
+    void checkAddress();
+    void load();
+  });
+
+  const { tick: tickEntries } = own;
+  const tick = (entry: CartItem, on: boolean) => void tickEntries([entry], on);
+  const vary = (entry: CartItem) => setVarying(choiceOf(entry));
+  const tickAll = () => {
+    const others = entries.filter(({ selected }) => !selected);
+    return others.length ? own.tick(others, true) : own.tick(entries, false);
+  };
+  const remove = async (chosen: CartItem[]) => {
+    const [text, button] = removal(chosen.length);
+    const color = ThemePalette.marketActions.alert;
+    const pressed = await ask({ status: 4, text, buttons: [button], color, close: true });
+    if (pressed !== 0 || !chosen.length) return;
+    setEditing(false);
+    await own.remove(chosen);
+  };
+  const count = (entry: CartItem, by: 1 | -1) => {
+    if (entry.quantity + by < 1) return remove([entry]);
+    setEditing(false);
+    return own.count(entry, by);
+  };
+
+  const [checkOut, checkingOut] = useTask(
+    async () => {
+      // Another phone may have ticked something else, which would go along.
+      if (seen(cartView(await own.read()).ticked) !== seen(ticked)) {
+        const text = 'Your cart has changed. Please look at it again.';
+        return void (await ask({ status: 4, text, buttons: ['Ok'] }));
+      }
+      const answer = await miniMarketApi.checkoutCartSelectedItems({ selection: 1 });
+      if (hasCode(answer.message, 1424)) {
+        const buttons: [string, string] = [translate('Payments'), translate('Back')];
+        if ((await ask({ status: 4, text: pending, buttons })) !== 0) return load();
+      } else expectCode(answer, 1930);
+      router.open('Checkout');
+    },
+    { onFailure: 'retry', leave: () => void load() },
+  );
+
+  const open = ({ productId, requiresInstallation }: CartItem) =>
+    router.push('ProductDetail', {
+      selectedItem: productId,
+      productService: requiresInstallation,
+    });
+
+  return (
+    <Screen
+      tone="market"
+      header={
+        <Header
+          band="none"
+          title={cart ? `Cart (${tickedUnits})` : 'Cart'}
+          right={
+            units > 0 && (
+              <Button
+                small
+                preset={editing ? 'danger' : 'plain'}
+                text={editing ? 'Cancel' : 'Edit'}
+                onPress={() => setEditing(!editing)}
+              />
+            )
+          }
+        />
+      }
+      busy={checkingOut || busy}
+      scroll={false}
+      padded={false}
+      footer={
+        merchants.length > 0 && (
+          <CartFoot
+            editing={editing}
+            allTicked={ticked.length === entries.length}
+            units={tickedUnits}
+            total={total}
+            busy={!!busy}
+            onTickAll={() => void tickAll()}
+            onCheckOut={() => void checkOut()}
+            onRemove={() => void remove(ticked)}
+          />
+        )
+      }
+    >
+      <CartRows
+        merchants={merchants}
+        loaded={!!cart || own.missing}
+        onRefresh={load}
+        renderMerchant={(group) => (
+          <MerchantHead group={group} editing={editing} onTick={own.tickMerchant} />
+        )}
+        renderEntry={(entry) => (
+          <CartEntry
+            entry={entry}
+            editing={editing}
+            onOpen={open}
+            onTick={tick}
+            onVary={vary}
+            onCount={count}
+          />
+        )}
+        header={
+          cart?.checkedOut ? (
+            <Card style={styles.pending}>
+              <Row icon="clock" title={pending} onPress={() => router.open('Checkout')} />
+            </Card>
+          ) : null
+        }
+        empty={
+          cart ? (
+            <EmptyState
+              icon="cart"
+              title="Your Shopping Cart is Empty,"
+              text="Browse our amazing deals now"
+            >
+              <Button text="Go Shopping Now" onPress={() => router.open('main')} />
+            </EmptyState>
+          ) : (
+            <LoadFailed onRetry={() => void load()} />
+          )
+        }
+      />
+      {varied && (
+        <EntryVariants
+          key={Object.values(choiceOf(varied)).join(' ')}
+          entry={varied}
+          onClose={() => setVarying(undefined)}
+          onConfirm={(choice) => void own.swap(varied, choice, () => setVarying(undefined))}
+        />
+      )}
+    </Screen>
+  );
+}
+
+/** The question before a removal, and its button. */
+const removal = (count: number): [text: string, button: string] => {
+  if (!count) return ['Please select the remove item(s)', 'Ok'];
+  const what = count === 1 ? 'this item?' : `these ${count} items ?`;
+  return [`Are you sure you want to remove ${what}`, 'Yes, remove it'];
+};
+
+const styles = StyleSheet.create({
+  pending: {
+    margin: space.l,
+    marginBottom: 0,
+    paddingVertical: 0,
+    backgroundColor: colors.warningSoft,
+  },
+});

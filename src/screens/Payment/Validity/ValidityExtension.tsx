@@ -1,0 +1,153 @@
+import { useState } from 'react';
+
+import type { SubscriberLine } from '#/api/dashboardApi';
+import { seasonPassApi } from '#/api/seasonPassApi';
+import { Card } from '#/components/Card';
+import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
+import { LineChoice, useChosenLine } from '#/components/fields/LineChoice';
+import { Select } from '#/components/fields/Select';
+import { SideSwitch } from '#/components/fields/SideSwitch';
+import { Text } from '#/components/Text';
+import { findLine } from '#/hooks/findLine';
+import { useAppSelector } from '#/hooks/useAppStore';
+import { useFavourites } from '#/hooks/useFavourites';
+import { listFailure } from '#/hooks/usePagedList';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { Warning } from '#/utils/answers';
+import { dateParser } from '#/utils/dates';
+import { ask } from '#/utils/dialog';
+import { lineView } from '#/utils/lineView';
+import { hasCode } from '#/utils/values';
+import { carriedOut, readBalances } from '../../Plans/purchase';
+import { Figure, LineCard } from '../LineCard';
+import { type SegmentProps, SegmentScreen } from '../SegmentScreen';
+
+const extensions = [
+  { value: 6, label: '6 Months - RM18', name: 'Extend 6 Months validity', price: 'RM 18.00' },
+  { value: 12, label: '12 Months - RM25', name: 'Extend 12 Months validity', price: 'RM 25.00' },
+] as const;
+
+/** Lets a prepaid line, the person's own or a favourite one, live some months longer. */
+export function ValidityExtension({ header, lines }: SegmentProps) {
+  const translate = useText();
+  const succeed = useSuccess();
+  const access_token = useAppSelector((state) => state.auth.token?.accessToken);
+  const favourites = useFavourites();
+
+  const [side, setSide] = useState<'me' | 'other'>();
+  const [picked, setPicked] = useState<SubscriberLine['msisdn']>();
+  const [favourite, setFavourite] = useState<string>();
+  const [months, setMonths] = useState<6 | 12>();
+
+  const cards = lines.filter(({ userType }) => userType === 'PREPAID');
+  const card = useChosenLine(cards, picked);
+  const forMe = !!card && side !== 'other';
+  const msisdn = forMe ? String(card.msisdn) : favourite;
+  const extension = extensions.find(({ value }) => value === months);
+
+  const begin = () => {
+    setFavourite(undefined);
+    setMonths(undefined);
+  };
+
+  const [extend, extending] = useTask(
+    async (number: string, month: 6 | 12) => {
+      if (!forMe) {
+        const unknown = translate('FailedToRetrieveSubscriberProfileNoMsisdn');
+        const { addInfo, userType } = await findLine(number, unknown);
+        if ((addInfo?.plan ?? userType) === 'POSTPAID') {
+          throw new Warning(translate('NotPrepaidNumber'));
+        }
+      }
+      await carriedOut(
+        number,
+        () => seasonPassApi.purchaseValidity({ month, msisdn: number, access_token }),
+        ({ message }) => hasCode(message, 8201),
+      );
+      void readBalances(number);
+      const done = translate('SuccessPurchaseValidity', { month, msisdn: number });
+      await succeed({ words: done }, 'Continue');
+      begin();
+    },
+    { onFailure: 'retry' },
+  );
+
+  const submit = async () => {
+    if (!extension || !msisdn) return;
+    const sure = await ask({
+      status: 7,
+      image: <Text preset="figure">{extension.price}</Text>,
+      title: translate('ConfirmPurchase'),
+      text: `${extension.name} for ${msisdn}`,
+      buttons: [translate('Confirm'), translate('Cancel')],
+    });
+    if (sure === 0) void extend(msisdn, extension.value);
+  };
+
+  return (
+    <SegmentScreen
+      header={header}
+      busy={extending}
+      action={{ tx: 'Purchase', onPress: submit, disabled: !extension || !msisdn }}
+    >
+      <SideSwitch
+        forMe={forMe}
+        disabled={!card}
+        onChange={(next) => {
+          setSide(next ? 'me' : 'other');
+          begin();
+        }}
+      />
+      {forMe ? (
+        <LineChoice
+          lines={cards}
+          value={card}
+          onChange={(line) => setPicked(line.msisdn)}
+          renderCard={(line) => <ValidityCard line={line} />}
+        />
+      ) : (
+        <Card>
+          <Select
+            tx="FavouriteNumber"
+            placeholder={translate('SelectYourNumber')}
+            choices={favourites.rows.map(({ NickName, SubLineMSISDN }) => ({
+              value: SubLineMSISDN,
+              label: NickName ? `${NickName} - ${SubLineMSISDN}` : SubLineMSISDN,
+            }))}
+            value={favourite}
+            onChange={setFavourite}
+            disabled={!favourites.rows.length}
+            error={listFailure(favourites)}
+          />
+          {favourites.ended && !favourites.rows.length && (
+            <Text tx="NoFavouriteNumber" preset="small" />
+          )}
+        </Card>
+      )}
+      <Card>
+        <Text tx="SelectPackage" preset="label" />
+        <ChoiceGrid
+          label={translate('SelectPackage')}
+          columns={2}
+          options={extensions}
+          value={months}
+          onChange={setMonths}
+        />
+      </Card>
+    </SegmentScreen>
+  );
+}
+
+function ValidityCard({ line }: { line: SubscriberLine }) {
+  const { plan, number } = lineView(line);
+  const ends = line.SubscriberInfo?.prepaidExpired;
+  return (
+    <LineCard plan={plan} msisdn={number}>
+      <Figure tx="ValidityEndsAt" compact>
+        {ends ? dateParser(ends) : '–'}
+      </Figure>
+    </LineCard>
+  );
+}

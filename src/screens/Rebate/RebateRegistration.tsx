@@ -1,0 +1,155 @@
+import { useState } from 'react';
+
+import { rebateApi } from '#/api/rebateApi';
+import { Button } from '#/components/Button';
+import { ActionSheet } from '#/components/dialogs/ActionSheet';
+import { Select } from '#/components/fields/Select';
+import { TextField } from '#/components/fields/TextField';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { LoadFailed } from '#/components/lists/LoadFailed';
+import { Text } from '#/components/Text';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/useAppStore';
+import { listFailure, usePagedList } from '#/hooks/usePagedList';
+import { useDocumentChoice } from '#/hooks/usePictureChoice';
+import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
+import { identityCard } from '#/store/selectors';
+import { Refusal } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
+import { hasCode } from '#/utils/values';
+import {
+  isElsewhere,
+  missingProofs,
+  nameOf,
+  type Pictures,
+  requestOf,
+  type Slot,
+  slotNames,
+} from './proofs';
+import { RebateImageTile } from './RebateImageTile';
+
+/** Whether the person's registration runs, or is under review. */
+const isRegistered = (ic_no?: string) =>
+  rebateApi.checkSubscriberStatus({ ic_no }).then(
+    ({ RespData }) => /^CDB0[01]$/.test(RespData?.ResponseCode ?? ''),
+    () => false,
+  );
+
+/** Registers a line for the rebate, with pictures that prove whose it is. */
+export function RebateRegistration() {
+  const router = useRouter();
+  const translate = useText();
+  const succeed = useSuccess();
+  const ic_no = useAppSelector(identityCard);
+  const numbers = useAppSelector((state) => state.root.lineNumbers) ?? [];
+  const [msisdn, setMsisdn] = useState<string>();
+  const [state, setState] = useState<string>();
+  const [pictures, setPictures] = useState<Pictures>({});
+  const form = { ic_no, msisdn, state, pictures };
+  const [tried, setTried] = useState(false);
+  const missing = missingProofs(form);
+  const isRequired = (name: (typeof missing)[number]) =>
+    translate('RequiredField', { field: translate(name) });
+  /** What a field says that was left out. */
+  const problem = (name: (typeof missing)[number]) =>
+    tried && missing.includes(name) ? isRequired(name) : undefined;
+  /** The picture that is about to be chosen. */
+  const [slot, setSlot] = useState<Slot>();
+
+  const states = usePagedList(async () => {
+    const { code, data } = await rebateApi.statesList();
+    if (!hasCode(code, 19045) || !data?.data?.length) throw new Refusal(translate('Error500'));
+    return { rows: data.data, more: false };
+  });
+
+  const choose = useDocumentChoice({ inline: true });
+  const [add, adding] = useTask(
+    async (place: Slot, source: 'camera' | 'library') => {
+      const { uri, base64: data } = (await choose(source)) ?? {};
+      if (!uri || !data) return;
+      if (isElsewhere(pictures, place, data)) throw new Refusal(translate('FileAlreadyExists'));
+      setPictures((before) => ({ ...before, [place]: { uri, data } }));
+    },
+    { onFailure: 'retry', exit: translate('Cancel') },
+  );
+  const from = (source: 'camera' | 'library') => () => void (slot && add(slot, source));
+
+  const [send, sending] = useTask(
+    async () => {
+      const request = rebateApi.prihatinRegistration(requestOf(form)).then(({ code }) => {
+        if (!hasCode(code, 16021)) throw new Refusal(translate('PrihatinRebateRegistrationError'));
+      });
+      await request.catch(async (failure) => {
+        // The pictures may have arrived though the answer has not, and are turned down the second time.
+        if (!(await isRegistered(ic_no))) throw failure;
+      });
+      await succeed('JaringanPrihatinSuccess', 'Back');
+      router.open('Dashboard');
+    },
+    { onFailure: 'retry', exit: translate('Cancel') },
+  );
+
+  const register = () => {
+    setTried(true);
+    if (!missing.length) return void send();
+    const lines = missing.map((name) => `• ${isRequired(name)}`);
+    void ask({
+      status: 0,
+      title: translate('Error'),
+      extra: <Text>{lines.join('\n')}</Text>,
+      buttons: [translate('Back')],
+    });
+  };
+
+  return (
+    <Screen
+      header={<Header band="none" />}
+      busy={adding || sending}
+      footer={<Button tx="Register" onPress={register} />}
+    >
+      <Text tx="JaringanPrihatinRegistration" preset="title" role="heading" />
+      <TextField tx="Nric" value={ic_no ?? ''} placeholder="55XXXX-XX-XXXX" editable={false} />
+      <Select
+        tx="Msisdn"
+        placeholder={translate('SelectMsisdn')}
+        choices={numbers.map((number) => ({ value: number, label: number }))}
+        value={msisdn}
+        onChange={setMsisdn}
+        error={problem('Msisdn')}
+      />
+      {states.failed && !states.rows.length ? (
+        <LoadFailed text={listFailure(states)} onRetry={() => void states.retry()} />
+      ) : (
+        <Select
+          tx="State"
+          placeholder={translate('SelectState')}
+          choices={states.rows.map(({ name }) => ({ value: name, label: name }))}
+          value={state}
+          onChange={setState}
+          error={problem('State')}
+        />
+      )}
+      {slotNames.map((name) => (
+        <RebateImageTile
+          key={name}
+          slot={name}
+          picture={pictures[name]}
+          error={problem(nameOf[name])}
+          onPress={() => setSlot(name)}
+        />
+      ))}
+      <ActionSheet
+        open={!!slot}
+        title={translate('UploadImage')}
+        onClose={() => setSlot(undefined)}
+        actions={[
+          { icon: 'camera', title: translate('TakePhoto'), onPress: from('camera') },
+          { icon: 'picture', title: translate('ChooseFromLibrary'), onPress: from('library') },
+        ]}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '#/components/Button';
+import { Carousel } from '#/components/lists/Carousel';
+import { SectionTitle } from '#/components/SectionTitle';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/useAppStore';
+import { useText } from '#/hooks/useText';
+import { cardLines, selectLine } from '#/store/lines';
+import { areLinesRead, currentUser, isSignedIn } from '#/store/selectors';
+import { sameNumber } from '#/utils/values';
+import { HomeLineCard } from './HomeLineCard';
+
+interface Props {
+  loading: boolean;
+  onRetry: () => void;
+}
+
+/** The person's lines, a card each. The one in view is the line that the other screens act on. */
+export function HomeLinesCarousel({ loading, onRetry }: Props) {
+  const router = useRouter();
+  const translate = useText();
+  // Nothing moves down later if everyone who has signed in counts as one until their record denies it.
+  const isSubscriber = useAppSelector(
+    (state) => isSignedIn(state) && currentUser(state)?.isTarvoUser !== false,
+  );
+  const allRead = useAppSelector(areLinesRead);
+  const lines = cardLines(useAppSelector((state) => state.root.lineNumberProfile));
+  const selected = useAppSelector((state) => state.root.selectedMsisdn);
+  const inView = lines.findIndex(({ data }) => sameNumber(data?.msisdn, selected));
+
+  if (!lines.length && !isSubscriber) return null;
+  return (
+    <View style={styles.block}>
+      {isSubscriber && <SectionTitle tx="YourLine" style={styles.title} />}
+      {lines.length ? (
+        <Carousel
+          label={translate('YourLine')}
+          items={lines}
+          itemKey={({ data }) => data!.msisdn}
+          index={Math.max(inView, 0)}
+          onSnap={(index) => selectLine(lines[index])}
+          inset={space.l}
+          gap={space.s}
+          renderItem={(line) => (
+            <HomeLineCard
+              line={line.data!}
+              onPress={() => {
+                // A card that only peeks in can be tapped too.
+                selectLine(line);
+                router.open('SuperAppDashBoardScreen');
+              }}
+            />
+          )}
+        />
+      ) : !loading ? (
+        <View style={[styles.waiting, styles.failed]}>
+          <Text tx={allRead ? 'OnlyFamilyLines' : 'LinesNotRead'} center />
+          <Button
+            tx={allRead ? 'ViewAccount' : 'Retry'}
+            small
+            preset="soft"
+            onPress={allRead ? () => router.open('LineManagement') : onRetry}
+          />
+        </View>
+      ) : (
+        <View role="progressbar" aria-label={translate('YourLine')} style={styles.waiting} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A heading, a card, and the dots that come with a second one.
+  block: { gap: space.m, minHeight: 269 },
+  title: { marginHorizontal: space.l },
+  waiting: {
+    height: 216,
+    marginHorizontal: space.l,
+    borderRadius: radius.l,
+    backgroundColor: colors.line,
+  },
+  failed: { alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.l },
+});

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '#/components/Button';
+import { TextField } from '#/components/fields/TextField';
+import { Header } from '#/components/frames/Header';
+import { Screen } from '#/components/frames/Screen';
+import { Icon } from '#/components/pictures/Icon';
+import { Text } from '#/components/Text';
+import { colors, radius, space } from '#/components/theme';
+import { dateParser } from '#/utils/dates';
+
+interface Bubble {
+  text: string;
+  at: number;
+  own: boolean;
+}
+
+/** How a conversation is going to look. What is typed here goes nowhere. */
+export function SampleMessage() {
+  const [typed, setTyped] = useState('');
+  const [bubbles, setBubbles] = useState<Bubble[]>(() => [
+    { text: 'Hello, how can we help?', at: Date.now(), own: false },
+  ]);
+
+  const send = () => {
+    if (!typed.trim()) return;
+    setBubbles([...bubbles, { text: typed, at: Date.now(), own: true }]);
+    setTyped('');
+  };
+
+  return (
+    <Screen
+      header={<Header title="TARVO" band="gradient" />}
+      footer={
+        <View style={styles.composer}>
+          <Icon name="plus" color={colors.inkSoft} />
+          <View style={styles.field}>
+            <TextField
+              placeholder="Type a message..."
+              value={typed}
+              onChangeText={setTyped}
+              onSubmitEditing={send}
+            />
+          </View>
+          <IconButton icon="arrowRight" color={colors.accent} label="Send" onPress={send} />
+        </View>
+      }
+    >
+      {bubbles.map(({ text, at, own }, index) => (
+        <View key={index} style={[styles.bubble, own && styles.own]}>
+          <Text color="#000000">{text}</Text>
+          <Text preset="tiny" color="#000000">
+            {dateParser(at, 'hh:mm A')}
+          </Text>
+        </View>
+      ))}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  composer: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  field: { flex: 1 },
+  bubble: {
+    maxWidth: '80%',
+    alignSelf: 'flex-start',
+    padding: space.m,
+    borderRadius: radius.l,
+    backgroundColor: '#F7F7F7',
+  },
+  own: { alignSelf: 'flex-end', backgroundColor: '#C9D6E6' },
+});

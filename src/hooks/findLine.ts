@@ -5,7 +5,7 @@ import { refusalOf, refusalText } from '#/utils/messages';
 import { hasCode, isYes } from '#/utils/values';
 
 /**
- * Returns the line with this number, whose ever it is. Throws when no line has it: with the text
+ * Returns the line with this number, also when it belongs to another customer. Throws when no line has it: with the text
  * `otherwise`, or with the service's own words when `otherwise` is null.
  */
 export async function findLine(

@@ -41,9 +41,9 @@ export async function paymentsEnded() {
 }
 
 /**
- * Allows only one payment at a time in the whole app: with two, the user would never see the result of one.
- * A payment is open while its request runs, while its code or PIN page is in front, or while the gateway's
- * page is open.
+ * Allows only one payment at a time in the whole app: with two, the user would never see the result
+ * of one. A payment is open while its request runs, while its code or PIN page is in front, or
+ * while the gateway's page is open.
  */
 export async function alone<Result>(pay: () => Promise<Result>): Promise<Result> {
   await endCovered();

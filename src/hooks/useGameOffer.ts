@@ -6,9 +6,9 @@ import { useAppDispatch, useAppSelector } from './useAppStore';
 import { useText } from './useText';
 
 /**
- * Offers the game that a purchase has won. Resolves to true when the user opens it, to false when they
- * leave it for later, and to undefined when there is no game to play. With `instead` the game replaces the
- * screen.
+ * Offers the game that a purchase has won. Resolves to true when the user opens it, to false
+ * when they leave it for later, and to undefined when there is no game to play. With
+ * `instead` the game replaces the screen.
  */
 export function useGameOffer() {
   const translate = useText();

@@ -131,8 +131,8 @@ export function useGateway() {
     order: async <Order extends object = PaymentOrder>(order: Order, options?: Options<Order>) =>
       tell(await alone(() => create(order, options)), options as Options<never>),
     /**
-     * Pays an order of the markets. The user finds it among their orders, not in a balance, so the advice
-     * differs.
+     * Pays an order of the markets. The user finds it among their orders, not in a
+     * balance, so the advice differs.
      */
     visit: async (page: GatewayVisit, options?: Options<never>) =>
       tell(await alone(() => open(page, options)), options, 'CheckOrdersBeforePayingAgain'),

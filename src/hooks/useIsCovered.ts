@@ -9,8 +9,8 @@ function count(more: number) {
 }
 
 /**
- * Call this when a dialog, a pop-up or the loader covers the screens. Returns a function to call when it
- * has closed.
+ * Call this when a dialog, a pop-up or the loader covers the screens. Returns a
+ * function to call when it has closed.
  */
 export function coverScreens() {
   count(1);

@@ -27,9 +27,9 @@ export async function findRow<Row>(read: ReadPage<Row>, isMeant: (row: Row) => b
 
 /**
  * The rows of a list that is loaded page by page. Only one request runs at a time. Another `choice` (a
- * filter, a tab) starts again at the first page, and late answers to the earlier choice are dropped. After
- * a failure nothing more is loaded until `retry` or `restart` is called. When `load` returns undefined, the
- * rows stay as they are.
+ * filter, a tab) starts again at the first page, and late answers to the earlier choice are dropped.
+ * After a failure nothing more is loaded until `retry` or `restart` is called. When `load` returns
+ * undefined, the rows stay as they are.
  */
 export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
   const none = { rows: [] as Row[], loaded: false, more: true, failure: undefined as unknown };

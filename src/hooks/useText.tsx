@@ -20,8 +20,8 @@ export function TextProvider({ children }: { children: ReactNode }) {
 }
 
 /**
- * Returns the function that translates into the current language. The component is drawn again when the
- * language changes.
+ * Returns the function that translates into the current language. The component is drawn
+ * again when the language changes.
  */
 export const useText = () => use(Texts);
 

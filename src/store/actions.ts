@@ -17,9 +17,9 @@ import type { MaintenanceRecord, SpecialEvent } from '#/api/sessionApi';
 import type { ActivationRecord } from './activation';
 
 /**
- * All changes of the shared state. Each field of the `root` slice is one row in the first table. Everything
- * else is a family of action types: they are made from one base name, with a creator for each verb that the
- * app uses.
+ * All changes of the shared state. Each field of the `root` slice is one row in the first table.
+ * Everything else is a family of action types: they are made from one base name, with a creator
+ * for each verb that the app uses.
  */
 export interface Action {
   type: string;
@@ -47,8 +47,8 @@ function field<Name extends string, Value>(
 }
 
 /**
- * Has one of three forms, depending on what was stored last: the sign-in answer, the list from `getUser`,
- * or one profile.
+ * Has one of three forms, depending on what was stored last: the sign-in answer, the list
+ * from `getUser`, or one profile.
  */
 export type UserInfo = LoginSession | SuperAppUser[] | SuperAppUser | null;
 

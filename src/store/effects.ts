@@ -36,9 +36,9 @@ export function takeEvery(type: string, effect: Effect) {
 }
 
 /**
- * Makes the effect for a request that an action starts. It sets the busy flag while the request runs,
- * dispatches the family's success or failure, and shows an error in a dialog. Most request families then
- * need one line.
+ * Makes the effect for a request that an action starts. It sets the busy flag while the request
+ * runs, dispatches the family's success or failure, and shows an error in a dialog. Most
+ * request families then need one line.
  */
 export function handler<Answer extends ApiAnswer>(
   request: (data: never) => Promise<Answer>,

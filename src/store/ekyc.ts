@@ -58,8 +58,8 @@ async function persist<Answer>(
 }
 
 /**
- * The user has spent half an hour on the activation by now. So wait for the network first, then ask the
- * user whether to go on.
+ * The user has spent half an hour on the activation by now. So wait for the network first, then
+ * ask the user whether to go on.
  */
 const patiently: Patience = {
   lasts: 60_000,
@@ -80,8 +80,8 @@ const send = (file: PickedFile, iccid: string | null, patience?: Patience) =>
 const underWay = new Set<ActivationRecord>();
 
 /**
- * Removes the user's identity papers as soon as they are not needed any more: from memory, and the copies
- * on the phone.
+ * Removes the user's identity papers as soon as they are not needed any more: from
+ * memory, and the copies on the phone.
  */
 function forgetPerson({ dispatch, getState }: EffectApi, record = getState().ekycActivation.data) {
   if (record && !underWay.has(record)) {
@@ -157,8 +157,8 @@ async function askForProfile(
   result: unknown,
 ): Promise<Next> {
   const iccid = sim?.idorder ?? null;
-  // A student may skip the picture, which leaves an entry without a file. After a failed identity check no
-  // papers are sent at all.
+  // A student may skip the picture, which leaves an entry without a file. After a failed identity
+  // check no papers are sent at all.
   const files = (record.image ?? []).filter(({ uri }) => uri && result !== failed);
   const documents = await Promise.all(files.map((file) => send(file, iccid, patiently)));
   const request = {

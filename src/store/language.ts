@@ -5,8 +5,8 @@ import { storage } from './storage';
 import { getStore } from './store';
 
 /**
- * Switches the app to a language and saves the choice. The texts are loaded first, so that the whole screen
- * changes at once.
+ * Switches the app to a language and saves the choice. The texts are loaded first, so that
+ * the whole screen changes at once.
  */
 export async function changeLanguage(code: string) {
   await loadTexts(code).catch(() => {});

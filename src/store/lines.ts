@@ -197,8 +197,8 @@ async function findLines(onAnswer?: () => void): Promise<boolean> {
 }
 
 /**
- * Selects a line that has a card if the selected line has none. Users who have only family lines keep one
- * of those.
+ * Selects a line that has a card if the selected line has none. Users who have only
+ * family lines keep one of those.
  */
 function selectVisibleLine() {
   const { lineNumberProfile, selectedMsisdn } = getStore()!.getState().root;
@@ -244,8 +244,8 @@ let tries = 0;
 let retry: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Reads the lines again after a pause. The pause is partly random: phones that failed together must not all
- * come back together.
+ * Reads the lines again after a pause. The pause is partly random: phones that failed together
+ * must not all come back together.
  */
 function markLinesStale(pause = pauses[Math.min(tries++, pauses.length - 1)]!) {
   clearTimeout(retry);

@@ -132,8 +132,8 @@ const reasonOf = ({ errors }: ApiAnswer) =>
 /** The alert for an answer that signs nobody in. Undefined after a success. */
 function refusalOf(answer: SignInAnswer, data: object, own?: boolean): Action | undefined {
   if (answer.errors?.length) {
-    // In an own account only the password or the code can be wrong. For other providers the service sends a
-    // text.
+    // In an own account only the password or the code can be wrong. For other
+    // providers the service sends a text.
     const text = own ? translate(byEmail(data) ? '200' : 'otpLength') : reasonOf(answer);
     return actions.setError(text);
   }
@@ -212,8 +212,8 @@ const handleFacebookLogin = signIn({
 
 const handleLogout: Effect = async (_, { dispatch }) => {
   /**
-   * Also signs the dealer out, because no screen does: the next owner of the phone must not order on a
-   * dealer's credit.
+   * Also signs the dealer out, because no screen does: the next owner of the phone must
+   * not order on a dealer's credit.
    */
   const leave = async () => {
     await endBexaSession();

@@ -96,8 +96,8 @@ export const storage = {
     Promise.all(keys.filter((key) => !('device' in entries[key])).map(storage.remove)),
 
   /**
-   * iOS keeps secrets when the app is removed. The first start deletes them, because the phone may have a
-   * new owner.
+   * iOS keeps secrets when the app is removed. The first start deletes them, because
+   * the phone may have a new owner.
    */
   async removeEarlierSecrets() {
     // A failed read doesn't mean that this is the first start.

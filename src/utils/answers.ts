@@ -69,8 +69,8 @@ export function refuse(code: unknown, texts: Record<number, TextKey | (string & 
 }
 
 /**
- * Returns the answer when it has one of these codes. Otherwise throws the service's words, the text of the
- * code, or a general text.
+ * Returns the answer when it has one of these codes. Otherwise throws the service's words, the text
+ * of the code, or a general text.
  */
 export function granted<Answer extends ApiAnswer>(answer: Answer, ...codes: number[]): Answer {
   if (hasCode(answer?.message, ...codes)) return answer;

@@ -40,8 +40,8 @@ function write(date: Date, pattern: string): string {
 }
 
 /**
- * Reads the forms in which services send dates: a date, (milli)seconds, ISO 8601, "05 Mar 2024" or
- * "05-03-2024 08:00:00".
+ * Reads the forms in which services send dates: a date, (milli)seconds, ISO 8601, "05 Mar
+ * 2024" or "05-03-2024 08:00:00".
  */
 export function readDate(value: DateValue): Date {
   if (value === undefined) return new Date();

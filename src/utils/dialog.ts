@@ -51,10 +51,10 @@ const wording = ({ status, title, text, buttons }: Question) =>
   JSON.stringify([status, title, text, buttons]);
 
 /**
- * Shows the standard dialog and resolves to the number of the pressed button: 0 or 1. The result is -1 when
- * a question with two buttons has closed with its screen. A question that is already open is not shown
- * twice: both callers get the same answer. This happens after a quick second tap, or when two requests fail
- * alike.
+ * Shows the standard dialog and resolves to the number of the pressed button: 0 or 1. The result
+ * is -1 when a question with two buttons has closed with its screen. A question that is already
+ * open is not shown twice: both callers get the same answer. This happens after a quick second
+ * tap, or when two requests fail alike.
  */
 export function ask(question: Question): Promise<number> {
   const same = waiting.find((other) => wording(other.question) === wording(question));

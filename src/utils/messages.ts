@@ -9,8 +9,8 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
 /**
- * The text for a failed request, or for anything else that was thrown. Undefined when there is no text for
- * the user.
+ * The text for a failed request, or for anything else that was thrown. Undefined when
+ * there is no text for the user.
  */
 export function extractExceptionMessage(failure: unknown): string | undefined {
   // A fault in the app, such as a record without a field that it must have. Its text is for developers.
@@ -64,8 +64,8 @@ export function failedResponseMessage(answer: ApiAnswer & { data?: unknown }) {
 }
 
 /**
- * The service's own words for a refusal, in any of the places where services put them. A bare code doesn't
- * count as words.
+ * The service's own words for a refusal, in any of the places where services put them. A
+ * bare code doesn't count as words.
  */
 export function refusalOf(answer: unknown): string | undefined {
   if (!isRecord(answer)) return undefined;
@@ -110,7 +110,7 @@ export function marketRefusal(answer: ApiAnswer | undefined): string {
   return text ?? translate('Error500');
 }
 
-/** The BEXA market has texts for only a few of its codes. Any other code shows unchanged. */
+/** The Bexa market has texts for only a few of its codes. Any other code shows unchanged. */
 export const BEXAResponseMessage = (code: unknown) => BexaResultCodes[String(code)] ?? shown(code);
 
 /** The reason for a refusal by the points engine: a code in its data comes before any text. */

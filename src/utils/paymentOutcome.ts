@@ -5,8 +5,8 @@ import { hasCode } from './values';
 export type Outcome = 'paid' | 'cancelled' | 'refused' | 'unknown';
 
 /**
- * The outcome of a payment at the gateway. `paidWhen` has the answers that mean paid; they differ between
- * purchases.
+ * The outcome of a payment at the gateway. `paidWhen` has the answers that mean paid;
+ * they differ between purchases.
  */
 export function gatewayOutcome(
   result: PaymentResult | undefined,

@@ -5,8 +5,8 @@ import { refusalOf, refusalText } from '#/utils/messages';
 import { hasCode, isYes } from '#/utils/values';
 
 /**
- * Returns the line with this number, also when it belongs to another customer. Throws when no line has it: with the text
- * `otherwise`, or with the service's own words when `otherwise` is null.
+ * Returns the line with this number, also when it belongs to another customer. When no line has it, throws
+ * the text `otherwise`, or the service's own words if `otherwise` is null.
  */
 export async function findLine(
   msisdn: string,

@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native';
 
-/** The phone is set to letters so large that what stands side by side needs more room. */
+/** Whether the phone's letters are set so large that elements side by side need more room. */
 export const useLargeType = () => useWindowDimensions().fontScale > 1.4;

@@ -27,7 +27,7 @@ export interface ChosenPicture {
 
 /**
  * Resolves to true when the camera or the photo library may be used. Otherwise a dialog says how to allow
- * it, and opens the phone's settings.
+ * it, and offers to open the phone's settings.
  */
 function usePermission(howTo: TextKey) {
   const translate = useText();

@@ -7,7 +7,7 @@ import { hasCode, isYes } from './values';
 /** Thrown by a task when a service refuses its request. The text is shown to the user unchanged. */
 export class Refusal extends Error {}
 
-/** A refusal that is no error: it can't be done like this. Shows as a warning. */
+/** Not an error: the request just can't be done like this. Shows as a warning. */
 export class Warning extends Refusal {}
 
 /**

@@ -34,9 +34,9 @@ const drawn = (cart: MarketCart, changes: Change[]): MarketCart => ({
 });
 
 /**
- * The user's cart at a market, and the changes to it. Each change is sent to the market; then the whole
- * cart is read again, also after a refusal. A change made while a request runs shows at once, and is sent
- * afterwards.
+ * The user's cart at a market, and the changes to it. Each change is sent to the market; then
+ * the whole cart is read again, also after a refusal. A change made while a request runs shows
+ * at once, and is sent afterwards.
  */
 export function useCart(market: Market) {
   const api = marketApis[market];

@@ -80,8 +80,8 @@ const send = (file: PickedFile, iccid: string | null, patience?: Patience) =>
 const underWay = new Set<ActivationRecord>();
 
 /**
- * Removes the user's identity papers as soon as they are not needed any more, both from memory and from
- * the phone's storage.
+ * Removes the user's identity papers as soon as they are not needed any more, both from
+ * memory and from the phone's storage.
  */
 function forgetPerson({ dispatch, getState }: EffectApi, record = getState().ekycActivation.data) {
   if (record && !underWay.has(record)) {

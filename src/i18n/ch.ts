@@ -61,6 +61,7 @@ export const ch = {
   SoftpinsHere: '您购买的充值码会显示在这里。',
   NumbersHere: '您的号码和常用号码会显示在这里。',
   ShareFromPass: '有季票的号码可以分享。',
+  FavouriteNumberIsThere: '此号码已在您的常用号码中。',
   NoFavouriteNumber: '您还没有常用号码。',
   NoFavouriteProducts: '您还没有收藏的商品。',
   SomethingBroke: '此部分无法显示',

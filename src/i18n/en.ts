@@ -56,6 +56,7 @@ export const en = {
   SoftpinsHere: 'The softpins that you buy will stand here.',
   NumbersHere: 'Your lines and favourite numbers will stand here.',
   ShareFromPass: 'You can share from a line that has a season pass.',
+  FavouriteNumberIsThere: 'This number is among your favourites.',
   NoFavouriteNumber: 'You have no favourite number yet.',
   NoFavouriteProducts: 'You have no favourite product yet.',
   SomethingBroke: 'This part could not be shown',

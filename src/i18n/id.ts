@@ -58,6 +58,7 @@ export const id = {
   SoftpinsHere: 'Softpin yang Anda beli akan tampil di sini.',
   NumbersHere: 'Nomor Anda dan nomor favorit akan tampil di sini.',
   ShareFromPass: 'Anda dapat berbagi dari nomor yang memiliki season pass.',
+  FavouriteNumberIsThere: 'Nomor ini ada di daftar favorit Anda.',
   NoFavouriteNumber: 'Anda belum memiliki nomor favorit.',
   NoFavouriteProducts: 'Anda belum memiliki produk favorit.',
   SomethingBroke: 'Bagian ini tidak dapat ditampilkan',

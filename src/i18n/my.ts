@@ -59,6 +59,7 @@ export const my = {
   SoftpinsHere: 'Softpin yang anda beli akan dipaparkan di sini.',
   NumbersHere: 'Talian dan nombor kegemaran anda akan dipaparkan di sini.',
   ShareFromPass: 'Anda boleh berkongsi daripada talian yang ada pas musim.',
+  FavouriteNumberIsThere: 'Nombor ini ada dalam senarai kegemaran anda.',
   NoFavouriteNumber: 'Anda belum ada nombor kegemaran.',
   NoFavouriteProducts: 'Anda belum mempunyai produk kegemaran.',
   SomethingBroke: 'Bahagian ini tidak dapat dipaparkan',

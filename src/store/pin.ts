@@ -1,12 +1,14 @@
 import type { ApiAnswer } from '#/api/client';
 import { type ChangedPin, type NewPin, pinApi } from '#/api/pinApi';
+import type { FavouriteNumber } from '#/api/lineApi';
 import { translate } from '#/i18n/i18n';
 import { NavigationService } from '#/utils/navigationService';
 import { secretSender } from '#/utils/secretSender';
-import { hasCode, isYes } from '#/utils/values';
+import { hasCode, isYes, sameNumber } from '#/utils/values';
 import * as actions from './actions';
 import type { TacRequest, WrappedTacRequest } from './actions';
 import { confirm, handler, takeEvery } from './effects';
+import { readFavourites } from './favourites';
 import { refreshPerson } from './person';
 import { amendSession } from './session';
 
@@ -95,14 +97,26 @@ const handleRegistration = handler(
   },
 );
 
-const handleVerifySubline = handler(
-  pinApi.verifySublineTac,
-  actions.verifySublineTACFail,
-  (answer, api) => {
-    api.dispatch(actions.verifySublineTACSuccess(answer));
-    confirm(answer, api);
-  },
-);
+type NewFavourite = Parameters<typeof pinApi.verifySublineTac>[0];
+
+/** Adds a favourite number. A lost answer, or a no to the second request, may follow when it was added. */
+async function addFavourite(request: NewFavourite): Promise<ApiAnswer> {
+  const sent = pinApi.verifySublineTac(request);
+  const answer = await sent.catch(() => undefined);
+  if (answer && isGood(answer)) return answer;
+  const { SubMsisdn, NickName } = request.registrationData;
+  const isThere = ({ SubLineMSISDN, NickName: name }: FavouriteNumber) =>
+    sameNumber(SubLineMSISDN, SubMsisdn) && name === NickName;
+  const favourites = await readFavourites().catch(() => []);
+  return favourites.some(isThere)
+    ? { status: 1, message: translate('FavouriteNumberIsThere') }
+    : sent;
+}
+
+const handleVerifySubline = handler(addFavourite, actions.verifySublineTACFail, (answer, api) => {
+  api.dispatch(actions.verifySublineTACSuccess(answer));
+  confirm(answer, api);
+});
 
 export function watchPin() {
   takeEvery(actions.PIN.CREATE, handlePinCreate);

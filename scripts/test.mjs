@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -75,6 +75,10 @@ function prebuild() {
     }
     symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'), 'junction');
     run('npx', ['expo', 'prebuild', '--no-install'], offline, copy);
+    // Both projects link our own native code by its build files, and say nothing when these are missing.
+    for (const file of ['android/build.gradle', 'ios/WebVisits.podspec']) {
+      if (!existsSync(join(copy, 'modules/web-visits', file))) throw new Error(`No ${file}`);
+    }
     const gradle = readFileSync(join(copy, 'android/app/build.gradle'), 'utf8');
     if (/release \{[^}]*signingConfig signingConfigs\.debug/.test(gradle)) {
       throw new Error('The Android release is signed with a key that everybody has');

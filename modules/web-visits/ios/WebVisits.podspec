@@ -1,0 +1,20 @@
+Pod::Spec.new do |s|
+  s.name           = 'WebVisits'
+  s.version        = '1.0.0'
+  s.summary        = 'What pages in web frames keep on the phone'
+  s.license        = 'UNLICENSED'
+  s.author         = 'Tarvo'
+  s.homepage       = 'https://tarvo.example'
+  s.platforms      = { :ios => '16.4' }
+  s.swift_version  = '5.9'
+  s.source         = { git: '' }
+  s.static_framework = true
+
+  s.dependency 'ExpoModulesCore'
+
+  s.source_files = '**/*.swift'
+  s.pod_target_xcconfig = {
+    'DEFINES_MODULE' => 'YES',
+    'SWIFT_COMPILATION_MODE' => 'wholemodule'
+  }
+end

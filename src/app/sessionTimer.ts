@@ -56,7 +56,7 @@ async function refreshTokenAlert() {
   // The app restarts after this. Wait for open payments, or the user would never see how they ended.
   await paymentsEnded();
   await ask({
-    status: 4,
+    kind: 'warning',
     title: translate('Warning'),
     text: translate('SessionExpired'),
     buttons: [translate('OK')],

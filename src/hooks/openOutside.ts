@@ -21,5 +21,5 @@ export async function openOutside(address: string | null | undefined): Promise<b
 /** Opens a link from a text, and shows a dialog when that fails. */
 export async function followLink(address: string) {
   if (await openOutside(address)) return;
-  await ask({ status: 4, text: translate('PageNotOpened'), buttons: [translate('Back')] });
+  await ask({ kind: 'warning', text: translate('PageNotOpened'), buttons: [translate('Back')] });
 }

@@ -51,7 +51,7 @@ export function useAddToCart(market: Market) {
 
   const askForAddress = async () => {
     const pressed = await ask({
-      status: 4,
+      kind: 'warning',
       title: translate('PleaseAddDefaultAddress'),
       buttons: [translate('AddAddress'), translate('Back')],
     });

@@ -15,7 +15,7 @@ export async function checkAddress(entry: AddressEntry) {
   const problem = problemOf(entry);
   if (!problem) return true;
   const text = translate(problem);
-  await ask({ status: 0, title: translate('Error'), text, buttons: [translate('Back')] });
+  await ask({ kind: 'error', title: translate('Error'), text, buttons: [translate('Back')] });
   return false;
 }
 

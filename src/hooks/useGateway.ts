@@ -114,11 +114,11 @@ export function useGateway() {
     const { outcome } = payment;
     if (outcome === 'unknown') {
       const title = translate('PaymentNotConfirmed');
-      await ask({ status: 4, title, text: translate(advice), buttons });
+      await ask({ kind: 'warning', title, text: translate(advice), buttons });
       if (signedIn) void readUncertainLines();
     } else if (outcome !== 'paid' && !silent) {
       const text = outcome === 'refused' ? refused : undefined;
-      await ask({ status: 4, title: translate(title[outcome]), text, buttons });
+      await ask({ kind: 'warning', title: translate(title[outcome]), text, buttons });
     }
     return payment;
   };

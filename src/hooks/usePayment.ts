@@ -225,7 +225,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
   };
 
   const congratulate = async ({ title, text, button, reward, game }: Paid) => {
-    await ask({ status: 1, title, text, buttons: [translate(button)] });
+    await ask({ kind: 'success', title, text, buttons: [translate(button)] });
     if (reward && (await tellReward(reward))) return;
     await offerGame(game);
   };

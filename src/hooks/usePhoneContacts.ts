@@ -27,7 +27,7 @@ export function usePhoneContacts(leave: () => void) {
     }
 
     const pressed = await ask({
-      status: 0,
+      kind: 'error',
       title: translate('Error'),
       text: text ?? translate('GrantContactPermission'),
       buttons: [translate(canAskAgain ? 'Retry' : 'GoToSettings'), translate('Cancel')],

@@ -31,7 +31,7 @@ export function useRebate() {
     }
   };
 
-  const refuse = (text?: string) => ask({ status: 0, title: 'SORRY!', text, buttons: back });
+  const refuse = (text?: string) => ask({ kind: 'error', title: 'SORRY!', text, buttons: back });
 
   const checkStatus = () =>
     request(rebateApi.checkSubscriberStatus, ({ RespData }) => {
@@ -39,7 +39,7 @@ export function useRebate() {
       if (RespData.ResponseCode === 'CDB00') return router.open('PenjanaScreenDashBoard');
       if (RespData.ResponseCode !== 'CDB01') return refuse(RespData.ResponseDescription);
       return ask({
-        status: 7,
+        kind: 'picture',
         image: <Icon name="clock" size={72} />,
         title: 'PENDING',
         text: translate('PenjanaPendingRegistration'),

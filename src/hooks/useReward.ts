@@ -10,7 +10,7 @@ export function useReward() {
 
   return async ({ is_voucher, value }: PurchaseReward) => {
     const choice = await ask({
-      status: 1,
+      kind: 'success',
       title: translate('Success'),
       text: is_voucher
         ? translate('RewardSuccess')

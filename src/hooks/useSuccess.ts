@@ -10,7 +10,7 @@ export function useSuccess() {
   const translate = useText();
   return (text: TextKey | (string & {}) | { words: string }, button: TextKey = 'OK') =>
     ask({
-      status: 1,
+      kind: 'success',
       title: translate('Success'),
       text: typeof text === 'object' ? text.words : translate(text),
       buttons: [translate(button)],

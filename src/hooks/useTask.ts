@@ -14,7 +14,7 @@ export async function askAgain(
   const retry = mayRetry && !(failure instanceof Unconfirmed);
   const warns = failure instanceof Warning;
   const pressed = await ask({
-    status: warns ? 4 : 0,
+    kind: warns ? 'warning' : 'error',
     title: translate(warns ? 'Warning' : 'Error'),
     text: failureText(failure),
     buttons: retry ? [translate('Retry'), back] : [back],

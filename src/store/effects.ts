@@ -72,5 +72,5 @@ export function handler<Answer extends ApiAnswer>(
 }
 
 /** Shows the service's own text for a success. */
-export const confirm = (answer: ApiAnswer, { dispatch }: EffectApi) =>
+export const tellSuccess = (answer: ApiAnswer, { dispatch }: EffectApi) =>
   void dispatch(setSuccess(String(answer.message ?? '')));

@@ -14,7 +14,14 @@ import { NavigationService, type Params } from '#/utils/navigationService';
 import { isYes } from '#/utils/values';
 import * as actions from './actions';
 import { type ActivationRecord, isStudentPack, type PickedFile } from './activation';
-import { confirm, type Effect, type EffectApi, handler, takeEvery, takeLatest } from './effects';
+import {
+  tellSuccess,
+  type Effect,
+  type EffectApi,
+  handler,
+  takeEvery,
+  takeLatest,
+} from './effects';
 import { isSignedIn } from './selectors';
 import { storage } from './storage';
 
@@ -65,7 +72,7 @@ const patiently: Patience = {
   lasts: 60_000,
   goOn: async () =>
     (await ask({
-      status: 0,
+      kind: 'error',
       title: translate('SimActivation'),
       text: translate('NetworkError'),
       buttons: [translate('TryAgain'), translate('Back')],
@@ -231,7 +238,7 @@ async function tellElsewhere({ route, params }: Next) {
     const buttons: [string, string] = [translate('Continue'), translate('Back')];
     const text = translate('ScanYourFace');
     const pressed = await ask({
-      status: 4,
+      kind: 'warning',
       title: translate('SimActivation'),
       text,
       buttons,
@@ -241,7 +248,7 @@ async function tellElsewhere({ route, params }: Next) {
     return;
   }
   await ask({
-    status: success ? 1 : 0,
+    kind: success ? 'success' : 'error',
     title: translate(success ? 'ActivationSuccessful' : 'SimActivation'),
     text: success ? successMessage : errorMessage,
     buttons: [translate('OK')],
@@ -259,7 +266,7 @@ const activateStudentSim: Effect = (action, api) => {
     async (answer) => {
       await finish(api, record);
       api.dispatch(actions.lectraActivateSIMSuccess(answer));
-      confirm(answer, api);
+      tellSuccess(answer, api);
     },
   )(action, api);
 };
@@ -275,7 +282,7 @@ const requestRefund = handler(
   (answer, api, { image }: RefundFormPayload) => {
     removeFile(image.uri);
     api.dispatch(actions.refundFormSuccess(answer));
-    confirm(answer, api);
+    tellSuccess(answer, api);
   },
 );
 

@@ -7,7 +7,7 @@ import { secretSender } from '#/utils/secretSender';
 import { hasCode, isYes, sameNumber } from '#/utils/values';
 import * as actions from './actions';
 import type { TacRequest, WrappedTacRequest } from './actions';
-import { confirm, handler, takeEvery } from './effects';
+import { tellSuccess, handler, takeEvery } from './effects';
 import { readFavourites } from './favourites';
 import { refreshPerson } from './person';
 import { amendSession } from './session';
@@ -36,7 +36,7 @@ const handlePinCreate = handler(createPin, actions.pinFailed, (answer, api) => {
   // The PIN screen uses `has_pin` to decide where it leads back to.
   amendSession({ has_pin: true });
   api.dispatch(actions.pinSuccess(answer));
-  confirm(answer, api);
+  tellSuccess(answer, api);
 });
 
 const handlePinUpdate = handler(
@@ -44,7 +44,7 @@ const handlePinUpdate = handler(
   actions.pinFailed,
   (answer, api) => {
     api.dispatch(actions.pinSuccess(answer));
-    confirm(answer, api);
+    tellSuccess(answer, api);
   },
 );
 
@@ -93,7 +93,7 @@ const handleRegistration = handler(
   actions.registrationFail,
   (answer, api) => {
     api.dispatch(actions.registrationSuccess());
-    confirm(answer, api);
+    tellSuccess(answer, api);
   },
 );
 
@@ -115,7 +115,7 @@ async function addFavourite(request: NewFavourite): Promise<ApiAnswer> {
 
 const handleVerifySubline = handler(addFavourite, actions.verifySublineTACFail, (answer, api) => {
   api.dispatch(actions.verifySublineTACSuccess(answer));
-  confirm(answer, api);
+  tellSuccess(answer, api);
 });
 
 export function watchPin() {

@@ -1,13 +1,28 @@
 import type { ReactNode } from 'react';
 
+import { translate } from '#/i18n/i18n';
 import { NavigationService } from '#/utils/navigationService';
+
+export type DialogKind =
+  | 'error'
+  | 'success'
+  | 'surprise'
+  | 'update'
+  | 'warning'
+  | 'newPassword'
+  | 'verified'
+  | 'picture'
+  | 'ekycSuccess'
+  | 'ekycFailure'
+  | 'downgrade';
 
 /** A question to the user. Its texts show unchanged. */
 export interface Question {
-  status?: 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10;
+  /** What the dialog is about. The kind picks the picture above the title. */
+  kind?: DialogKind;
   title?: string;
   text?: string;
-  /** Shown in place of the standard picture, only with status 7. */
+  /** Shown in place of the standard picture, only with the kind "picture". */
   image?: ReactNode;
   /** Shown below the text: a large amount, a box to tick. */
   extra?: ReactNode;
@@ -47,8 +62,8 @@ NavigationService.watch(() => {
   if (waiting.some(({ screen }) => screen)) change([...waiting]);
 });
 
-const wording = ({ status, title, text, buttons }: Question) =>
-  JSON.stringify([status, title, text, buttons]);
+const wording = ({ kind, title, text, buttons }: Question) =>
+  JSON.stringify([kind, title, text, buttons]);
 
 /**
  * Shows the standard dialog and resolves to the number of the pressed button: 0 or 1. The result
@@ -78,6 +93,10 @@ export function ask(question: Question): Promise<number> {
 }
 
 /** For the dialog host, which draws one question at a time: the oldest that may show now. */
+/** Asks a question that the user answers with "Yes" or "Back", and resolves to true for "Yes". */
+export const confirm = async (question: Omit<Question, 'buttons'>) =>
+  (await ask({ ...question, buttons: [translate('Yes'), translate('Back')] })) === 0;
+
 export const dialogs = {
   subscribe(listener: () => void) {
     listeners.add(listener);

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 
 import { useText } from '#/hooks/useText';
 import { dialogs } from '#/utils/dialog';
-import { SimpleAlert } from './SimpleAlert';
+import { SimpleAlert, SimpleAlertStatus } from './SimpleAlert';
 
 /** Draws what `ask` is waiting for, over every screen. */
 export function DialogHost() {
@@ -12,7 +12,7 @@ export function DialogHost() {
   return (
     <SimpleAlert
       isOpen={!!current}
-      status={question?.status}
+      status={question?.kind && SimpleAlertStatus[question.kind]}
       image={question?.image}
       title={question?.title}
       subTitle={question?.text}

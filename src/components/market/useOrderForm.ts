@@ -5,7 +5,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { expectCode } from '#/utils/answers';
-import { ask } from '#/utils/dialog';
+import { confirm } from '#/utils/dialog';
 
 interface Form {
   /** Comes before anything is sent. */
@@ -30,8 +30,7 @@ export function useOrderForm({ question, send, code, success, onClose, readAgain
     { onFailure: 'retry' },
   );
   const submit = async () => {
-    const buttons: [string, string] = [translate('Yes'), translate('Back')];
-    if ((await ask({ text: translate(question), buttons })) === 0) await post();
+    if (await confirm({ text: translate(question) })) await post();
   };
   return [submit, posting] as const;
 }

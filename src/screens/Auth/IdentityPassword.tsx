@@ -42,7 +42,7 @@ export function IdentityPassword() {
 
   const offerCode = async () => {
     await ask({
-      status: 4,
+      kind: 'warning',
       text: 'CHANGE password required. Click continue for verify using OTP.',
       buttons: [translate('Continue')],
     });

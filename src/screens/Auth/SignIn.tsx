@@ -56,7 +56,7 @@ export function SignIn() {
 
   const offerRenewal = async (email: string) => {
     const pressed = await ask({
-      status: 5,
+      kind: 'newPassword',
       title: renewal.title,
       text: `${upgradeNotice}\n\n${renewal.text}`,
       buttons: [translate('OK'), translate('Cancel')],

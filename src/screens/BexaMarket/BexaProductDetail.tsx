@@ -60,7 +60,7 @@ export function BexaProductDetail() {
   const signIn = async () => {
     const text = ecommerceResponseMessage(1387);
     const buttons: [string, string] = [translate('Login'), translate('Back')];
-    if ((await ask({ status: 4, text, buttons })) !== 0) return false;
+    if ((await ask({ kind: 'warning', text, buttons })) !== 0) return false;
     return router.openForResult<true>('BEXALogin');
   };
   const [add, adding] = useTask(async (choice: CartChoice) => {

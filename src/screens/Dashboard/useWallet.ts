@@ -9,6 +9,6 @@ export function useWallet(line?: LineView) {
   const translate = useText();
   return async () => {
     if (!line?.isPartner) return router.open('TopUpWallet', { Data: line?.number });
-    await ask({ status: 4, title: translate('SorryPlan'), buttons: [translate('Back')] });
+    await ask({ kind: 'warning', title: translate('SorryPlan'), buttons: [translate('Back')] });
   };
 }

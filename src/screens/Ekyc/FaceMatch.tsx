@@ -62,7 +62,7 @@ export function FaceMatch() {
     ledOn.current = true;
     if (!fromLectra) return router.open('EkycCreateProfile', { ekcdata: {} });
     const pressed = await ask({
-      status: 4,
+      kind: 'warning',
       title: translate('Confirm'),
       text: translate('ConfirmNRICandNameDetail'),
       buttons: [translate('Yes'), translate('No')],

@@ -46,7 +46,12 @@ export function VerifyIdentity() {
   );
 
   const explain = (title?: string, text?: string) =>
-    ask({ status: 9, title: title || translate('Error'), text, buttons: [translate('Retry')] });
+    ask({
+      kind: 'ekycFailure',
+      title: title || translate('Error'),
+      text,
+      buttons: [translate('Retry')],
+    });
 
   const [begin, starting] = useTask(
     async () => {
@@ -76,7 +81,7 @@ export function VerifyIdentity() {
 
   const leave = async () => {
     const pressed = await ask({
-      status: 9,
+      kind: 'ekycFailure',
       title: 'Are you confirm terminate the EKYC process?',
       buttons: [translate('Yes'), translate('No')],
     });

@@ -14,7 +14,7 @@ export function useGiveUp() {
   return async () => {
     router.open('SuperApp');
     const pressed = await ask({
-      status: 0,
+      kind: 'error',
       title: 'Error',
       text: translate('ActivationFail'),
       buttons: isRefundable(sim?.source) ? ['OK', 'Refund'] : ['OK'],

@@ -43,7 +43,7 @@ export function ApplicationForm({ page, submission, leadTo }: Props) {
 
   const notSent = () =>
     void ask({
-      status: 4,
+      kind: 'warning',
       title: 'Sorry !',
       text: 'Your submission has not been sent, Please try again in a few moments.',
       buttons: ['Done'],
@@ -56,7 +56,7 @@ export function ApplicationForm({ page, submission, leadTo }: Props) {
       if (!hasCode(message, 8011)) return notSent();
       reset();
       await ask({
-        status: 1,
+        kind: 'success',
         title: 'Thank You!',
         text: 'Your submission has been received. Our representatives will get in touch with you shortly.',
         buttons: ['Done'],

@@ -64,7 +64,7 @@ function Outlet({ outlet, onMap }: { outlet: StoreLocation; onMap: boolean }) {
   const showMap = async () => {
     if (await openOutside(mapLink(outlet, osType))) return;
     const missing = osType === 'ios' ? 'NoNavigationAppIos' : 'NoNavigationAppAndroid';
-    await ask({ status: 4, text: translate(missing), buttons: [translate('Back')] });
+    await ask({ kind: 'warning', text: translate(missing), buttons: [translate('Back')] });
   };
 
   return (

@@ -24,7 +24,7 @@ export function ActionNeededItem({ item, onClick }: Props) {
         return;
       }
       const text = 'We are still looking into this payment. There is no need to pay again.';
-      await ask({ status: 4, text });
+      await ask({ kind: 'warning', text });
     },
     { onFailure: 'retry' },
   );

@@ -44,7 +44,7 @@ function Accounts() {
 
   const [remove, removing] = useTask(async ({ ID }: BillerAccount) => {
     const pressed = await ask({
-      status: 4,
+      kind: 'warning',
       text: 'The action will be permanent. Are you sure you want to delete this contact number ?',
       buttons: ['Yes, delete it', 'No, thank you'],
       color: alert,
@@ -57,7 +57,7 @@ function Accounts() {
       (failure: RequestFailure) => failure.response?.status === 404,
     );
     await ask({
-      status: isGone ? 1 : 0,
+      kind: isGone ? 'success' : 'error',
       text: isGone
         ? 'The account has been successfully deleted !'
         : 'Something went wrong, Try again later!',

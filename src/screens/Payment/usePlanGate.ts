@@ -16,7 +16,7 @@ export function usePlanGate(tx: TextKey, closed: boolean) {
   const told = useRef(false);
 
   const turnAway = async () => {
-    await ask({ status: 0, title: translate('Error'), text: translate(tx), buttons: ['Back'] });
+    await ask({ kind: 'error', title: translate('Error'), text: translate(tx), buttons: ['Back'] });
     router.open('Home');
   };
   useOnFocus(() => {

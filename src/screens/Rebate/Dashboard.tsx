@@ -70,7 +70,7 @@ export function Dashboard() {
   };
   const askToTerminate = async () => {
     const pressed = await ask({
-      status: 4,
+      kind: 'warning',
       title: translate('JaringanPrihatinTerminate'),
       text: translate('JaringanPrihatinTerminateMessage'),
       buttons: [translate('No'), translate('Yes')],

@@ -97,7 +97,7 @@ export function RebateRegistration() {
     if (!missing.length) return void send();
     const lines = missing.map((name) => `• ${isRequired(name)}`);
     void ask({
-      status: 0,
+      kind: 'error',
       title: translate('Error'),
       extra: <Text>{lines.join('\n')}</Text>,
       buttons: [translate('Back')],

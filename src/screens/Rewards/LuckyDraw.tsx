@@ -36,7 +36,7 @@ export function LuckyDraw() {
     ended.current = true;
     if (!isWon) return router.back();
     const answer = await ask({
-      status: 1,
+      kind: 'success',
       title: translate('Success'),
       text: translate('LuckyDrawWinMessage'),
       buttons: [translate('ClaimNow'), translate('Later')],

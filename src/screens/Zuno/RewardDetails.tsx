@@ -48,7 +48,7 @@ function Details() {
       const merchants = await zunoPointApi.getMerchantList().catch(() => undefined);
       const redemption = redemptionOf(chosen, merchants?.results, member ? String(member) : null);
       // The engine's yes is the status of its answer, whatever stands in it.
-      const redeemed = zunoPointApi.redeemPoints(redemption).then(() => ({ status: 1 }));
+      const redeemed = zunoPointApi.redeemPoints(redemption).then(() => ({ kind: 'success' }));
       await confirmed(redeemed, read);
       await success('RewardIsYours');
       router.back();
@@ -59,7 +59,7 @@ function Details() {
   const askFirst = async (chosen: ZunoReward) => {
     const pressed = await ask({
       ...(chosen.nonHalal
-        ? { status: 7, image: <NonHalalMark size={64} />, title: 'NON-HALAL' }
+        ? { kind: 'picture', image: <NonHalalMark size={64} />, title: 'NON-HALAL' }
         : { title: translate('Confirm') }),
       text: `Confirm Redemption for ${chosen.name}`,
       extra: (

@@ -27,7 +27,7 @@ export function useWatch() {
     const { message } = await zunoApi.checkNonHalalAgreement({ email });
     if (!hasCode(message, 8040)) return true;
     const pressed = await ask({
-      status: 7,
+      kind: 'picture',
       image: <NonHalalMark size={64} />,
       title: translate('NonHalalTitle'),
       extra: <Consent ticked={forGood.current} onChange={(on) => (forGood.current = on)} />,

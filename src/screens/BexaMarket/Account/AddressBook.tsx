@@ -19,7 +19,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { ask } from '#/utils/dialog';
+import { confirm } from '#/utils/dialog';
 import { emptyEntry } from '#/utils/marketAddress';
 import { phoneText, postcodeOf } from '#/utils/marketView';
 import { forDealers } from './forDealers';
@@ -48,8 +48,7 @@ export const AddressBook = forDealers(function Addresses() {
     change(() => book.makeDefault(address), 'SuccessChangeDefaultDeliveryAddress');
   const remove = async (address: MarketAddress) => {
     const text = translate('AreYouSureToRemoveThisAddress');
-    const buttons: [string, string] = [translate('Yes'), translate('Back')];
-    if ((await ask({ status: 4, text, buttons })) !== 0) return;
+    if (!(await confirm({ kind: 'warning', text }))) return;
     await change(() => book.remove(address), 'SuccessRemovedDeliveryAddress');
   };
   const add = async () => {

@@ -40,7 +40,7 @@ export const AddressList = forDealers(function Addresses() {
   const add = () => {
     if ((addresses ?? []).length < most) return router.open('BEXAUserDeliveryAddress');
     const title = translate('ExceedLimitDeliveryAddress');
-    void ask({ status: 4, title, buttons: [translate('OK')] });
+    void ask({ kind: 'warning', title, buttons: [translate('OK')] });
   };
 
   return (

@@ -21,7 +21,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
-import { ask } from '#/utils/dialog';
+import { confirm } from '#/utils/dialog';
 import { addressLine, phoneText } from '#/utils/marketView';
 import { OrderHead } from './OrderHead';
 import { paymentOf } from './orders';
@@ -76,9 +76,7 @@ export function OrderDetail() {
     { onFailure: 'retry' },
   );
   const act = async (action: Action, line: OrderLine) => {
-    const buttons: [string, string] = [translate('Yes'), translate('Back')];
-    const answer = await ask({ text: translate(action.question), buttons });
-    if (answer === 0) await send(action, line);
+    if (await confirm({ text: translate(action.question) })) await send(action, line);
   };
   const action = (actions as Partial<Record<number, Action>>)[Number(shippingStatus)];
 

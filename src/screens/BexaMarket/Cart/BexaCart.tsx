@@ -48,7 +48,7 @@ export const BexaCart = forDealers(function Cart() {
 
   const offerPending = async () => {
     const buttons: [string, string] = [translate('Payments'), translate('Back')];
-    if ((await ask({ status: 4, text: pending, buttons })) === 0) openCheckout();
+    if ((await ask({ kind: 'warning', text: pending, buttons })) === 0) openCheckout();
   };
   const openCheckout = () => router.open('CheckoutTransaction');
   /** The dialog comes once; a row says it from then on. */
@@ -73,7 +73,7 @@ export const BexaCart = forDealers(function Cart() {
     if (quantity >= 1 && quantity <= entry.stock)
       return own.swap({ ...entry, selected }, { ...choiceOf(entry), quantity });
     const text = 'Please enter valid quantity.';
-    return ask({ status: 0, title: translate('Error'), text, buttons: [translate('Back')] });
+    return ask({ kind: 'error', title: translate('Error'), text, buttons: [translate('Back')] });
   };
 
   /** While a quantity is typed, the keyboard has the place of the foot. */

@@ -75,7 +75,7 @@ export const BexaCheckout = forDealers(function Checkout() {
     if (usesCredit && money(totalPayment) === '0.00') return settle.payByCredit();
     if (checkout && method) return settle.payAtGateway(checkout, method, card.selectedCard);
     const text = 'Please select a payment method';
-    return ask({ status: 0, title: translate('Error'), text, buttons: [translate('Back')] });
+    return ask({ kind: 'error', title: translate('Error'), text, buttons: [translate('Back')] });
   };
 
   const [cancel, cancelling] = useCancel(reload);

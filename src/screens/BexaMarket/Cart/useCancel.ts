@@ -4,7 +4,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
-import { ask } from '#/utils/dialog';
+import { confirm } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 
 /**
@@ -30,8 +30,7 @@ export function useCancel(reload: () => void): [cancel: () => Promise<void>, can
   );
   const askFirst = async () => {
     const text = translate('AreYouSureToCancelCheckout');
-    const buttons: [string, string] = [translate('Yes'), translate('Back')];
-    if ((await ask({ status: 4, text, buttons })) === 0) await cancel();
+    if (await confirm({ kind: 'warning', text })) await cancel();
   };
   return [askFirst, cancelling];
 }

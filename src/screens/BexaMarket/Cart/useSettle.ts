@@ -81,7 +81,7 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
       if (outcome === 'unknown') return chooseAnew();
       if (outcome === 'cancelled') {
         const title = translate('PaymentCancelled');
-        await ask({ status: 4, title, buttons: [translate('Back')] });
+        await ask({ kind: 'warning', title, buttons: [translate('Back')] });
       }
     },
     // The market may know of a change that the page does not show yet.

@@ -44,7 +44,7 @@ export function DeliveryDetail() {
     const { cemail, ...delivery } = form;
     if (check()) return router.open('OrderSumamry', { ...order, ...delivery });
     const text = Object.values(judge(form)).find(Boolean);
-    void ask({ status: 0, title: 'Validation Error', text, buttons: [translate('Retry')] });
+    void ask({ kind: 'error', title: 'Validation Error', text, buttons: [translate('Retry')] });
   };
 
   const mail = {

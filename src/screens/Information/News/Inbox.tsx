@@ -63,7 +63,7 @@ export function Inbox() {
   };
   const remove = async () => {
     const sure = await ask({
-      status: 4,
+      kind: 'warning',
       title: translate('ConfirmDelete'),
       text: translate('ConfirmDeleteMessage'),
       buttons: [translate('Delete'), translate('Cancel')],

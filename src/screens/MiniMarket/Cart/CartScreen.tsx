@@ -73,7 +73,7 @@ export function CartScreen() {
   const remove = async (chosen: CartItem[]) => {
     const [text, button] = removal(chosen.length);
     const color = ThemePalette.marketActions.alert;
-    const pressed = await ask({ status: 4, text, buttons: [button], color, close: true });
+    const pressed = await ask({ kind: 'warning', text, buttons: [button], color, close: true });
     if (pressed !== 0 || !chosen.length) return;
     setEditing(false);
     await own.remove(chosen);
@@ -89,12 +89,12 @@ export function CartScreen() {
       // Another phone may have ticked something else, which would go along.
       if (seen(cartView(await own.read()).ticked) !== seen(ticked)) {
         const text = 'Your cart has changed. Please look at it again.';
-        return void (await ask({ status: 4, text, buttons: ['Ok'] }));
+        return void (await ask({ kind: 'warning', text, buttons: ['Ok'] }));
       }
       const answer = await miniMarketApi.checkoutCartSelectedItems({ selection: 1 });
       if (hasCode(answer.message, 1424)) {
         const buttons: [string, string] = [translate('Payments'), translate('Back')];
-        if ((await ask({ status: 4, text: pending, buttons })) !== 0) return load();
+        if ((await ask({ kind: 'warning', text: pending, buttons })) !== 0) return load();
       } else expectCode(answer, 1930);
       router.open('Checkout');
     },

@@ -50,7 +50,7 @@ export function Checkout() {
     if (!checkout) return;
     const text =
       'This order no longer waits to be paid. If you have paid, it is among your orders.';
-    const pressed = await ask({ status: 4, text, buttons: ['My Order', translate('Back')] });
+    const pressed = await ask({ kind: 'warning', text, buttons: ['My Order', translate('Back')] });
     if (pressed === 0) router.open('PurchaseHistory');
   };
   const read = async () => {
@@ -97,12 +97,12 @@ export function Checkout() {
     if (!checkout) return;
     if (!payment) {
       const text = 'Please Select the Payment Option !';
-      await ask({ status: 4, text, buttons: ['Ok'], color, close: true });
+      await ask({ kind: 'warning', text, buttons: ['Ok'], color, close: true });
       return leadTo(optionsAt.current);
     }
     if (inParts && !agreed) {
       const text = 'To continue the purchase, please agree with terms and condition';
-      await ask({ status: 4, text, buttons: ['Ok'], color, close: true });
+      await ask({ kind: 'warning', text, buttons: ['Ok'], color, close: true });
       return leadTo();
     }
     return placeOrder(checkout, payment);

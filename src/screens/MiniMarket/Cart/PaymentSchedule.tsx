@@ -16,12 +16,11 @@ import { useAppDispatch } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
-import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
 import { countCart } from '#/store/carts';
 import { expectCode, refuse } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
-import { ask } from '#/utils/dialog';
+import { confirm } from '#/utils/dialog';
 import { addressLine, phoneText } from '#/utils/marketView';
 import { rm, sumOf } from '#/utils/values';
 
@@ -30,7 +29,6 @@ const bare = (amount: unknown) => rm(amount).replace('RM ', '');
 
 /** When the parts of an order fall due that is bought now and paid later; here it is placed or left. */
 export function PaymentSchedule() {
-  const translate = useText();
   const router = useRouter();
   const dispatch = useAppDispatch();
   const succeed = useSuccess();
@@ -56,8 +54,7 @@ export function PaymentSchedule() {
     { leave: router.back },
   );
 
-  const agreed = async (title: string) =>
-    (await ask({ status: 4, title, buttons: [translate('Yes'), translate('Back')] })) === 0;
+  const agreed = async (title: string) => confirm({ kind: 'warning', title });
   const submit = async () => {
     if (await agreed('Are you sure you want to place this order?')) await place();
   };

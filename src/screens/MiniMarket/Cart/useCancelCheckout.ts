@@ -28,7 +28,7 @@ export function useCancelCheckout(): [leave: () => Promise<void>, cancelling: bo
 
   const leave = async () => {
     const pressed = await ask({
-      status: 4,
+      kind: 'warning',
       text: 'Do you want to cancel the checkout !',
       buttons: ['Yes', translate('Back')],
       close: true,

@@ -16,14 +16,14 @@ import { orderOf, type PaymentChoice } from './checkoutView';
 const { retry, success } = ThemePalette.marketActions;
 
 const paidDialog: Question = {
-  status: 1,
+  kind: 'success',
   text: 'Payment and order confirmed! Get excited for your upcoming delivery!',
   buttons: ['OK'],
   color: success,
   close: true,
 };
 const unpaidDialog: Question = {
-  status: 0,
+  kind: 'error',
   title: 'An Unexpected Error!',
   text: 'We had failed to charge the payment. Please click on the "Retry" to try again.',
   buttons: ['Retry', 'Cancel'],

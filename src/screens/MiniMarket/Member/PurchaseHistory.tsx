@@ -23,7 +23,7 @@ import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { isSignedIn } from '#/store/selectors';
 import { expectCode } from '#/utils/answers';
-import { ask } from '#/utils/dialog';
+import { confirm } from '#/utils/dialog';
 import { pageOf } from '#/utils/marketView';
 import { OrderCard } from './OrderCard';
 import { cancelled, orderStates } from './orderStates';
@@ -52,8 +52,7 @@ export function PurchaseHistory() {
 
   /** Nothing happens to an order before the buyer has said yes. */
   const [act, busy] = useTask(async (question: TextKey, work: () => Promise<void>) => {
-    const buttons: [string, string] = [translate('Yes'), translate('Back')];
-    if ((await ask({ text: translate(question), buttons })) === 0) await work();
+    if (await confirm({ text: translate(question) })) await work();
   });
 
   const receive = ({ _id: orderId, merchantEmail }: OrderLine) =>

@@ -36,7 +36,7 @@ export function GuestServices() {
 
   const offerChange = async () => {
     const choice = await ask({
-      status: 4,
+      kind: 'warning',
       title: 'You are not TARVO User Do you want to change your number?',
       buttons: [translate('Yes'), translate('Cancel')],
     });

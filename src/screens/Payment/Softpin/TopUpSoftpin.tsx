@@ -38,7 +38,7 @@ export function TopUpSoftpin() {
   /** None are sold for now; those that have been bought stay within reach. */
   const tellOfPause = async () => {
     const pressed = await ask({
-      status: 0,
+      kind: 'error',
       title: translate('Error'),
       text: 'SoftPin topup is not available temporary',
       buttons: [translate('Back'), translate('ViewPurchasedHistory')],

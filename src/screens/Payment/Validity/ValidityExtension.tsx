@@ -77,7 +77,7 @@ export function ValidityExtension({ header, lines }: SegmentProps) {
   const submit = async () => {
     if (!extension || !msisdn) return;
     const sure = await ask({
-      status: 7,
+      kind: 'picture',
       image: <Text preset="figure">{extension.price}</Text>,
       title: translate('ConfirmPurchase'),
       text: `${extension.name} for ${msisdn}`,

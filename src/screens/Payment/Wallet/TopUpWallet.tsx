@@ -55,7 +55,7 @@ export function TopUpWallet() {
     if (method === undefined) return;
     if (refusal) {
       const [title, text] = [translate('Error'), translate(refusal)];
-      return void ask({ status: 0, title, text, buttons: [translate('OK')] });
+      return void ask({ kind: 'error', title, text, buttons: [translate('OK')] });
     }
     void pay({
       purchase: 'eWalletTopUp',

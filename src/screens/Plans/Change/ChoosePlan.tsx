@@ -65,7 +65,7 @@ export const ChoosePlan = aboutLine(({ line }) => {
 
   const [changeWithinPrepaid, changing] = useTask(async ({ name }: LuloPlanOffer) => {
     const pressed = await ask({
-      status: 10,
+      kind: 'downgrade',
       title: `${translate('confirmDowngradeMessage')}${name} Prepaid`,
       text: translate('downgradeMessage'),
       buttons: [translate('Yes'), translate('Back')],

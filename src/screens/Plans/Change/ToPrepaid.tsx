@@ -80,7 +80,7 @@ export const ToPrepaid = aboutLine(({ line }) => {
       });
     }
     const pressed = await ask({
-      status: 4,
+      kind: 'warning',
       title: translate('Warning'),
       text: translate('DowngradeToPrepaidConfirmation'),
       buttons: [translate('Proceed'), translate('Cancel')],

@@ -20,6 +20,6 @@ export function useChangePlan() {
     }
     // Where nothing is known of a contract, the line has not been read.
     const text = isBound ? contractNotice : translate('FailedToRetrieveSubscriberProfile');
-    void ask({ status: 4, title: translate('Warning'), text, buttons: [translate('OK')] });
+    void ask({ kind: 'warning', title: translate('Warning'), text, buttons: [translate('OK')] });
   };
 }

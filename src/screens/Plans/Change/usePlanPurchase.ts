@@ -44,7 +44,7 @@ export function usePlanPurchase(line: SubscriberLine) {
 
   const warn = async (answer: ApiAnswer) => {
     const text = refusalText(answer);
-    await ask({ status: 4, title: translate('Warning'), text, buttons: [translate('OK')] });
+    await ask({ kind: 'warning', title: translate('Warning'), text, buttons: [translate('OK')] });
   };
 
   const changeByAirtime = async ({ PlanInfo, Price }: PlanChangeOffer) => {

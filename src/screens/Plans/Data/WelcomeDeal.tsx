@@ -38,7 +38,7 @@ export function WelcomeDeal() {
       const { status, data = [] } = await dataPlanApi.welcomeDealsGetList({ msisdn });
       if (isYes(status)) return setDeals(data);
       const buttons: [string] = [translate('Back')];
-      await ask({ status: 4, text: translate('WelcomeDealWarning'), buttons });
+      await ask({ kind: 'warning', text: translate('WelcomeDealWarning'), buttons });
       leave();
     },
     { onFailure: 'retry', leave },

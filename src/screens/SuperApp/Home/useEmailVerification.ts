@@ -58,7 +58,7 @@ export function useEmailVerification() {
     if (person?.emailVerified === 1) return show('notYet', person);
     if (person?.emailVerified !== 0) throw new Refusal(translate('Error500'));
     void ask({
-      status: 6,
+      kind: 'verified',
       title: 'Email Verified',
       text: thanks,
       buttons: [translate('Close')],

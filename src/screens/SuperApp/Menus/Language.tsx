@@ -15,7 +15,7 @@ export function Language() {
   const [choose, changing] = useTask(async (code: string) => {
     await changeLanguage(code);
     const say = (key: string) => textIn(code, key);
-    await ask({ status: 1, text: say('SaveLanguageSuccess'), buttons: [say('OK')] });
+    await ask({ kind: 'success', text: say('SaveLanguageSuccess'), buttons: [say('OK')] });
   });
 
   return (

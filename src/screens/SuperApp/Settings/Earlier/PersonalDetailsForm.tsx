@@ -43,7 +43,7 @@ export function PersonalDetailsForm() {
     accepted(answer, hasCode(code, 18017));
     dispatch(root.addUserInfo(data as UserInfo));
     const buttons: [string] = [translate('Back')];
-    await ask({ status: 1, title: translate('Success'), text: String(message), buttons });
+    await ask({ kind: 'success', title: translate('Success'), text: String(message), buttons });
     router.back();
   });
 

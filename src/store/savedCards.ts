@@ -13,15 +13,19 @@ export async function readSavedCards() {
   const { dispatch, getState } = getStore()!;
   const request = ++requests;
   const answer = await paymentApi.getSavedCards({ profile_id: accountProfileId(getState()) });
-  if (request !== requests) return;
+  if (request !== requests) return undefined;
   const { status, data } = answer;
   if (!isYes(status) || !data) {
     dispatch(getSavedCardsFail());
     throw new Error(refusalText(answer));
   }
-  dispatch(getSavedCardsSuccess(recordsIn(data.data?.SavedCardListResult?.SavedCardList)));
+  const cards = recordsIn(data.data?.SavedCardListResult?.SavedCardList);
+  dispatch(getSavedCardsSuccess(cards));
+  return cards;
 }
 
 export function watchSavedCards() {
-  takeLatest(KESTREL_SAVED_CARDS.REQUEST, () => readSavedCards().catch(() => {}));
+  takeLatest(KESTREL_SAVED_CARDS.REQUEST, async () => {
+    await readSavedCards().catch(() => {});
+  });
 }

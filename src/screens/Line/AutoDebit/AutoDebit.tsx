@@ -13,7 +13,7 @@ import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { NoCards } from '#/images/Illustrations';
-import { accepted, Refusal } from '#/utils/answers';
+import { accepted, orFound, Refusal } from '#/utils/answers';
 import { refusalText } from '#/utils/messages';
 import { hasCode, isYes } from '#/utils/values';
 import { BoundCard } from './BoundCard';
@@ -50,8 +50,12 @@ export function AutoDebit() {
   useOnFocus(read);
 
   const [unbind, unbinding] = useTask(async () => {
-    const answer = await confirmed(lineApi.autoDebitUnbind({ msisdn }), read);
-    accepted(answer);
+    const send = async () => accepted(await confirmed(lineApi.autoDebitUnbind({ msisdn }), read));
+    // What the service no longer knows has ended.
+    await orFound(send, async () => {
+      const { status } = await lineApi.autoDebitSubscriberInfo({ msisdn });
+      return hasCode(status, 0) || undefined;
+    });
     setStage('ended');
   });
 

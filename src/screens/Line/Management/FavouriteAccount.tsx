@@ -16,10 +16,11 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { getSublineRequest } from '#/store/actions';
-import { accepted } from '#/utils/answers';
+import { readFavourites } from '#/store/favourites';
+import { accepted, orFound } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { lineView } from '#/utils/lineView';
-import { isYes } from '#/utils/values';
+import { isYes, sameNumber } from '#/utils/values';
 import { AccountHead } from '../AccountHead';
 import { FavouriteLine } from './FavouriteLine';
 
@@ -46,11 +47,16 @@ export function FavouriteAccount() {
   });
   useOnFocus(load);
 
-  const readFavourites = () => dispatch(getSublineRequest());
+  const reload = () => dispatch(getSublineRequest());
   const [remove, removing] = useTask(async () => {
-    const answer = await confirmed(lineApi.removeSubline({ SubMsisdn: msisdn }), readFavourites);
-    accepted(answer);
-    readFavourites();
+    const send = async () =>
+      accepted(await confirmed(lineApi.removeSubline({ SubMsisdn: msisdn }), reload));
+    // A number that is no longer there has been removed.
+    await orFound(send, async () => {
+      const left = await readFavourites();
+      return left.every(({ SubLineMSISDN }) => !sameNumber(SubLineMSISDN, msisdn)) || undefined;
+    });
+    reload();
     void success('RemoveAccountSuccess', 'Back').then(router.back);
   });
   const askToRemove = async () => {

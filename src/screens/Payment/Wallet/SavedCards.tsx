@@ -21,7 +21,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { readSavedCards } from '#/store/savedCards';
 import { currentUser, ownLine } from '#/store/selectors';
-import { accepted } from '#/utils/answers';
+import { accepted, orFound } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 
 const { actionCodes, orderFrom } = AppConstants;
@@ -66,8 +66,13 @@ export function SavedCards() {
   });
 
   const [remove, removing] = useTask(async (SaveCardId: string) => {
-    const answer = await confirmed(paymentApi.unbindSavedCard({ SaveCardId }), read);
-    accepted(answer);
+    const send = async () =>
+      accepted(await confirmed(paymentApi.unbindSavedCard({ SaveCardId }), read));
+    // A card that is no longer there has been removed.
+    await orFound(send, async () => {
+      const left = await readSavedCards();
+      return left?.every(({ SavedCardId }) => SavedCardId !== SaveCardId) || undefined;
+    });
     void success('CardIsRemoved').then(read);
   });
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { type CampaignEntry, gameApi } from '#/api/gameApi';
@@ -11,9 +10,7 @@ import { Picture } from '#/components/pictures/Picture';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { radius, space } from '#/components/theme';
-import { useRouter } from '#/hooks/navigation';
-import { useOnOpen } from '#/hooks/useOnOpen';
-import { useTask } from '#/hooks/useTask';
+import { useRecord } from '#/hooks/useRecord';
 import { useText } from '#/hooks/useText';
 import { accepted } from '#/utils/answers';
 import { dateParser, readDate } from '#/utils/dates';
@@ -24,20 +21,16 @@ const createdAt = ({ created_at }: CampaignEntry) => readDate(created_at ?? 0).g
 
 /** The operator's campaigns: the latest in front, and all of them with their dates. */
 export function Campaigns() {
-  const router = useRouter();
   const translate = useText();
   const { width } = useWindowDimensions();
-  const [campaigns, setCampaigns] = useState<CampaignEntry[]>();
-
-  const [load, loading] = useTask(
+  const { record: campaigns, loading } = useRecord(
     async () => {
       const answer = await gameApi.getCampaignList();
       accepted(answer, hasCode(answer.code, 3001) && isYes(answer.status));
-      setCampaigns((answer.data ?? []).filter(({ status }) => status === 'Approved'));
+      return (answer.data ?? []).filter(({ status }) => status === 'Approved');
     },
-    { onFailure: 'retry', leave: router.back, exit: translate('Exit') },
+    { exit: translate('Exit') },
   );
-  useOnOpen(() => void load());
 
   const choose = () =>
     void ask({

@@ -10,10 +10,8 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
-import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { useOnOpen } from '#/hooks/useOnOpen';
-import { useTask } from '#/hooks/useTask';
+import { useRecord } from '#/hooks/useRecord';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustration } from '#/images/Illustrations';
 import { selectedLine } from '#/store/selectors';
@@ -28,20 +26,13 @@ interface Usage {
 
 /** Month by month, the data that a line on a buffet plan got on top of the plan's own. */
 export function BuffetHistory() {
-  const router = useRouter();
   const translate = useText();
   const line = useAppSelector(selectedLine)?.data;
-  const [usage, setUsage] = useState<Usage>();
-
-  const [load, loading] = useTask(
-    async () => {
-      const answer = line && (await dataPlanApi.dataBuffetHistory({ msisdn: String(line.msisdn) }));
-      const { history = [], infoUpdated } = (isYes(answer?.status) && answer?.data) || {};
-      setUsage({ history, infoUpdated });
-    },
-    { onFailure: 'retry', leave: router.back },
-  );
-  useOnOpen(load);
+  const { record: usage, loading } = useRecord<Usage>(async () => {
+    const answer = line && (await dataPlanApi.dataBuffetHistory({ msisdn: String(line.msisdn) }));
+    const { history = [], infoUpdated } = (isYes(answer?.status) && answer?.data) || {};
+    return { history, infoUpdated };
+  });
 
   return (
     <Screen header={<Header tx="DBPlanTopUpHistory" />} busy={loading}>

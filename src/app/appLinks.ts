@@ -41,7 +41,7 @@ type Target = Route | ForOther | 'timer' | 'wait' | undefined;
 type Segments = Record<string, string>;
 
 const nowhere = () => undefined;
-const to = (name: string, params?: Params) => () => ({ name, params });
+const to = (name: RouteName, params?: Params) => () => ({ name, params });
 
 /** A user without a line has no lines to wait for. */
 const isSubscriber = (state: AppState) => {

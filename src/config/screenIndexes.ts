@@ -57,7 +57,7 @@ const screens = [
   'PenjanaScreenRegister', 'PenjanaScreenRegisterRebate', 'PenjanaScreenRegisterTnc',
   'PenjanaScreenLocation', 'PenjanaScreenLocationWebView', 'PenjanaScreenDashBoard',
   'PenjanaRedeemHistory',
-];
+] satisfies RouteName[];
 
 export const screenIndexes: Record<string, number> = Object.fromEntries(
   screens.map((name, at) => [name, at + 1]),

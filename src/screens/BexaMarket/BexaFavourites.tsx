@@ -8,10 +8,10 @@ import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { colors, radius, space, usePalette } from '#/components/theme';
 
-/** What each card has off its price, in per cent. */
+/** The discount on each card, in per cent. */
 const samples = [10, 0, 0, 30, 5, 50];
 
-/** How the page of a dealer's favourites is going to look; it holds nobody's. */
+/** A preview of the favourites page. It shows samples, not the dealer's favourites. */
 export const BexaFavourites = () => (
   <Screen tone="bexa" header={<GoBackArrowBEXA title="My Favourite" searchBar />}>
     <View style={styles.grid}>

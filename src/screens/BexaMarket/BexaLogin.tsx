@@ -16,10 +16,10 @@ import { bexaMarketLoginRequest } from '#/store/actions';
 import type { DealerSignIn } from '#/store/bexaSession';
 import { type DealerId, typeDealerId } from './dealerId';
 
-/** What the form opens with, as long as the app runs; a password is typed each time. */
+/** What the dealer has typed, kept while the app runs. The password is never kept. */
 const typed = { dealerId: { text: '', added: '' } as DealerId, keepSignedIn: false };
 
-/** The sign-in of dealers and partners. It closes by itself once their session is there. */
+/** The sign-in of dealers and partners. The page closes by itself after the sign-in. */
 export function BexaLogin() {
   const translate = useText();
   const router = useRouter();
@@ -31,7 +31,7 @@ export function BexaLogin() {
   const [keepSignedIn, setKeepSignedIn] = useState(typed.keepSignedIn);
   useEffect(() => void Object.assign(typed, { dealerId, keepSignedIn }));
 
-  // A session that has lapsed stays until the dealer has opened another one.
+  // An expired session keeps its token until the dealer signs in again, so only another token counts.
   const [lapsed] = useState(token);
   useOnChange(token, () => {
     if (!token || token === lapsed) return;

@@ -25,7 +25,7 @@ import { ecommerceResponseMessage } from '#/utils/messages';
 interface Params {
   /** The product's slug. */
   selectedItem: string;
-  /** As the list that led here has it: it shows until the whole of it has come. */
+  /** The product as the list has it. Shown until the full product has loaded. */
   listed: MarketProduct;
 }
 
@@ -56,7 +56,7 @@ export function BexaProductDetail() {
     void countCart('bexaMarket');
   });
 
-  /** Anyone may look; the cart is for dealers. */
+  /** Offers the sign-in, because only dealers have a cart. Resolves to true after it. */
   const signIn = async () => {
     const text = ecommerceResponseMessage(1387);
     const buttons: [string, string] = [translate('Login'), translate('Back')];
@@ -80,7 +80,7 @@ export function BexaProductDetail() {
       busy={adding}
       head={(overPictures) => <Head overPictures={overPictures} />}
       footer={
-        // What has no price can't be sold.
+        // A product without a price can't be sold.
         (price || !full) && (
           <Button tx="AddCart" icon="cart" disabled={!price} onPress={() => setChoosing(true)} />
         )
@@ -90,7 +90,7 @@ export function BexaProductDetail() {
       <VariantSheet
         trade
         open={choosing}
-        // What the list knows of it has no variants yet.
+        // The list's version of the product has no variants.
         product={full}
         onClose={() => setChoosing(false)}
         onConfirm={(choice) => void add(choice)}
@@ -100,7 +100,7 @@ export function BexaProductDetail() {
   );
 }
 
-/** Over the pictures a shade keeps it readable, over the page it has a ground. */
+/** Over the pictures, a gradient keeps the header readable. Over the page, the header has its own background. */
 function Head({ overPictures }: { overPictures: boolean }) {
   const inCart = useAppSelector((state) => state.root.bexaCartCounter);
   return (

@@ -9,10 +9,10 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { isSignedIn } from '#/store/selectors';
 
-/** Looks for products of the dealers' market. */
+/** Searches for products of the dealers' market. */
 export function BexaSearch() {
   const field = useRef<TextInput>(null);
-  /** The phrase is about to be changed. */
+  /** True when the user comes back to change the phrase. */
   const changing = useRef(false);
   const router = useRouter();
   const signedIn = useAppSelector(isSignedIn);
@@ -26,7 +26,7 @@ export function BexaSearch() {
       field={field}
       suggest={bexaMarketApi.searchIntellisense}
       onSearch={(searchPhrase, searchName) => {
-        // Nobody waits for it, and without it nothing is lost.
+        // Only fills the list of recent searches, so a failure can be ignored.
         if (signedIn) miniMarketApi.storeRecentSearch({ searchName }).catch(() => {});
         router.open('BEXASearchResult', { searchPhrase, onBack: () => (changing.current = true) });
       }}

@@ -17,11 +17,11 @@ import { hasCode } from '#/utils/values';
 
 interface Params {
   searchPhrase: string;
-  /** Runs when the person goes back to change the phrase. */
+  /** Called when the user goes back to change the phrase. */
   onBack: () => void;
 }
 
-/** What the dealers' market has for a phrase. */
+/** The products that the dealers' market finds for a phrase. */
 export function BexaSearchResults() {
   const { searchPhrase, onBack } = useParams<Params>();
   const phrase = String(searchPhrase ?? '');
@@ -29,7 +29,7 @@ export function BexaSearchResults() {
   const router = useRouter();
   const list = usePagedList(async (page) => {
     const answer = await bexaMarketApi.searchProducts({ searchPhrase: phrase, page, limit: 5 });
-    // Nothing found is no failure: the list has its own words for it.
+    // Nothing was found. The list has its own text for that, so it isn't a failure.
     if (hasCode(answer.message, 1173, 1174)) return { rows: [], more: false };
     return pageOf(expectCode(answer, 1175), page);
   });

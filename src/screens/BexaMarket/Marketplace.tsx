@@ -18,13 +18,13 @@ import { TopCategories } from './TopCategories';
 import { TopPicks } from './TopPicks';
 import { useDealer } from './useDealer';
 
-/** Where the dealers' market begins. */
+/** The home of the dealers' market. Its products show once a dealer has signed in. */
 export function MarketTab() {
   const isDealer = useDealer();
   return <Landing closed={!isDealer} />;
 }
 
-/** The same for anyone who is led here: only the cart asks who they are. */
+/** The same page, open to every user: only the cart asks for a sign-in. */
 export const Marketplace = () => <Landing />;
 
 function Landing({ closed = false }) {
@@ -32,7 +32,7 @@ function Landing({ closed = false }) {
   return (
     <Screen tone="bexa" header={closed && <MarketHead />} scroll={false} padded={false}>
       {!closed && <Feed />}
-      {/* The head scrolls away with the page; the clock stays readable. */}
+      {/* The header scrolls away with the page. This strip keeps the phone's status bar readable. */}
       <View style={[styles.statusBar, { height: top }]} />
     </Screen>
   );
@@ -91,7 +91,7 @@ function Feed() {
 }
 
 const styles = StyleSheet.create({
-  // The wall around it keeps an edge that its head and its strips reach over.
+  // Cancels the padding of `Wall`, because the header and the strips reach the edges of the screen.
   sections: {
     gap: space.xl,
     marginTop: -space.l,

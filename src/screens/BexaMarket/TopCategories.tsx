@@ -16,7 +16,7 @@ const categories: [name: string, icon: IconName][] = [
   ['Headset', 'headset'],
 ];
 
-/** What dealers look for most; each leads to what the market finds under its name. */
+/** The most popular categories. A tap searches the market for the category's name. */
 export function TopCategories({ onAll }: { onAll: () => void }) {
   const router = useRouter();
   const { surface, inkSoft } = usePalette();

@@ -14,18 +14,18 @@ import { hasCode, rm } from '#/utils/values';
 
 interface Props {
   onAll: () => void;
-  /** The market answers: what could not be had before is asked for again. */
+  /** True once the market has answered another request. Products that failed to load are then requested again. */
   answers: boolean;
 }
 
-/** What the market puts forward. */
+/** The products that the market recommends. */
 export function TopPicks({ onAll, answers }: Props) {
   const { height } = useWindowDimensions();
   const picks = useContent(async () => {
     const { message, result } = await bexaMarketApi.getFeaturedProducts({ limit: 5 });
     return hasCode(message, 1302) ? result?.docs : undefined;
   }, answers);
-  // Their place is kept while they are on their way, so that nothing below them jumps.
+  // Keeps the space while the products load, so that nothing below jumps.
   if (picks === undefined) return <View style={{ height: height * 0.2 + touch + 2 * space.m }} />;
   return (
     <CardStrip

@@ -1,12 +1,13 @@
-/** A number or a partner ID as it is typed, and what the app has put in front of it. */
+/** The typed mobile number or partner ID, and the digits that the app has added in front. */
 export interface DealerId {
   text: string;
   added: '' | '6' | '60';
 }
 
 /**
- * A mobile number gets its country code. Only digits, blanks, hyphens between digits and a leading "+" are
- * one; as soon as a letter follows it is a partner ID, and what was put in front goes again.
+ * Adds the country code to a mobile number while it is typed. Only digits, blanks, hyphens between digits and a
+ * leading "+" make a mobile number. Any other character makes the text a partner ID, and the added digits are
+ * removed.
  */
 export function typeDealerId({ added }: DealerId, text: string): DealerId {
   if (!/^\s*\+?([\d\s]|\b-(?=\d))*$/.test(text)) {

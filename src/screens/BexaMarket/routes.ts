@@ -1,14 +1,14 @@
 import { type Area, stack, type Tab, tabs } from '#/utils/routeTable';
 import { addFavoriteScreen } from '../Line/routes';
 
-/** Where a dealer's orders go. */
+/** The pages for a dealer's delivery addresses. */
 const addresses = {
   ChangeDeliveryAddress: () => require('./Account/AddressBook').AddressBook,
   BEXADeliveryAddress: () => require('./Account/AddressList').AddressList,
   BEXAUserDeliveryAddress: () => require('./BexaDeliveryAddressForm').BexaDeliveryAddressForm,
 };
 
-/** The way from the market's home to a paid order, in the root stack as well as in the home's tab. */
+/** The pages between the market's home and a paid order. Both the root stack and the home's tab have them. */
 const buying = {
   BEXASearch: () => require('./BexaSearch').BexaSearch,
   BEXASearchResult: () => require('./BexaSearchResults').BexaSearchResults,
@@ -19,7 +19,7 @@ const buying = {
   ...addresses,
 };
 
-/** What else the home's tab holds. */
+/** All pages of the home's tab except the home itself. */
 const besides = {
   ...buying,
   SelectList: () => require('../Payment/SelectNumber').SelectNumber,

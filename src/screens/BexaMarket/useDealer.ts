@@ -8,8 +8,8 @@ import { useOnChange } from '#/hooks/useOnChange';
 import { useTask } from '#/hooks/useTask';
 
 /**
- * Keeps a screen for dealers: whoever is not signed in to the market is asked to, also when the session ends
- * while they look at it, and leaves the market when they don't want to. Says whether a dealer is there.
+ * Returns true while a dealer is signed in to the market. Otherwise opens the sign-in, also when the session ends
+ * while the page is open. If the user declines, the market closes.
  */
 export function useDealer() {
   const router = useRouter();
@@ -22,7 +22,7 @@ export function useDealer() {
 
   const isMissing = inFront && !isDealer;
   useOnChange(isMissing, () => {
-    // A turn later the screen stands, or is on its way out because they have just said no.
+    // Wait one tick: the page may be closing because the user has just declined.
     if (isMissing) setTimeout(() => navigation?.isFocused() && void ask());
   });
   return isDealer;

@@ -29,7 +29,7 @@ interface Props {
   leadTo: (y: number) => void;
 }
 
-/** Asks the bank to get in touch about a product. */
+/** The form that asks the bank to contact the user about a product. */
 export function ApplicationForm({ page, submission, leadTo }: Props) {
   const router = useRouter();
   const top = useRef(0);

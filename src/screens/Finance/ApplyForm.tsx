@@ -24,7 +24,7 @@ import { MoreLink } from './MoreLink';
 import { creditCard, type FinanceRouteData, loan } from './products';
 import { viewed } from './viewed';
 
-/** One product of the bank: what speaks for it, and the way to apply. */
+/** A product of the bank: its advantages, and the form to apply for it. */
 export function ApplyForm() {
   const { data } = useParams<{ data: FinanceRouteData }>();
   const { scroller, leadTo } = useScroller();
@@ -52,7 +52,7 @@ export function ApplyForm() {
   );
 }
 
-/** The way to the terms of the campaign, which may not have come yet. */
+/** Opens the terms of the campaign. If their address hasn't loaded yet, a tap requests it again. */
 function Terms({ page }: { page: FinancePage }) {
   const router = useRouter();
   const translate = useText();

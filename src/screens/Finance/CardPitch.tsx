@@ -17,7 +17,7 @@ const Face = ({ card, scale }: { card: CreditCardOffer; scale: number }) => (
   <CardFace scale={scale} brand="visa" ground={card.ground} name={card.name} />
 );
 
-/** The bank's credit cards, and what they give back. */
+/** The bank's credit cards and their rewards. */
 export function CardPitch() {
   const [card, setCard] = useState<CreditCardOffer>();
   const [showsRewards, setShowsRewards] = useState(false);

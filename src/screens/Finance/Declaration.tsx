@@ -23,10 +23,10 @@ interface Props {
   onChange: (checked: boolean) => void;
 }
 
-/** What an applicant acknowledges. Nobody can before it is there to be read. */
+/** The declaration that an applicant accepts. The check box is disabled until the text has loaded. */
 export function Declaration({ page, checked, onChange }: Props) {
   const router = useRouter();
-  /** Null once it has been asked for, until it is there. */
+  /** Undefined before the first request, null until the text has loaded. */
   const [declaration, setDeclaration] = useState<string | null>();
   const [read, reading] = useTask(
     async () => {

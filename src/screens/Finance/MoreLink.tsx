@@ -4,7 +4,7 @@ import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 
-/** Says on a card that a tap tells more. */
+/** The line "More details" on a card. The card itself handles the tap. */
 export const MoreLink = ({ text }: { text: string }) => (
   <View style={styles.more}>
     <Text preset="label" color={colors.accent}>

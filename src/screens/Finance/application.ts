@@ -29,7 +29,7 @@ function emailProblem(email: string) {
   return isMailAddress(email) ? undefined : 'Please enter a valid email';
 }
 
-/** What keeps the application from being sent, by field. */
+/** Returns the error of each field; undefined for a field that is right. */
 export const applicationProblems = ({ name, nric, mobilePhone, email, income }: Application) => ({
   name: name ? undefined : 'Please enter your name',
   nric: identityProblem(nric),

@@ -9,7 +9,7 @@ export function CampaignFinance() {
   return <WebPage header={<FinanceHeader />} address={data?.url} />;
 }
 
-/** Where a link of the declaration leads. */
+/** A web page that the declaration links to. */
 export function SavePlus() {
   const { data } = useParams<{ data: FinanceRouteData }>();
   return <WebPage header={<FinanceHeader title={data?.title} />} address={data?.url} />;

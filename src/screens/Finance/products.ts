@@ -4,7 +4,7 @@ import type { IconName } from '#/images/icons';
 /** The one bank whose products the app shows. */
 export const bank = 'Alliance Bank';
 
-/** What every screen of the bank is opened with; each reads a part of it. */
+/** The parameters of the bank's pages. Each page reads some of them. */
 export interface FinanceRouteData {
   title?: string;
   type?: string;
@@ -41,7 +41,7 @@ export const eligibility = [
   'Minimum gross monthly income of RM3,000 or RM36,000 per annum.',
 ];
 
-/** What speaks for the loan. */
+/** The advantages of the loan. */
 export const features: [IconName, string][] = [
   ['clock', 'Approval in 10 minutes* for initial loan or financing'],
   ['globe', 'Application from anywhere & anytime'],

@@ -2,7 +2,10 @@ import { Platform } from 'react-native';
 
 import { AppConfig } from '#/config/appConfig';
 
-/** The address under which a page or a document of the bank can be read: a phone with Android shows no PDF. */
+/**
+ * Returns the address at which the app can show a page or a document of the bank. Android's web view shows no PDF, so
+ * a PDF opens in an online viewer there.
+ */
 export function viewed(
   address: string,
   system: string = Platform.OS,

@@ -19,7 +19,7 @@ const supports: [tx: TextKey, route: RouteName][] = [
   ['PrivacyPolicy', 'PrivacyPolicy'],
 ];
 
-/** What there is to know about the app itself. */
+/** About the app: its maker, its support pages and its version. */
 export function About() {
   const router = useRouter();
   const translate = useText();
@@ -42,7 +42,7 @@ export function About() {
       </Card>
       <View style={styles.foot}>
         <DarkGround style={styles.ground} />
-        {/* In a browser a drawing of its own would lie below the ground. */}
+        {/* Without this view, the background would cover the logo in a browser. */}
         <View style={styles.maker}>
           <Text tx="AProductByTarvoMobile" preset="small" color={colors.onNavySoft} />
           <Logo />

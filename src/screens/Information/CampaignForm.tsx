@@ -4,7 +4,7 @@ import { WebPage } from '#/components/frames/WebPage';
 import { useParams } from '#/hooks/navigation';
 import { webAddress } from '#/utils/pageUrl';
 
-/** The form with which people take part in a campaign; without an address, the page that says so. */
+/** The web form for taking part in a campaign. Without a valid address, `WebPage` shows its error. */
 export function CampaignForm() {
   const address = webAddress(useParams<{ url: string }>().url);
   const header = <GoBackArrow />;

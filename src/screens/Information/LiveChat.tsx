@@ -14,7 +14,7 @@ import { useTask } from '#/hooks/useTask';
 import { root } from '#/store/actions';
 import { chatFor, isChatPage } from './chatPage';
 
-/** The page's own scale suits the phone; a field that gets the focus must not zoom it. */
+/** Fixes the scale of the page. Otherwise the page zooms in when a field gets the focus. */
 const keepScale = `
 (() => {
   const scale = document.createElement('meta');
@@ -23,7 +23,7 @@ const keepScale = `
   document.head.append(scale);
 })()`;
 
-/** The live support, whose assistant is called Mira. Links to other sites open beside the app. */
+/** The live support, whose assistant is called Mira. Links to other sites open outside the app. */
 export function LiveChat() {
   const { osType } = useDevice();
   const token = useAppSelector((state) => state.auth.login?.token);
@@ -33,7 +33,7 @@ export function LiveChat() {
     if (iconShows) dispatch(root.updateIsLiveChatShowGlobal(false));
   });
 
-  // The token of the moment: a new one must not begin the conversation again.
+  // Made once, with the token of that moment: a renewed token must not restart the conversation.
   const [chat, setChat] = useState<ReturnType<typeof chatFor>>();
   const [failure, setFailure] = useState<string>();
   const [open, opening] = useTask(

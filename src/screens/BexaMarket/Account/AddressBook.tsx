@@ -24,7 +24,7 @@ import { emptyEntry } from '#/utils/marketAddress';
 import { phoneText, postcodeOf } from '#/utils/marketView';
 import { forDealers } from './forDealers';
 
-/** Where the dealer's orders can go: a card for each address, and one for another. */
+/** The dealer's delivery addresses: a card for each, and a card that adds another. */
 export const AddressBook = forDealers(function Addresses() {
   const translate = useText();
   const succeed = useSuccess();

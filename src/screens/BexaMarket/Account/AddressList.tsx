@@ -19,7 +19,7 @@ import { forDealers } from './forDealers';
 
 const most = 10;
 
-/** The dealer's addresses one under the other: a tap has orders go there, or changes the address. */
+/** The dealer's delivery addresses as a list. A tap makes an address the main one or, while editing, opens its form. */
 export const AddressList = forDealers(function Addresses() {
   const translate = useText();
   const router = useRouter();

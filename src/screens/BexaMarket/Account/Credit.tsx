@@ -23,7 +23,7 @@ import { forDealers } from './forDealers';
 
 const writeTime = (time?: string) => dateParser(time ?? null, 'YYYY-MM-DD h:mm:ss');
 
-/** What the dealer can spend without paying, and how it came about. */
+/** The dealer's credit at the market, and its transactions. */
 export const Credit = forDealers(function Statement() {
   const translate = useText();
   const [summary, setSummary] = useState<CreditSummary>();

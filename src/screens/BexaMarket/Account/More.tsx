@@ -13,7 +13,7 @@ const entries: [title: string, icon: IconName, route: RouteName][] = [
   ['Change Delivery Address', 'location', 'ChangeDeliveryAddress'],
 ];
 
-/** What else the market has for a dealer. */
+/** A menu of the market's other pages. */
 export function More() {
   const router = useRouter();
   return (

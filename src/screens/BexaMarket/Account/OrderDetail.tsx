@@ -26,7 +26,7 @@ import { addressLine, phoneText } from '#/utils/marketView';
 import { OrderHead } from './OrderHead';
 import { paymentOf } from './orders';
 
-/** What can be done about a line of an order, by where the order is. */
+/** What the dealer can do with a line of an order, by the order's `shippingStatus`. */
 const actions = {
   0: {
     tx: 'CancelOrder',
@@ -50,12 +50,14 @@ type Action = (typeof actions)[keyof typeof actions];
 
 interface Params {
   order: MarketOrder;
-  /** The `_id` of a line that the dealer is asked to review, or wants the money back for. */
+  /** The `_id` of an order line. The page opens with its review form, or with its refund form. */
   review: string;
   refund: string;
 }
 
-/** An order as the history has handed it over. What changes it leads back there, where it is read anew. */
+/**
+ * Shows the order that the history passes on. After a change the page closes, and the history loads its orders again.
+ */
 export function OrderDetail() {
   const { order, review, refund } = useParams<Params>();
   const { details = [], buyerName, deliveryAddress, shippingStatus } = order ?? {};

@@ -15,7 +15,7 @@ interface Props {
   onCopy: (number: string) => void;
 }
 
-/** Which order it is, where it is, and how its parcel can be followed. */
+/** The order's number and state, and the tracking number of its parcel. */
 export function OrderHead({ order, onCopy }: Props) {
   const translate = useText();
   const router = useRouter();

@@ -25,7 +25,7 @@ import { forDealers } from './forDealers';
 import { bexaOrderedAt, type BexaOrderState, bexaOrderStates } from './orders';
 import { StateBadge } from './StateBadge';
 
-/** What the dealer has ordered, one state at a time. */
+/** The dealer's orders, with a tab for each state. */
 export const OrderHistory = forDealers(function Orders() {
   const translate = useText();
   const inCart = useAppSelector((state) => state.root.bexaCartCounter);

@@ -4,7 +4,7 @@ import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
 import type { BexaOrderState } from './orders';
 
-/** Where an order is, told by a word and a colour. */
+/** The state of an order as a coloured word. */
 export function StateBadge({ state, children }: { state: BexaOrderState; children: string }) {
   const palette = usePalette();
   return (

@@ -16,11 +16,11 @@ async function findPage(trackingNo: string) {
   return link;
 }
 
-/** Where a parcel is, on the page of its courier. */
+/** Shows the courier's page that tracks a parcel. */
 export function TrackOrder() {
   const { TrackingNo = '' } = useParams<{ TrackingNo: string }>();
   const [link, setLink] = useState('');
-  /** Why there is no page; it stands there once the dialog is gone. */
+  /** Why the page can't be shown. Stays on the screen after the dialog has closed. */
   const [problem, setProblem] = useState('');
 
   const [load, loading] = useTask(

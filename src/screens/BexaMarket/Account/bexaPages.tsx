@@ -12,7 +12,7 @@ const look = { tone: 'bexa', ground: '#06090B' } as const;
 export const BexaFaq = contentPage({ ...look, title: 'FAQ', address: faq });
 export const AboutBEXA = contentPage({ ...look, title: 'About BEXA', address: aboutUs });
 
-/** A page that the market is going to fill. */
+/** A page that has no content yet. */
 const comingPage = (title: string) =>
   function ComingPage() {
     const translate = useText();

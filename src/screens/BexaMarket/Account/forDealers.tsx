@@ -5,7 +5,7 @@ import { Screen } from '#/components/frames/Screen';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useDealer } from '../useDealer';
 
-/** A page about the dealer who is signed in. It goes with them, so another dealer begins with their own. */
+/** Shows a page only to a dealer who is signed in. The page starts anew when another dealer signs in. */
 export const forDealers = (Page: ComponentType) =>
   function DealersPage() {
     const email = useAppSelector((state) => state.bexaMarketAuth.email);

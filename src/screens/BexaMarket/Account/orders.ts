@@ -8,13 +8,13 @@ import { rm, sumOf } from '#/utils/values';
 export interface BexaOrderState {
   shippingStatus: ShippingStatus;
   tx: TextKey;
-  /** What the card of an order says. */
+  /** The word on the order's card. */
   badge: string;
   ink: keyof Palette;
   ground: keyof Palette;
 }
 
-/** Where an order can be, in the order of the tabs. */
+/** The states of an order, in the order of the tabs. */
 export const bexaOrderStates: readonly BexaOrderState[] = [
   {
     shippingStatus: 0,
@@ -34,7 +34,7 @@ export const bexaOrderStates: readonly BexaOrderState[] = [
   { shippingStatus: 1, tx: 'Cancelled', badge: 'Canceled', ink: 'danger', ground: 'dangerSoft' },
 ];
 
-/** An order in a state that the app does not know is still being looked after. */
+/** Returns the state of an order. A status that the app does not know counts as "Processing". */
 export const stateOf = ({ shippingStatus }: MarketOrder) =>
   bexaOrderStates.find((state) => state.shippingStatus === Number(shippingStatus)) ??
   bexaOrderStates[0]!;
@@ -43,7 +43,7 @@ export const stateOf = ({ shippingStatus }: MarketOrder) =>
 export const bexaOrderedAt = ({ createdAt }: MarketOrder) =>
   dateParser(createdAt ?? null, 'DD-MM-YYYY h:mm a');
 
-/** What an order comes to. Some know the price of their goods only as the total. */
+/** The amounts of an order. Some orders have the price of their goods only in `total`. */
 export function paymentOf(order: MarketOrder): Fact[] {
   const { subTotal, total, deliveryCostTotal, details = [] } = order;
   const goods = Number(subTotal) ? subTotal : total;

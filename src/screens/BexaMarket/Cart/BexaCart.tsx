@@ -30,7 +30,7 @@ import { BexaCartFoot } from './BexaCartFoot';
 
 const pending = 'You have pending payments, please check';
 
-/** What a dealer wants to buy, merchant by merchant. What is ticked goes to the checkout. */
+/** A dealer's cart, merchant by merchant. The ticked products go to the checkout. */
 export const BexaCart = forDealers(function Cart() {
   const translate = useText();
   const router = useRouter();
@@ -39,7 +39,7 @@ export const BexaCart = forDealers(function Cart() {
   const book = useAddressBook('bexaMarket');
   const merchants = groupsOf(cart?.merchantProducts);
 
-  // The cart shows whatever becomes of the address.
+  // The cart shows even when the addresses can't be loaded.
   const [loadAddress] = useTask(async () => void (await book.load()), { onFailure: 'quiet' });
   useOnFocus(() => {
     void load();
@@ -51,7 +51,7 @@ export const BexaCart = forDealers(function Cart() {
     if ((await ask({ kind: 'warning', text: pending, buttons })) === 0) openCheckout();
   };
   const openCheckout = () => router.open('CheckoutTransaction');
-  /** The dialog comes once; a row says it from then on. */
+  /** True once the dialog has been shown. Afterwards only a row above the cart reminds the dealer. */
   const told = useRef(false);
   useOnChange(cart?.checkedOut, () => {
     if (!cart?.checkedOut || told.current) return;
@@ -76,7 +76,7 @@ export const BexaCart = forDealers(function Cart() {
     return ask({ kind: 'error', title: translate('Error'), text, buttons: [translate('Back')] });
   };
 
-  /** While a quantity is typed, the keyboard has the place of the foot. */
+  /** True while a quantity is typed. The foot is hidden then, to leave room for the keyboard. */
   const [typing, setTyping] = useState(false);
 
   return (

@@ -16,7 +16,7 @@ interface Props {
   onOpen: () => void;
   onTick: (on: boolean) => void;
   onTyping: (typing: boolean) => void;
-  /** Another number has been typed; it may be one that can't be had. */
+  /** Called with the typed quantity, which may be 0 or more than the stock. */
   onQuantity: (quantity: number, ticked: boolean) => void;
   onRemove: () => void;
 }
@@ -25,7 +25,7 @@ interface Props {
 export function BexaCartEntry({ entry, ...on }: Props) {
   const palette = usePalette();
   const { productName, quantity, stock, totalItemSubtotal, directDiscount: off = 0 } = entry;
-  /** Undefined while the field shows what the cart holds. */
+  /** The text being typed. Undefined while the field shows the cart's quantity. */
   const [typed, setTyped] = useState<string>();
 
   const isChanged = typed !== undefined && Number(typed) !== quantity;
@@ -35,7 +35,7 @@ export function BexaCartEntry({ entry, ...on }: Props) {
     setTyped(undefined);
     if (isChanged) on.onQuantity(Number(typed), ticked);
   };
-  // On a phone a tap beside the field reaches its target before the field is left.
+  // On a phone, a tap on the check box arrives before the field loses the focus.
   const tick = (ticked: boolean) => (isChanged ? leave(ticked) : on.onTick(ticked));
   const remove = () => {
     on.onTyping(false);

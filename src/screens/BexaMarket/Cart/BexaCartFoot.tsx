@@ -11,14 +11,14 @@ import { rm } from '#/utils/values';
 
 interface Props {
   cart: MarketCart;
-  /** Undefined until they are known. */
+  /** Undefined until they have loaded. */
   addresses?: MarketAddress[];
-  /** More has been tapped than the market knows of. */
+  /** True while the market doesn't have all changes to the cart yet. */
   busy: boolean;
   onCheckOut: () => void;
 }
 
-/** Under a dealer's cart: where it goes, what it comes to, and on to the checkout. */
+/** The foot of a dealer's cart: the delivery address, the total and the button to the checkout. */
 export function BexaCartFoot({ cart, addresses, busy, onCheckOut }: Props) {
   const router = useRouter();
   const { productsItems = 0, productsTotal, productsSubTotal, cartSelectedItems = 0 } = cart;

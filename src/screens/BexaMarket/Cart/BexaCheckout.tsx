@@ -36,17 +36,17 @@ const methods: { value: BexaMethod; label: string }[] = [
   { value: 999, label: 'Online banking' },
 ];
 
-/** What a dealer has moved out of the cart, and the ways to pay for it. */
+/** What a dealer is about to buy, and the ways to pay for it. */
 export const BexaCheckout = forDealers(function Checkout() {
   const translate = useText();
   const router = useRouter();
-  /** Undefined until it is known, null when nothing waits. */
+  /** Undefined until it has loaded, null when there is nothing to pay. */
   const [checkout, setCheckout] = useState<MarketCart | null>();
   const [method, setMethod] = useState<BexaMethod | undefined>(2);
   const [first] = useAppSelector((state) => state.savedCards.data);
   const [card, setCard] = useState<CardChoice>({ isOtherCard: false, selectedCard: first });
 
-  // The market says whether the credit counts, and what is left to pay.
+  // The market decides whether the credit is used, and returns what is left to pay.
   const { bexaCredit: credit = 0, totalPayment = 0 } = checkout ?? {};
   const usesCredit = checkout?.bexaCredit !== undefined && isYes(checkout.useBexaCredit);
 
@@ -61,7 +61,7 @@ export const BexaCheckout = forDealers(function Checkout() {
         );
         found = hasCode(answer.message, 1426) ? answer.cartJson : null;
       } finally {
-        // Nobody pays a total that may have changed.
+        // After a failure the old checkout is cleared, because its total may have changed.
         setCheckout(found);
       }
     },
@@ -81,7 +81,7 @@ export const BexaCheckout = forDealers(function Checkout() {
   const [cancel, cancelling] = useCancel(reload);
 
   const { deliveryAddress: address, productsItems = 0, servicesItems = 0 } = checkout ?? {};
-  /** Without a checkout nothing costs anything; one that is not known has no amounts. */
+  /** Without a checkout, each amount is 0. Until the checkout has loaded, the amounts are unknown. */
   const amount = (value: unknown) => (checkout === undefined ? rm(undefined) : rm(value ?? 0));
 
   return (
@@ -123,7 +123,7 @@ export const BexaCheckout = forDealers(function Checkout() {
           title={translate('NOItemsFound')}
           text={translate('NothingToPayText')}
         >
-          {/* What was paid without a word of it can be found there. */}
+          {/* If the answer to a payment was lost, the order is in the history. */}
           <Button
             small
             preset="soft"
@@ -174,7 +174,7 @@ export const BexaCheckout = forDealers(function Checkout() {
 });
 
 interface CreditProps {
-  /** How much of the checkout it can pay. */
+  /** How much of the checkout the credit can pay. */
   credit: number;
   balance?: number;
   on: boolean;

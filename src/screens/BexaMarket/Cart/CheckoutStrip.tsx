@@ -14,7 +14,7 @@ import { priceIn } from '#/utils/cartView';
 import { marketPicture } from '#/utils/marketView';
 import { merchantsOf } from './paymentOrder';
 
-/** What is being paid for at a glance; a tap lists it. */
+/** Small pictures of what the dealer is about to pay for. A tap opens the list. */
 export function CheckoutStrip({ checkout }: { checkout: MarketCart }) {
   const [open, setOpen] = useState(false);
   const merchants = merchantsOf(checkout);

@@ -4,10 +4,10 @@ import { AppConfig } from '#/config/appConfig';
 import { groupsOf } from '#/utils/cartView';
 import { money, rm } from '#/utils/values';
 
-/** How a dealer pays what the credit leaves open: by card, or by online banking. */
+/** How a dealer pays what the credit doesn't cover: by card, or by online banking. */
 export type BexaMethod = BexaPaymentOrder['paymentMethod'];
 
-/** All that waits in a checkout, by merchant. */
+/** The products and services of a checkout, by merchant. */
 export const merchantsOf = ({ merchantProducts, merchantServices }: MarketCart) =>
   [merchantProducts, merchantServices].flatMap(groupsOf);
 
@@ -24,17 +24,17 @@ const describe = (checkout: MarketCart, buyer = '') => {
 };
 
 interface Payment {
-  /** The number under which the market has the checkout paid. */
+  /** The market's reference number for this payment. */
   reference: string;
   method: BexaMethod;
   /** A saved card; without one the gateway asks for a card. */
   card?: SavedCard;
   buyer?: MarketUser | null;
-  /** The dealer's own, of the market. */
+  /** The dealer's session token at the market. */
   token: string;
 }
 
-/** What the gateway is to take for a checkout. */
+/** The order that the payment gateway gets for a checkout. */
 export function paymentOrder(checkout: MarketCart, payment: Payment): BexaPaymentOrder {
   const { reference, method, card, buyer, token } = payment;
   return {
@@ -49,7 +49,7 @@ export function paymentOrder(checkout: MarketCart, payment: Payment): BexaPaymen
     userName: buyer?.name,
     email: buyer?.email,
     token,
-    // A card that was chosen before must not pay what goes through a bank.
+    // The dealer may have chosen a card before changing to online banking.
     ...(method === 2 && card && { action_type: 'SC', token_id: card.TokenId }),
   };
 }

@@ -8,8 +8,8 @@ import { confirm } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 
 /**
- * Puts what waits in a dealer's checkout back into the cart, once they are sure, and leads there. `reload`
- * reads the checkout again where it stays: it may be gone, though the answer was lost.
+ * Cancels a dealer's checkout after a question: its products go back into the cart, and the page closes. After a
+ * failure, `reload` reads the checkout again, because it may be cancelled although the answer was lost.
  */
 export function useCancel(reload: () => void): [cancel: () => Promise<void>, cancelling: boolean] {
   const translate = useText();
@@ -19,7 +19,7 @@ export function useCancel(reload: () => void): [cancel: () => Promise<void>, can
   const [cancel, cancelling] = useTask(
     async () => {
       const answer = await bexaMarketApi.cancelCheckoutCart({});
-      // Nothing waits any more, perhaps because it was paid: nobody is told that it was cancelled.
+      // The checkout is gone already, perhaps because it was paid. So the page closes without "Order Cancelled".
       if (!hasCode(answer.message, 1425)) {
         expectCode(answer, 1970);
         await succeed('Order Cancelled');

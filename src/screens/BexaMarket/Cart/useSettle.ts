@@ -16,13 +16,12 @@ import { ecommerceResponseMessage, marketRefusal } from '#/utils/messages';
 import { isYes } from '#/utils/values';
 import { type BexaMethod, paymentOrder } from './paymentOrder';
 
-/** Nothing waits any more, perhaps because it was paid. */
+/** The checkout is gone, perhaps because it was paid. */
 const gone = { 1425: 'CheckOrdersBeforePayingAgain' } as const;
 
 /**
- * Pays what waits in a dealer's checkout, from their credit or at the gateway, and leads back to the cart.
- * `reload` reads the checkout again where it is not known what became of it; `chooseAnew` then drops the way of
- * payment.
+ * Pays a dealer's checkout from the credit or at the gateway, then closes the page. `reload` reads the checkout again
+ * after a failure. `chooseAnew` clears the payment method when the gateway's result is unknown.
  */
 export function useSettle(reload: () => void, chooseAnew: () => void) {
   const translate = useText();
@@ -46,11 +45,11 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
       if (!isYes(answer.status)) throw new Refusal(marketRefusal(answer));
       await finish(String(answer.message));
     },
-    // The credit may have gone elsewhere meanwhile.
+    // The credit may have been spent elsewhere meanwhile.
     { onFailure: 'retryLost', leave: reload },
   );
 
-  /** Tells why the gateway has taken nothing; "Retry" has the market itself look for the payment. */
+  /** Shows why the gateway refused the payment. "Retry" asks the market to look for the payment itself. */
   const [conclude, concluding] = useTask(
     async ({ message, RefNo, Amount, error }: PaymentResult, reason: { heard: boolean }) => {
       const answer = reason.heard
@@ -84,7 +83,7 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
         await ask({ kind: 'warning', title, buttons: [translate('Back')] });
       }
     },
-    // The market may know of a change that the page does not show yet.
+    // The checkout may have changed at the market.
     { onFailure: 'retryLost', leave: reload },
   );
 

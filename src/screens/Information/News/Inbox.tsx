@@ -21,7 +21,7 @@ import { MessageRow } from './MessageRow';
 import { NewsPromotionList } from './NewsPromotionList';
 import { useInbox } from './useInbox';
 
-/** What the operator has sent to the person's lines, and beside it the news. */
+/** The operator's messages to the user's lines, and a second tab with the news. */
 export function Inbox() {
   const translate = useText();
   const router = useRouter();
@@ -33,7 +33,7 @@ export function Inbox() {
 
   const [tab, setTab] = useState<InboxTab>('Inbox');
   const [menuOpen, setMenuOpen] = useState(false);
-  /** The messages that are ticked; undefined while a tap opens one. */
+  /** The ids of the ticked messages. Undefined while a tap opens a message instead of ticking it. */
   const [ticked, setTicked] = useState<string[]>();
   const inbox = useInbox(line);
 

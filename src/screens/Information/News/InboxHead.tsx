@@ -14,11 +14,11 @@ export type InboxTab = 'Inbox' | 'NewsPromo';
 interface Props {
   tab: InboxTab;
   onChange: (tab: InboxTab) => void;
-  /** What can be done with the messages. */
+  /** Opens the menu with the actions on messages. */
   onMenu: () => void;
 }
 
-/** Whose inbox it is, and the way to the news beside it. */
+/** The header of the inbox: the user's name, and the switch between the messages and the news. */
 export function InboxHead({ tab, onChange, onMenu }: Props) {
   const translate = useText();
   const name = useAppSelector(mainAccount)?.SubscriberInfo?.name;

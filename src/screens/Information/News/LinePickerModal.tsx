@@ -25,9 +25,9 @@ interface Props {
   onClose: () => void;
 }
 
-/** For which number a season pass is: a line of the person's own, or one of the favourite numbers. */
+/** Asks which number gets a season pass: one of the user's lines, or a favourite number. */
 export function LinePickerModal({ open, ...props }: Props) {
-  // The choice outlives the window, for another try.
+  // The choice is kept when the dialog closes, for another try.
   const [tab, setTab] = useState<Tab>('LineAccount');
   const [selected, setSelected] = useState<string>();
   return (

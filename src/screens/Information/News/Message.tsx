@@ -16,7 +16,7 @@ import { Refusal } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { hasCode, isYes } from '#/utils/values';
 
-/** Where the top-up tab opens for what a message is about, by the number of its template. */
+/** The part of the top-up page that a message is about, by the number of the message's template. */
 const ways = [
   {
     templates: [10202, 10203, 10301, 10302, 10303, 10304],
@@ -26,16 +26,16 @@ const ways = [
 ];
 
 interface Params {
-  /** The message's own id, where the opener knows nothing else of it. */
+  /** The message's id, for an opener that doesn't have the message itself. */
   id: string;
-  /** Its entry in the inbox, and where that stands. */
+  /** The message's entry in the inbox, and the entry's position there. */
   item: InboxMessage;
   messageInboxIndex: number;
-  /** Called when the screen has closed, if the message has come to be read here. */
+  /** Called when the page closes, if the message was marked as read here. */
   onReadMessage: (read: { msisdn: string; messageInboxIndex: number }) => void;
 }
 
-/** A message to one of the person's lines. */
+/** A message to one of the user's lines. */
 export function Message() {
   const { id, item, messageInboxIndex = 0, onReadMessage } = useParams<Params>();
   if (id == null && item?.message_detail) {
@@ -62,7 +62,7 @@ function Letter({
   );
   const hasMarked = useRef(false);
 
-  /** Nobody waits for it, and nobody needs to know when it fails. */
+  /** Runs in the background. A failure can be ignored. */
   const markRead = async (msisdn: string, message_id: string) => {
     const answer = await dashboardApi
       .InboxMessageMarkAsReadSpecific({ msisdn, message_id })

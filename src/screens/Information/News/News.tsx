@@ -26,7 +26,7 @@ import { useHappyHour } from './useHappyHour';
 
 interface Params {
   id: string;
-  /** What the opener knows of it: it shows until the whole of it has come. */
+  /** The item as the opener has it. Shown until the full item has loaded. */
   object: NewsItem;
 }
 

@@ -40,7 +40,7 @@ function useEntries(category: 1 | 2) {
   });
 }
 
-/** The promotions, and at a tap the news. */
+/** The promotions and the news, each in a tab. */
 export function NewsPromotionList() {
   const translate = useText();
   const router = useRouter();

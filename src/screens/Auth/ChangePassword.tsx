@@ -18,7 +18,7 @@ import { secretSender } from '#/utils/secretSender';
 import { hasCode } from '#/utils/values';
 import { NewPasswordFields } from './NewPasswordFields';
 
-/** Changes the account's password; the person then signs in again with the new one. */
+/** Changes the account's password. The user then signs in again with the new one. */
 export function ChangePassword() {
   const translate = useText();
   const succeed = useSuccess();

@@ -32,7 +32,10 @@ export function ChangePin() {
   const tac = useTac();
   const [pins, setPins] = useState({ current: '', next: '', repeated: '' });
   const { current, next, repeated } = pins;
-  /** The TAC that was right. A change that may have been made already has used it up. */
+  /**
+   * The TAC that was right. It isn't checked a second time: if the PIN was changed but the answer was lost, the
+   * TAC is used up, and the check would fail.
+   */
   const accepted = useRef('');
 
   const [proceed, checking] = useTask(async () => {

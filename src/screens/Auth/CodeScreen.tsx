@@ -14,11 +14,11 @@ interface Props extends StoreAlertsProps {
   title?: string;
   back?: false | (() => void);
   heading?: TextKey | (string & {});
-  /** What to type, and where it was sent to. */
+  /** Says what to type. `target`, the number or address that the code was sent to, follows in bold. */
   text: string;
   target?: string;
   busy?: boolean;
-  /** The cells, which stand on a dark panel. */
+  /** The cells for the digits, on a dark panel. */
   field: ReactNode;
   footer?: ReactNode;
   children?: ReactNode;

@@ -22,7 +22,7 @@ interface Params {
 
 const failed = 'CHANGED number failed Please try again later';
 
-/** Takes the code sent to the account's new number or e-mail address, which makes the change. */
+/** Asks for the code sent to the new number or e-mail address. The right code makes the change. */
 export function ConfirmChange() {
   const translate = useText();
   const succeed = useSuccess();

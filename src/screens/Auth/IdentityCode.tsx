@@ -10,10 +10,10 @@ import { isTaken, refuseCode } from './codeRefusals';
 import { OtpScreen } from './OtpScreen';
 
 interface Params {
-  /** Of the code for a change of number, and where it went. */
+  /** For a change of the number: the hash of the code, and the number that the code was sent to. */
   token: string;
   number: string;
-  /** Of the code for a change of the e-mail address. */
+  /** For a change of the e-mail address: the hash of the code. */
   hash: string;
 }
 

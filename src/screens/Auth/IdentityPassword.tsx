@@ -18,9 +18,9 @@ import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 
 interface Params {
-  /** Set = the number is to be changed; otherwise the e-mail address. */
+  /** Set to change the number. Otherwise the e-mail address is changed. */
   editNumber: unknown;
-  /** Set = the way back leads to the account settings. */
+  /** Set when "back" must open the account settings. */
   from: unknown;
 }
 

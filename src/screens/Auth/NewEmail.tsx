@@ -15,7 +15,7 @@ import { granted, refuse } from '#/utils/answers';
 import { isValidEmailAddress } from '#/utils/email';
 import { useAccountChange } from './useAccountChange';
 
-/** Takes the account's new e-mail address. */
+/** Asks for the account's new e-mail address. */
 export function NewEmail() {
   const router = useRouter();
   const translate = useText();

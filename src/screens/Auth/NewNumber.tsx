@@ -19,9 +19,9 @@ import { hasCode } from '#/utils/values';
 import { useAccountChange } from './useAccountChange';
 
 interface Params {
-  /** Set = takes the code of a mail that confirms a new address, in place of a number. */
+  /** Set to ask for the code that confirms a new e-mail address, instead of a number. */
   verifyEmail: unknown;
-  /** Set = the person may not leave before a number is there. */
+  /** Set when the user can't leave the screen without a number. */
   fromDashboard: unknown;
 }
 
@@ -34,7 +34,7 @@ const refusals = {
   7100: 'Sorry! The number you have entered is not a registered TARVO Mobile Number. If you would like to continue, please ensure that the number entered is a registered TARVO Mobile Number',
 };
 
-/** Takes the account's new mobile number. */
+/** Asks for the account's new mobile number. */
 export function NewNumber() {
   const router = useRouter();
   const translate = useText();

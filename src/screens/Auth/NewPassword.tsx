@@ -18,7 +18,7 @@ import { NewPasswordFields } from './NewPasswordFields';
 interface Params {
   enterOtp: string;
   forgotHash: string;
-  /** Set = the sign-in starts again; otherwise only its password step. */
+  /** Set when the first step of the sign-in must open afterwards. Otherwise the password step opens. */
   forgetScreen: string;
   email: string;
 }
@@ -32,7 +32,7 @@ export function NewPassword() {
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
 
-  // Only a sign-in can tell whether a password counts.
+  // The only way to check a password is to sign in with it.
   const [send] = useState(() =>
     secretSender(
       async (typed: string) =>

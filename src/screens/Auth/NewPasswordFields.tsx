@@ -17,9 +17,9 @@ interface Props {
   repeated: string;
   onRepeated: (text: string) => void;
   mismatch?: boolean;
-  /** The first of the two, for the field before it to lead on to. */
+  /** A ref to the first field, so that the field above can move the focus there. */
   first?: RefObject<TextInput | null>;
-  /** Follows the keyboard's key in the second one. */
+  /** Called when the user presses the keyboard's submit key in the second field. */
   onSubmit: () => void;
 }
 
@@ -31,7 +31,7 @@ const rules = [
   'A special character',
 ];
 
-/** A new password, typed twice, with what the account service wants of it. */
+/** Two fields for a new password, and the rules that the password must follow. */
 export function NewPasswordFields({ first, ...props }: Props) {
   const translate = useText();
   const second = useRef<TextInput>(null);

@@ -21,37 +21,37 @@ interface Props {
   text: string;
   target?: string;
   back?: () => void;
-  /** Stands for the code that the opener had sent. */
+  /** The hash of the code, if the previous screen has already requested one. */
   hash?: string;
-  /** Sends a code and resolves to the hash that stands for it. */
+  /** Sends a code and resolves to its hash. */
   send: (again: boolean) => Promise<string | undefined>;
   /**
-   * `again`: this very code has been checked a moment ago, and its answer was lost, or the person came back
-   * from the next step. A service that no longer knows it has accepted it.
+   * `again`: the same code was checked a short time ago. Either the answer was lost, or the user came back from
+   * the next step. If the service no longer knows the code, it accepted the code the first time.
    */
   verify: (otp: string, hash: string | undefined, again: boolean) => Promise<void> | void;
-  /** Nobody has asked for the first code yet. */
+  /** The screen requests the first code itself when it opens. */
   sendFirst?: boolean;
-  /** Another code can be had before the time is up. */
+  /** The user can request another code before the countdown ends. */
   impatient?: boolean;
-  /** The code can no longer be used, as a request outside of this screen has found. */
+  /** Set when a request outside this screen has found that the code can no longer be used. */
   dead?: boolean;
   busy?: boolean;
-  /** Another way to prove who one is. */
+  /** Another way for users to prove who they are. */
   children?: ReactNode;
 }
 
 const wait = 120;
-/** For how long an accepted code leads on once more, in milliseconds. Later its proof has lapsed. */
+/** For how long an accepted code can open the next step again, in milliseconds. After that, its proof has expired. */
 const memory = 5 * 60_000;
 
-/** Takes a six-digit code that was sent to the person, and offers another one after two minutes. */
+/** Asks for a six-digit code that was sent to the user, and offers another one after two minutes. */
 export function OtpScreen(props: Props) {
   const { send, verify, sendFirst = false, impatient, dead, busy, children, ...frame } = props;
   const translate = useText();
   const [code, setCode] = useState('');
   const [hash, setHash] = useState(props.hash);
-  /** Nothing is said to be sent before it is. */
+  /** Whether a code was sent. Until then, the screen must not say so. */
   const [sent, setSent] = useState(!sendFirst);
   const [left, startCountdown] = useCountdown(sendFirst ? 0 : wait);
   /** When each code was first checked. */

@@ -47,7 +47,7 @@ export function PasswordStep() {
     );
   };
 
-  // The account has to set a new password before it can be signed in to.
+  // Shown when the account needs a new password before the user can sign in.
   const warning = {
     ...renewal,
     status: SimpleAlertStatus.newPassword,

@@ -18,7 +18,7 @@ import { TacRow, useTac } from './TacRow';
 interface Params {
   setPIN: boolean;
   verifyPIN: boolean;
-  /** The order that the PIN is asked for; it comes back with `pin` in it. */
+  /** The order that needs the PIN. `onFullfilled` receives it with `pin` added. */
   payload: Record<string, unknown>;
   onFullfilled: (payload: Record<string, unknown>) => void;
 }
@@ -26,7 +26,7 @@ interface Params {
 /** "set" chooses the first PIN, "verify" checks it before a payment, "forgot" replaces it. */
 type Mode = 'set' | 'verify' | 'forgot';
 
-/** The six digits that protect a person's transactions. */
+/** Sets, checks or replaces the six-digit PIN that protects the user's transactions. */
 export function Pin() {
   const router = useRouter();
   const translate = useText();
@@ -35,9 +35,9 @@ export function Pin() {
   const hasPin = useAppSelector((state) => state.auth.login?.user.has_pin);
   const busy = useAppSelector((state) => state.common.isLoading);
   const tac = useTac();
-  /** Nobody waits for this PIN: it is the first thing after a sign-in. */
+  /** The screen was opened right after a sign-in, so no other screen waits for the PIN. */
   const isFirst = setPIN && !onFullfilled;
-  // Who is asked for a PIN without having one chooses it first.
+  // A user without a PIN sets one first.
   const [mode, setMode] = useState<Mode>(setPIN || hasPin === false ? 'set' : 'verify');
   const [first, setFirst] = useState('');
   const [second, setSecond] = useState('');
@@ -61,7 +61,7 @@ export function Pin() {
       refuse(answer.message, { 4037: 'Incorrect Pin', 7032: 'MaxLimit' });
       granted(answer, 4038);
     } catch (failure) {
-      // Otherwise the overlay stays on for the request that the opener sends with the PIN.
+      // After a success, the loader stays on for the request that the caller sends with the PIN.
       dispatch(root.updateLoading(false));
       throw failure;
     }
@@ -92,7 +92,7 @@ export function Pin() {
   const instruction = first
     ? 'PinInstructionSetConfirmation'
     : { set: 'PINCodeSettingIntro', verify: 'PinInstruction', forgot: 'PinInstructionSet' }[mode];
-  // The cells empty themselves, which a screen reader keeps to itself.
+  // The cells are emptied for the next entry. A screen reader doesn't tell the user, so announce what to type now.
   useOnChange(instruction, () =>
     AccessibilityInfo.announceForAccessibility(translate(instruction)),
   );

@@ -4,15 +4,15 @@ import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 
 interface Props {
-  /** Seconds until it can be pressed. */
+  /** Seconds until the button can be pressed. */
   left: number;
   onPress: () => void;
-  /** What it says when it can be pressed. */
+  /** The caption once the button can be pressed. */
   tx?: TextKey;
   color?: string;
 }
 
-/** Asks for another TAC: "Resend (1 min 0 s)" until it may. */
+/** The button that requests another TAC. Shows "Resend (1 min 0 s)" while the user has to wait. */
 export function ResendLink({ left, onPress, tx = 'Resend', color = colors.accent }: Props) {
   const translate = useText();
   const minutes = Math.floor(left / 60);

@@ -9,12 +9,12 @@ import { OtpScreen } from './OtpScreen';
 
 interface Params {
   email: string;
-  /** Set when the opener has had the code sent, to the phone that `loginMobile` names. */
+  /** Set when the previous screen has already sent the code, to the number in `loginMobile`. */
   resetToken: string;
   loginMobile: string;
 }
 
-/** Takes the code that lets a person choose a new password. */
+/** Asks for the code that lets the user choose a new password. */
 export function ResetCode() {
   const router = useRouter();
   const translate = useText();

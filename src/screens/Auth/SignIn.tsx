@@ -32,7 +32,7 @@ import { renewal, usePasswordRenewal } from './usePasswordRenewal';
 
 const isNumber = (text: string) => /^\d*$/.test(text);
 
-/** Where every sign-in starts: a mobile number leads to a one-time code, an address to a password. */
+/** The first step of every sign-in. A mobile number leads to a one-time code, an e-mail address to a password. */
 export function SignIn() {
   const router = useRouter();
   const translate = useText();
@@ -45,7 +45,7 @@ export function SignIn() {
   const [renewPassword, renewing] = usePasswordRenewal();
 
   useBackKey(() => router.open('SuperMain'));
-  // Another person signs in after a sign-out, which takes all that is the first one's off the screens.
+  // A signed-in user must sign out before another user signs in: that clears the first user's data from the screens.
   const signedIn = useAppSelector(isSignedIn);
   useOnOpen(() => {
     if (signedIn) router.open('SuperMain');
@@ -89,7 +89,7 @@ export function SignIn() {
     // A number may be written as "+60 12-345 6789"; an address may hold hyphens.
     const plain = text.replace(/[\s()-]|^\+/g, '');
     const typed = isNumber(plain) ? plain : text.replace(/\s/g, '');
-    // An address may be pasted whole, so only a number is cut here.
+    // Only a number is shortened: an e-mail address can be longer.
     setName(isNumber(typed) ? typed.slice(0, 14) : typed);
     if (isNumber(typed)) setInvalid(false);
   };

@@ -16,7 +16,7 @@ import { codeText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 import { SocialButtons } from './SocialButtons';
 
-/** The texts for what the account service answers to a request for a sign-up code. */
+/** The texts for the result codes of a request for a sign-up code. */
 export const errorCodes: Record<string, string> = {
   7026: 'MSISDNNo',
   7028: 'OTPFailed',
@@ -28,7 +28,7 @@ export const errorCodes: Record<string, string> = {
   7056: 'MSISDNALREADYEXISTS',
 };
 
-/** The first of three steps to an account: the mobile number. */
+/** The first of three steps of the sign-up: the mobile number. */
 export function SignUp() {
   const router = useRouter();
   const translate = useText();

@@ -6,7 +6,7 @@ import { granted } from '#/utils/answers';
 import { isTaken, refuseCode } from './codeRefusals';
 import { OtpScreen } from './OtpScreen';
 
-/** The second step to an account: the code that proves the number. */
+/** The second step of the sign-up: the code that proves the number. */
 export function SignUpOtp() {
   const router = useRouter();
   const translate = useText();

@@ -24,7 +24,7 @@ import { NewPasswordFields } from './NewPasswordFields';
 
 interface Params {
   MSISDNO: string;
-  /** Of the code that has proven the number. */
+  /** The hash of the code that proved the number. */
   hash: string;
 }
 
@@ -33,7 +33,7 @@ interface Account {
   password: string;
 }
 
-/** The last step to an account: an e-mail address and a password for the proven number. */
+/** The last step of the sign-up: an e-mail address and a password for the proven number. */
 export function SignUpPassword() {
   const translate = useText();
   const succeed = useSuccess();
@@ -47,7 +47,7 @@ export function SignUpPassword() {
   const first = useRef<TextInput>(null);
   const [wrong, setWrong] = useState({ email: false, repeated: false });
 
-  /** Whether the account of the proven number opens with these. */
+  /** Whether a sign-in with this address and password opens the account of the proven number. */
   const opens = async (account: Account) => {
     const { message, user } = (await authApi.login(account)) as SignInAnswer;
     return hasCode(message, 7051) && sameNumber(user?.msisdn, MSISDNO);
@@ -72,7 +72,7 @@ export function SignUpPassword() {
     );
     if (told) return void succeed(told, 'Continue').then(() => signIn(counting!));
     const { message, errors = [] } = answer;
-    // The account was made before, and only the sign-in that followed has failed.
+    // An earlier try has created the account, and only the sign-in after it failed.
     if (hasCode(message, 7057) && (await opens(account))) return signIn(account);
     refuse(message, {
       7057: 'DuplicateEmail',

@@ -5,7 +5,7 @@ import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useSocialSignIn } from '#/hooks/useSocialSignIn';
 
-/** The ways in with an account of Google or, on iOS, Apple. */
+/** The buttons that sign in with Google or, on iOS, with Apple. */
 export function SocialButtons() {
   const { google, apple } = useSocialSignIn();
   if (!google && !apple) return null;

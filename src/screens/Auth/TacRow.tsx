@@ -10,7 +10,7 @@ import { requestTacRequest } from '#/store/actions';
 import { typedCode } from '#/utils/typedCode';
 import { ResendLink } from './ResendLink';
 
-/** The TAC that goes to the person's own number before the PIN is replaced. */
+/** Requests and holds the TAC that a change of the PIN needs. It is sent to the user's own number. */
 export function useTac() {
   const dispatch = useAppDispatch();
   const msisdn = useAppSelector((state) => state.auth.login?.user.msisdn) ?? '';
@@ -30,7 +30,7 @@ export function useTac() {
       }),
     );
   };
-  /** Nobody has to wait for another one once this one is dead. */
+  /** Lets the user request another TAC at once, because this one can no longer be used. */
   const expire = () => startCountdown(0);
   return { msisdn, tac, setTac, hash, left, request, expire };
 }

@@ -1,4 +1,4 @@
 import { VerifyTac } from './VerifyTac';
 
-/** Proves with a TAC that the e-wallet of a line may be paid from. */
+/** Asks for the TAC that allows payments from the e-wallet of a line. */
 export const VerifyAccount = () => <VerifyTac asksFirst />;

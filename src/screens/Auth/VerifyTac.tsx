@@ -26,7 +26,7 @@ import { isDead, isTaken } from './codeRefusals';
 import { CodeScreen } from './CodeScreen';
 import { ResendLink } from './ResendLink';
 
-/** What the code is for; with several flags set the first of them counts. */
+/** What the code is for. If several flags are set, the first one counts. */
 const modes = [
   'verifyKestrel',
   'verifyRegistrationSelfcare',
@@ -52,11 +52,11 @@ interface Params extends Record<Mode, boolean> {
 }
 
 interface Props {
-  /** The screen asks for the first TAC itself; otherwise its opener has. */
+  /** The screen requests the first TAC itself. Otherwise the previous screen has done that. */
   asksFirst?: boolean;
 }
 
-/** Takes a TAC, or a line's sharing PIN, for another screen. */
+/** Asks for a TAC, or for a line's sharing PIN, on behalf of another screen. */
 export function VerifyTac({ asksFirst = false }: Props) {
   const router = useRouter();
   const translate = useText();
@@ -72,7 +72,7 @@ export function VerifyTac({ asksFirst = false }: Props) {
   const accessToken = useAppSelector((state) => state.tac.data?.accessToken);
   const [code, setCode] = useState('');
   const [hash, setHash] = useState(params.token ?? '');
-  /** Nothing is said to be sent before it is. */
+  /** Whether a TAC was sent. Until then, the screen must not say so. */
   const [sent, setSent] = useState(!asksFirst);
   const [left, startCountdown] = useCountdown(asksFirst ? 0 : wait);
   /** The code that was checked last, with its hash. */
@@ -151,7 +151,7 @@ export function VerifyTac({ asksFirst = false }: Props) {
       error={errorCode === 21011 ? signUp : undefined}
       onSuccess={() => {
         finish('0');
-        // Past the form that the registration came from.
+        // Also closes the registration form below.
         if (mode === 'verifyRegistrationSelfcare') NavigationService.goBack();
       }}
       field={

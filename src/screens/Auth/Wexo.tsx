@@ -5,7 +5,7 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 
-/** The campaign has not begun; its links lead here. */
+/** Shown for links of a campaign that has not begun yet. */
 export function Wexo() {
   const router = useRouter();
   const translate = useText();

@@ -5,7 +5,7 @@ import { Refusal, refuse } from '#/utils/answers';
 import { codeText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 
-/** What the account service says of a one-time code that it does not send or does not take. */
+/** The texts for the result codes of a one-time code that wasn't sent or wasn't accepted. */
 const texts = {
   6107: 'OtpLimitExceeded',
   6111: 'VerifyFailed',
@@ -18,7 +18,7 @@ const texts = {
   7087: 'MsisdnBelongs',
 };
 
-/** After these nothing can be done with the code any more, so nobody has to wait for another one. */
+/** After these results the code can no longer be used, so the user can request another one at once. */
 const ends: Record<number, TextKey> = {
   6112: 'HASHNOTFOUND',
   6113: 'OTPEXPIRED',
@@ -28,12 +28,12 @@ export const isDead = (code: unknown) => Number(code) in ends;
 export class DeadCode extends Refusal {}
 
 /**
- * A code that was sent to the service before, and that it no longer knows, has been accepted: only the
- * answer was lost, or the person came back from the next step.
+ * Whether an earlier check has accepted the code: the service then no longer knows the code. Either the answer was
+ * lost, or the user came back from the next step.
  */
 export const isTaken = ({ message }: ApiAnswer, again: boolean) => again && hasCode(message, 6112);
 
-/** Ends the task when the answer is one of these, or brings a reason of its own. */
+/** Throws when the answer has one of these result codes, or its own reason. */
 export function refuseCode({ message, errors }: ApiAnswer) {
   if (isDead(message)) throw new DeadCode(translate(ends[Number(message)]!));
   refuse(message, texts);

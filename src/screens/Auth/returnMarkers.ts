@@ -15,7 +15,7 @@ export interface CallerMarkers {
   ProductDetail?: unknown;
 }
 
-/** Where a person goes who leaves without signing in; the first marker that is set decides. */
+/** The screen that opens when the user closes the sign-in. The first marker that is set decides. */
 export function closeTarget(markers: CallerMarkers): RouteName {
   const { kestrelMarket, cart, ChatList, history, wishList } = markers;
   if (markers.Activity) return 'SuperAppActivityHome';
@@ -26,7 +26,7 @@ export function closeTarget(markers: CallerMarkers): RouteName {
   return markers.ProductDetail ? 'ProductDetail' : 'SuperMain';
 }
 
-/** The markers of the market, as the password and code steps take them. */
+/** The markers of the market, under the names that the password and code steps expect. */
 export interface StepMarkers extends Omit<ReturnMarkers, 'kestrel'> {
   kestrelMarket?: unknown;
 }
@@ -36,7 +36,7 @@ export const stepMarkers = (markers: CallerMarkers): StepMarkers => {
   return { kestrelMarket, cartScreen, ChatList, history, wishList, ProductDetail };
 };
 
-/** The same for the sign-in request, whose effect opens the screen that they name. */
+/** The same markers for the sign-in request. Its effect then opens the screen that they name. */
 export const signInMarkers = (markers: StepMarkers): ReturnMarkers => {
   const {
     kestrelMarket: kestrel,

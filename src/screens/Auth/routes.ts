@@ -1,6 +1,6 @@
 import { type Area, stack } from '#/utils/routeTable';
 
-/** The changes of an account that ask first who one is; the profile's own stack holds them, too. */
+/** The steps that change the account's number or e-mail address. The profile's stack has these routes, too. */
 export const identityScreens = {
   ChangeEmailPassword: () => require('./IdentityPassword').IdentityPassword,
   editNumberVerification: () => require('./IdentityCode').IdentityCode,
@@ -24,7 +24,7 @@ export const auth = {
         SuperAppLoginScreen: () => require('./SignIn').SignIn,
         SuperAppLoginPasswordScreen: () => require('./PasswordStep').PasswordStep,
         SuperAppOTP: () => require('./Otp').Otp,
-        // Opened from the sign-in, it lies between that and its next steps.
+        // Listed here, too, so that it opens in this stack, between the sign-in and the next steps.
         SignUpSuperApp: () => require('./SignUp').SignUp,
         SignUpSetPassword: () => require('./SignUpPassword').SignUpPassword,
         ForgotPassword: () => require('./ResetCode').ResetCode,

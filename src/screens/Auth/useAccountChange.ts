@@ -7,17 +7,17 @@ import { briefly } from '#/utils/briefly';
 import { NavigationService } from '#/utils/navigationService';
 import { sameNumber } from '#/utils/values';
 
-/** A change of the account's mobile number, or else of its e-mail address. */
+/** For the steps that change the account's mobile number or e-mail address. */
 export function useAccountChange(change: { msisdn: string } | { email: string }) {
   const router = useRouter();
   const succeed = useSuccess();
 
   const finish = (text: TextKey | (string & {})) => {
-    // Codes for the PIN go to the number that the session knows.
+    // The session needs the new number, because codes for the PIN are sent to it.
     amendSession(change);
     void refreshPerson();
     void succeed(text).then(() => {
-      // Where the change did not begin at the details, its steps close before they open.
+      // Opening the home screen closes the steps of the change. Not needed if the change began at the profile details.
       if (!NavigationService.held()?.isOpen('ProfileDetailsSuperApp')) router.open('SuperMain');
       router.open('ProfileDetailsSuperApp');
     });
@@ -29,7 +29,10 @@ export function useAccountChange(change: { msisdn: string } | { email: string })
     return sameNumber(person?.MSISDN, change.msisdn);
   };
 
-  /** Takes a step. Where it fails, an earlier one may have made the change, though its answer was lost. */
+  /**
+   * Runs a step of the change. An earlier request may have made the change although its answer was lost. So after
+   * a failure the account is read again, and if the change was made, `text` tells the user.
+   */
   const attempt = async <Result>(step: () => Promise<Result>, text: TextKey | (string & {})) => {
     try {
       return await step();

@@ -9,7 +9,7 @@ export const renewal = {
   text: 'Please set a new password for your account.',
 };
 
-/** Sends a code for a new password and opens the step that takes it. */
+/** Sends a code for a new password and opens the screen that asks for the code. */
 export function usePasswordRenewal() {
   const router = useRouter();
   return useTask(async (email: string) => {

@@ -19,7 +19,7 @@ import { hasCode } from '#/utils/values';
 import { UpdateDialog } from '../../Start/UpdateDialog';
 import { ResetDialog } from './ResetDialog';
 
-/** The earlier version service names the same things its own way. */
+/** The earlier version service has other field names. */
 const asUpdate = (latest?: EarlierUpdate): AppUpdate | undefined =>
   latest && {
     android: 1,

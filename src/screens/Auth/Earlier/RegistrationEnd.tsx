@@ -10,14 +10,14 @@ import { CircleArrowButton } from './CircleArrowButton';
 import type { useRegistration } from './useRegistration';
 
 interface Props extends Pick<ReturnType<typeof useRegistration>, 'agreed' | 'setAgreed'> {
-  /** The sign-in of people who have such an account. */
+  /** The sign-in for users who already have an account. */
   signIn: 'Login' | 'LoginAuth';
   onSubmit: () => void;
-  /** Another choice before the consent. */
+  /** Drawn above the consent. */
   children?: ReactNode;
 }
 
-/** What follows the fields of a registration: the consent, the arrow that sends it, the way to the sign-in. */
+/** The end of a registration form: the consent, the button that sends the form, and a link to the sign-in. */
 export function RegistrationEnd({ agreed, setAgreed, signIn, onSubmit, children }: Props) {
   const router = useRouter();
   const translate = useText();

@@ -4,7 +4,7 @@ import { useText } from '#/hooks/useText';
 import type { RegistrationForm, useRegistration } from './useRegistration';
 
 type Props = ReturnType<typeof useRegistration> & {
-  /** The number is proven already. */
+  /** The number was verified before, so it can't be changed. */
   fixedNumber?: boolean;
 };
 

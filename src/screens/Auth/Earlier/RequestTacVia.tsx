@@ -7,7 +7,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { currentUser } from '#/store/selectors';
 
-/** Shows where a TAC will go before it is asked for. */
+/** Shows the number that a TAC will be sent to, before it is requested. */
 export function RequestTacVia() {
   const router = useRouter();
   const { msisdn = '', onSelect } = useParams<{ msisdn: string; onSelect: unknown }>();

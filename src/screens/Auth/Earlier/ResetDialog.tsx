@@ -27,7 +27,7 @@ export function ResetDialog({ open, onClose }: Props) {
   const [invalid, setInvalid] = useState(false);
   const [left, startCountdown] = useCountdown();
 
-  // Another mail can be asked for a minute after one was sent, also when the dialog was closed meanwhile.
+  // The next mail can be requested after a minute, even if the dialog was closed in the meantime.
   const wait = useEffectEvent(() => {
     if (open && sent.status) startCountdown(60);
   });

@@ -15,7 +15,7 @@ import { RegistrationFields } from './RegistrationFields';
 import { useRegistration } from './useRegistration';
 
 interface Params {
-  /** The number has just passed a TAC, whose answer vouches for it. */
+  /** The number was just verified with a TAC. The access token in its answer is the proof. */
   byPassTAC: boolean;
   msisdn: string;
 }
@@ -60,7 +60,7 @@ export function SelfcareRegistration() {
       background={colors.surface}
       busy={busy || checking}
       onSuccess={() => {
-        // The TAC screen below offered this registration.
+        // Also closes the TAC screen from which the registration was opened.
         if (byPassTAC) NavigationService.goBack();
         NavigationService.goBack();
       }}

@@ -15,7 +15,7 @@ const emptyForm = {
 export type RegistrationForm = typeof emptyForm;
 type Warnings = Partial<Record<keyof RegistrationForm, TextKey>>;
 
-/** What is wrong with each field; nothing when all may be sent. */
+/** Returns what is wrong with each field, or undefined when the form can be sent. */
 function warningsOf(form: RegistrationForm): Warnings | undefined {
   const warnings: Warnings = {};
   if (!form.firstName) warnings.firstName = 'FirstNameFieldIsRequired';
@@ -33,7 +33,7 @@ export function useRegistration(start?: Partial<RegistrationForm>) {
   const [warnings, setWarnings] = useState<Warnings>({});
   const [agreed, setAgreed] = useState(false);
 
-  /** The text for the first thing that keeps the form from being sent. */
+  /** Returns the text for the first problem, or undefined when the form can be sent. */
   const refusal = (asksConsent = true): TextKey | undefined => {
     const found = warningsOf(form);
     setWarnings(found ?? {});

@@ -15,7 +15,10 @@ test.each<[CallerMarkers & Record<string, unknown>, string, string]>([
   [{ ProductDetail: 'from' }, 'ProductDetail', 'ProductDetail'],
   [{ ChatList: 'from', ProductDetail: 'from' }, 'main', 'ProductDetail'],
   [{ kestrelMarket: 'from', cart: 'from' }, 'main', 'ProductDetail'],
-])('whoever came with %j is led to %s, or after signing in to %s', (markers, closed, signedIn) => {
-  expect(closeTarget(markers)).toBe(closed);
-  expect(afterSignIn(signInMarkers(stepMarkers(markers)))).toBe(signedIn);
-});
+])(
+  'with %j, closing the sign-in opens %s, and signing in opens %s',
+  (markers, closed, signedIn) => {
+    expect(closeTarget(markers)).toBe(closed);
+    expect(afterSignIn(signInMarkers(stepMarkers(markers)))).toBe(signedIn);
+  },
+);

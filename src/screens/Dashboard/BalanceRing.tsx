@@ -9,7 +9,7 @@ import { colors, fonts, lineGround } from '#/components/theme';
 
 interface Props {
   number: string;
-  /** The state of the line; the ring takes its colour from it. */
+  /** The state of the line. It decides the colour of the ring. */
   status?: string;
   label: string;
   amount: string;
@@ -19,19 +19,19 @@ interface Props {
   onPress: () => void;
 }
 
-/** A line's balance at a glance; a tap opens its account. */
+/** Shows a line's balance. A tap opens the line's account. */
 export function BalanceRing({ number, label, amount, validity, busy, onPress, status }: Props) {
   const [from, to] = lineGround(status);
   const { height } = useWindowDimensions();
   const shade = useId();
   const size = Math.min(Math.max(height / 3.8, 150), 240);
   const pen = height / 4.5 > 180 ? 11 : 9;
-  // The longest amount still stands clear of the ring.
+  // Small enough that even the longest amount doesn't touch the ring.
   const fontSize = Math.min(34, (size - 2 * pen) / (amount.length * 0.64));
 
   return (
     <Touchable
-      // The number stands over the rings, of which a screen reader also finds the next ones.
+      // The number is only drawn above the ring in view, but a screen reader also finds the rings of the other lines.
       accessibilityHint={number}
       onPress={onPress}
       style={[styles.ring, { width: size, height: size, borderRadius: size / 2 }]}

@@ -12,7 +12,7 @@ const pieces = Array.from({ length: 28 }, (_, at) => ({
   turns: 1 + (at % 3),
 }));
 
-/** Falls once over the whole window, but for somebody who wants no motion. */
+/** Confetti that falls once over the whole window. Not drawn for users who have reduced motion on their phone. */
 export function Confetti() {
   const { height } = useWindowDimensions();
   const [fall] = useState(() => new Animated.Value(0));

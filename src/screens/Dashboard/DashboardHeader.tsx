@@ -10,7 +10,7 @@ import { colors, headerGradient, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 
 interface Props {
-  /** Stands before the avatar. */
+  /** Drawn before the avatar. */
   left?: ReactNode;
   topLeftIcon?: { image?: string | null } | null;
   topLeftIconOnPress?: () => void;
@@ -25,7 +25,7 @@ interface Props {
   onCloseToolTip?: () => void;
 }
 
-/** The dark head of the line dashboards: who it is for, their e-wallet, and the lines under it. */
+/** The dark header of the line dashboards: the user's name, the e-wallet, and the lines below. */
 export function DashboardHeader(props: Props) {
   const { left, topLeftIcon, topLeftIconOnPress, topLeftText, topRightText, topRightIcon } = props;
   const { showWalkThroughProfile = false, showWalkThroughEwallet = false, onCloseToolTip } = props;
@@ -34,7 +34,7 @@ export function DashboardHeader(props: Props) {
 
   return (
     <View>
-      {/* Shows above the head when a phone's page is pulled down. */}
+      {/* Fills the space above the header while the page is pulled down on a phone. */}
       <View style={styles.above} aria-hidden />
       <Header
         band="arc"

@@ -26,7 +26,7 @@ import { useNewsGate } from './useNewsGate';
 import { useWalkthrough } from './useWalkthrough';
 import { useWallet } from './useWallet';
 
-/** Plans whose data has a history of its own. */
+/** Plans that have a page with the history of their data. */
 const buffets = ['K89DB', 'K59DB', 'K54DB'];
 
 /** The line dashboard in its earlier form, with the rebate, the lucky draw and a walk-through. */
@@ -51,7 +51,7 @@ export function EarlierDashboard() {
 
   useDashboard();
   useOnOpen(() => dispatch(dashboardLoad()));
-  // The rebate is the owner's, who is known once the lines are.
+  // The rebate belongs to the owner of the lines, who is only known once the lines are read.
   useOnChange(profiles, () => {
     const event = { image: 'penjana.webp', text: 'Penjana', showText: false, onPress: openRebate };
     dispatch(root.updateEventsData(event));

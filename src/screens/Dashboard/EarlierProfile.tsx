@@ -17,7 +17,7 @@ import type { IconName } from '#/images/icons';
 import { root } from '#/store/actions';
 import { mainAccount, selectedLine } from '#/store/selectors';
 
-/** What the earlier app offered beside the lines. The page shows it; it leads nowhere. */
+/** Shows what the earlier app offered besides the lines. The tiles open nothing. */
 export function EarlierProfile() {
   const name = useAppSelector(mainAccount)?.SubscriberInfo?.name?.toUpperCase();
   const avatar = useAppSelector((state) => state.root.userProfileAvatar);
@@ -83,7 +83,7 @@ export function EarlierProfile() {
   );
 }
 
-/** The live chat stays away while the page is in front. */
+/** Hides the live chat while the page is in front. */
 function useQuietChat() {
   const dispatch = useAppDispatch();
   const focused = useInFront();

@@ -54,7 +54,7 @@ function EventPage({ event }: { event: SpecialEvent }) {
   const readBalance = async () => {
     if (!msisdn) return undefined;
     setReading(msisdn);
-    // A request that fails leaves what was known of the line.
+    // After a failed request, the last known balance stays.
     const answer = await selfcareApi.dataSubscription({ access_token, msisdn }).catch(() => null);
     setReading((current) => (current === msisdn ? undefined : current));
     if (!answer) return undefined;

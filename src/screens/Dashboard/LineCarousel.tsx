@@ -23,7 +23,7 @@ interface Props {
   hint?: { text: string; side: 'above' | 'below'; onClose: () => void };
 }
 
-/** The lines one at a time: which one it is, the arrows to its neighbours, and what it has left. */
+/** Shows one line at a time: its number, its balance, and arrows to the lines beside it. */
 export function LineCarousel({ entries, index, onSnap, onOpen, hint }: Props) {
   const translate = useText();
   const refreshing = useAppSelector((state) => state.root.loadingProfiles);

@@ -16,13 +16,13 @@ import { usage } from './balance';
 
 interface Props {
   line: SubscriberLine;
-  /** The data of such a postpaid plan has a history of its own. */
+  /** Whether the postpaid plan has a page with the history of its data. */
   isBuffet: boolean;
-  /** Until when the data subscription of a prepaid line lasts. */
+  /** Tells until when the data subscription of a prepaid line lasts. */
   until?: string;
 }
 
-/** What a line has left, under the way to pay for it. */
+/** The button to pay for a line, and below it what the line has left. */
 export function LinePanel({ line, isBuffet, until }: Props) {
   const router = useRouter();
   const { isPrepaid, isPartner } = lineView(line);
@@ -98,7 +98,7 @@ function UsageRow({ line, isBuffet }: Omit<Props, 'until'>) {
 const styles = StyleSheet.create({
   data: { minHeight: 76, paddingVertical: space.m, flexDirection: 'row', alignItems: 'center' },
   balance: { flex: 1 },
-  // "Unlimited" is two words in some languages: the names under the figures stay in line.
+  // "Unlimited" takes two rows in some languages. The names below the figures still stay level.
   usage: {
     flexDirection: 'row',
     alignItems: 'flex-end',

@@ -19,14 +19,14 @@ interface Props {
   onClose: () => void;
 }
 
-/** Offers a lucky draw: a tap on its picture plays, and the picture that follows tells the result. */
+/** Offers a lucky draw. A tap on the picture plays, and the next picture shows the result. */
 export function LuckyDrawPopUp({ draw, onPlay, onClose }: Props) {
   const { campaign, open, face } = draw;
   const router = useRouter();
   const translate = useText();
   const { width: window } = useWindowDimensions();
   const [ratio, setRatio] = useState(0.85);
-  /** The pictures of the result that have come; the words wait for their ground. */
+  /** The last picture that has loaded. The text of a result waits for the picture behind it. */
   const [shown, setShown] = useState('');
   const shake = useShake(face.name === 'playing');
 
@@ -111,7 +111,7 @@ export function LuckyDrawPopUp({ draw, onPlay, onClose }: Props) {
   );
 }
 
-/** An angle that swings to and fro for as long as it is on. */
+/** Returns an angle that swings from side to side while `on` is true. */
 function useShake(on: boolean) {
   const [swing] = useState(() => new Animated.Value(0));
   const calm = useCalm();

@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
 
-/** The operator's news and promotions, once a day, over the dashboard that has asked for them. */
+/** Shows the operator's news and promotions over a line dashboard, once a day. */
 export function PromoNewsPopUp() {
   const translate = useText();
   const router = useRouter();
@@ -23,7 +23,7 @@ export function PromoNewsPopUp() {
   const [cardCurrentIndex, setCard] = useState(0);
   const wanted = useAppSelector((state) => state.root.popUpPromoNews);
   const items = useAppSelector((state) => state.root.popUpPromoNewsData);
-  // A newer list may be shorter than the one that was paged through.
+  // A newer list may be shorter than the last one.
   const index = Math.min(cardCurrentIndex, items.length - 1);
 
   const close = () => dispatch(root.updatePopUpPromoNews(false));

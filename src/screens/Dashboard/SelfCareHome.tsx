@@ -21,7 +21,7 @@ import { useLineInView } from './useLineInView';
 import { useNewsGate } from './useNewsGate';
 import { useWallet } from './useWallet';
 
-/** The subscriber's own lines: what each has left, and what can be done for it. */
+/** The subscriber's own lines: what each has left, and the services for it. */
 export function SelfCareHome() {
   const router = useRouter();
   const dispatch = useAppDispatch();

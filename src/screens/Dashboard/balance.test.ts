@@ -20,7 +20,7 @@ test.each<[string, SubscriberLine, BalancePart | undefined, string]>([
   expect(balanceText(lineView(each), part)).toBe(expected);
 });
 
-test('a ring begins with the part that holds something, and never with the wallet of a spent credit', () => {
+test('a ring first shows a part with money; if both parts are empty, a part and not the wallet', () => {
   const begin = (info: SubscriberInfo) => firstPart(lineView(line('PREPAID', info)));
   expect([{ DA: 2, MA: 5 }, { DA: 0, MA: 12.5 }, { DA: 0, MA: 0 }, {}].map(begin)).toEqual([
     'DA',

@@ -3,7 +3,7 @@ import type { TextKey } from '#/i18n/types';
 import type { LineView } from '#/utils/lineView';
 import { isYes, rm } from '#/utils/values';
 
-/** Which part of a prepaid balance the rings show; one choice for all lines. */
+/** The part of a prepaid balance that the rings show. The choice is the same for all lines. */
 export type BalancePart = 'MA' | 'DA';
 
 /** The amount in a line's ring. */
@@ -12,12 +12,12 @@ export function balanceText(line: LineView, part?: BalancePart): string {
   return rm(part ? line[part] : line.wallet);
 }
 
-/** The buttons for the two parts show once there is something in one of them. */
+/** Whether the buttons for the two parts are shown: only when at least one part has money. */
 export const hasParts = ({ DA, MA }: LineView) => Number(DA) > 0 || Number(MA) > 0;
 
 const parts = ['DA', 'MA'] as const;
 
-/** The part that a ring begins with: the first that holds something, else the first that the line has. */
+/** Returns the part that a ring shows first: the first one with money, or else the first one that the line has. */
 export const firstPart = (line: LineView): BalancePart | undefined =>
   parts.find((part) => Number(line[part]) > 0) ?? parts.find((part) => line[part] !== undefined);
 
@@ -31,7 +31,7 @@ const validities: Record<string, TextKey> = {
 export const dateLabel = ({ userType, SubscriberInfo }: SubscriberLine): TextKey | undefined =>
   userType === 'PREPAID' ? validities[SubscriberInfo?.status ?? ''] : 'PayBefore';
 
-/** What a postpaid line has left this month, as its plan names it. */
+/** Returns what a postpaid line has left this month, as texts. */
 export function usage({ SubscriberInfo: info = {}, SeasonPass: left = {} }: SubscriberLine) {
   const of = (endless: unknown, value: string | undefined, otherwise: string, unknown: string) => {
     if (endless == null) return unknown;
@@ -44,5 +44,5 @@ export function usage({ SubscriberInfo: info = {}, SeasonPass: left = {} }: Subs
   } as const;
 }
 
-/** The e-wallet in the head; nothing is said of a balance that is not known. */
+/** The e-wallet's balance in the header. An unknown balance is shown as a dash. */
 export const walletText = (line?: LineView) => rm(line?.wallet);

@@ -20,7 +20,7 @@ function dayOfEvent(value: string) {
 /** "20:00" as "08:00 pm" */
 const timeOfDay = (time = '') => dateParser(`2000-01-01 ${time}`, 'hh:mm A').toLowerCase();
 
-/** What the texts of the event name. */
+/** Returns the values that the texts of the event need. */
 export function eventTerms(event: SpecialEvent) {
   const { dataValue, startDate, endDate, overwriteTimeEnd } = event;
   return {

@@ -18,7 +18,7 @@ interface PartsProps {
   onChange: (part: BalancePart) => void;
 }
 
-/** The two parts of a prepaid balance, of which the rings show one. */
+/** Two buttons that choose which part of a prepaid balance the rings show. */
 export const BalanceParts = ({ part, onChange }: PartsProps) => (
   <View style={styles.parts}>
     {(['MA', 'DA'] as const).map((name) => (
@@ -66,7 +66,7 @@ export type Shortcut = [
   params?: Params,
 ];
 
-/** Ways into other features: what each is called, and the route that it opens. */
+/** Buttons that open other features. */
 export function Shortcuts({ items }: { items: Shortcut[] }) {
   const router = useRouter();
   const translate = useText();

@@ -7,7 +7,7 @@ import { root } from '#/store/actions';
 import { reloadStaleLines } from '#/store/lines';
 import { useFloatingEntries } from './useFloatingEntries';
 
-/** What every line dashboard owes to the rest of the app. */
+/** What every line dashboard does when it opens or comes to the front. */
 export function useDashboard() {
   const router = useRouter();
   const dispatch = useAppDispatch();

@@ -7,8 +7,8 @@ import { root } from '#/store/actions';
 import { dialogs } from '#/utils/dialog';
 
 /**
- * The app's floating entries may show while a line dashboard is in front: the live chat from then
- * on, the event icons until the dashboard is covered by a dialog or another screen.
+ * Turns on the app's floating buttons when a line dashboard comes to the front. The live chat then stays on. The
+ * event icons are hidden while a dialog or another screen covers the dashboard.
  */
 export function useFloatingEntries() {
   const dispatch = useAppDispatch();

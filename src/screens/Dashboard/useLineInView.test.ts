@@ -7,7 +7,7 @@ test.each([
   ['the third', 3, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10]],
   ['the twelfth', '12', [1, 2, 3, 4, 5, 6, 7, 8, 9, 12]],
   ['none', undefined, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10]],
-])('of 13 lines ten have a card, also where %s led here', (_, opened, numbers) => {
+])('of 13 lines ten have a card, also when the user has opened %s', (_, opened, numbers) => {
   const shown = shownLines(entries as LineProfileEntry[], opened);
   expect(shown.map(({ data }) => data?.msisdn)).toEqual(numbers);
 });

@@ -9,18 +9,21 @@ import { sameNumber } from '#/utils/values';
 
 const mostCards = 10;
 
-/** The first ten lines; where the one that led here is not among them, it takes the last place. */
+/** Returns the first ten lines. If the line that the user has opened isn't among them, it takes the last place. */
 export function shownLines(profiles: LineProfileEntry[], opened: unknown) {
   const at = profiles.findIndex(({ data }) => sameNumber(data?.msisdn, opened));
   if (at < mostCards) return profiles.slice(0, mostCards);
   return [...profiles.slice(0, mostCards - 1), profiles[at]!];
 }
 
-/** The line whose card is in view. The other self-care screens act on it, and it is read anew. */
+/**
+ * Returns the line whose card is in view, and selects this line for the other self-care screens. A line is read
+ * again when the user moves to its card.
+ */
 export function useLineInView(profiles: LineProfileEntry[]) {
   const dispatch = useAppDispatch();
   const focused = useInFront();
-  // It begins with the line whose card on the home led here.
+  // The first card in view is that of the line that the user has opened on the home screen.
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
   const [opened] = useState(selected);
   const [chosen, setChosen] = useState(opened);
@@ -32,7 +35,7 @@ export function useLineInView(profiles: LineProfileEntry[]) {
   const entry = entries[index];
 
   useEffect(() => {
-    // Without a card, a line of a family plan stays selected.
+    // If there is no card, the selection stays: it may be a line of a family plan.
     if (focused && entry) selectLine(entry);
   }, [focused, entry]);
 

@@ -6,7 +6,7 @@ import { knownPerson } from '#/store/person';
 import { accountNumber } from '#/store/selectors';
 import { hasCode } from '#/utils/values';
 
-/** How the draw stands, and what it says. */
+/** The state of the draw, with the texts of its result. */
 export type DrawFace =
   | { name: 'claim' | 'playing' | 'error' | 'unknown' }
   | { name: 'win'; text: string }
@@ -34,7 +34,7 @@ function faceOf({ code, status, message, data }: Played): DrawFace {
   return { name: 'error' };
 }
 
-/** The lucky draw on offer, and its play. */
+/** Offers a lucky draw and plays it. */
 export function useLuckyDraw() {
   const msisdn = useAppSelector(accountNumber);
   const [draw, setDraw] = useState<LuckyDrawPopUpState>({ open: false, face: claim });
@@ -46,7 +46,7 @@ export function useLuckyDraw() {
     return hasCode(answer?.code, 3029) && answer?.status ? answer.data?.[0] : undefined;
   };
 
-  /** Opens the draw when there is one, and says whether there is. */
+  /** Opens the draw if there is one. Resolves to false if there is none. */
   const offer = async () => {
     const campaign = await readOffer();
     if (!campaign) return false;
@@ -65,9 +65,9 @@ export function useLuckyDraw() {
       await new Promise((resolve) => setTimeout(resolve, suspense));
       face = faceOf(answer);
     } catch {
-      // No answer: what became of the draw is looked up below.
+      // No answer came. The next lines find out whether the draw was played.
     }
-    // Each person draws once. A draw that is no longer on offer has been played, and its prize may be there.
+    // Each user can play once. If the draw is no longer offered, it was played, and there may be a prize.
     if (face.name === 'error' && !(await readOffer())) face = { name: 'unknown' };
     show(face);
   };

@@ -8,10 +8,14 @@ const gate = (day: string, counter: number) => ({
 });
 
 test.each([
-  ['on the first day, until it has come', gate('2025-06-10', 0), true],
+  ['on the first day, until it was fetched', gate('2025-06-10', 0), true],
   ['not twice a day', gate('2025-06-10', 1), false],
   ['on the next day', gate('2025-06-09', 1), true],
-  ['after a day to come, on which the clock once stood', gate('2037-06-12', 1), true],
+  [
+    'when the last fetch was in the future, because the clock was wrong',
+    gate('2037-06-12', 1),
+    true,
+  ],
 ])('news is due %s', (_, record, due) => {
   expect(newsIsDue(record, at('2025-06-10'))).toBe(due);
 });

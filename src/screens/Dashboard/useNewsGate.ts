@@ -16,7 +16,7 @@ interface NewsGate {
 
 const key = 'showPromotionNewsModal';
 
-/** A fetch that succeeded is enough for the day; one that failed is tried again. */
+/** Whether to fetch the news. One successful fetch a day is enough; after a failure the next visit tries again. */
 export const newsIsDue = ({ date, shouldShow, counter }: NewsGate, today: Date) =>
   today.getTime() !== Date.parse(date) || (shouldShow && counter === 0);
 
@@ -26,7 +26,7 @@ function startOfDay() {
   return day;
 }
 
-/** The stored record, or a first one where there is none that can be read. */
+/** Returns the stored record. If there is none, or it can't be read, stores a new one. */
 async function readGate(today: Date): Promise<NewsGate> {
   const stored = await storage.readJson<NewsGate>(key);
   if (stored && !Number.isNaN(Date.parse(stored.date))) return stored;
@@ -35,7 +35,7 @@ async function readGate(today: Date): Promise<NewsGate> {
   return first;
 }
 
-/** Hands the news of the day to the pop-up that lies over the whole app, once a day. Nobody waits for it. */
+/** Returns a function that opens the pop-up with the news, once a day. A failure isn't shown. */
 export function useNewsGate() {
   const dispatch = useAppDispatch();
   const [showNews] = useTask(

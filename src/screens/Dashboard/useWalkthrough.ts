@@ -6,10 +6,10 @@ import { storage } from '#/store/storage';
 
 const key = AppConstants.keyChain.dashBoardWalkThrough;
 const end = 5;
-/** How long someone who knows the screen is left alone with it. */
+/** For users who have seen the hints before: the time until `onEnd` is called, in milliseconds. */
 const pause = 3000;
 
-/** Four hints that lead a newcomer through the screen, one after the other; `onEnd` follows them. */
+/** Four hints that explain the screen to a new user, one after the other. Then `onEnd` is called. */
 export function useWalkthrough(onEnd: () => void) {
   const [step, setStep] = useState(0);
   const [isNew, setNew] = useState(false);

@@ -3,7 +3,7 @@ import { useText } from '#/hooks/useText';
 import { ask } from '#/utils/dialog';
 import type { LineView } from '#/utils/lineView';
 
-/** Leads to the e-wallet of a line, which a partner's offer does not have. */
+/** Returns a function that opens the e-wallet of a line. A line with a partner's plan has no e-wallet. */
 export function useWallet(line?: LineView) {
   const router = useRouter();
   const translate = useText();

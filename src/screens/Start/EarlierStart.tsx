@@ -22,7 +22,7 @@ async function openAppSession() {
   if (hasCode(code, 19079) && data) await storage.write('createSession', data.session_id);
 }
 
-/** The start screen of the first generation: it waits until the session is back, or says why not. */
+/** The start screen of the first generation. Waits until the session is restored, or shows why that failed. */
 export function EarlierStart() {
   const dispatch = useAppDispatch();
   const translate = useText();

@@ -27,14 +27,14 @@ function start() {
   void storage.write('@storage_Key', 'stored value');
 }
 
-/** Texts of a larger type than this would run into the button. */
+/** Texts that grow more than this would cover the button. */
 const mostGrowth = 1.5;
 
 /** Six slides that introduce the app on the first start on a device. */
 export function IntroSlider() {
   const [index, setIndex] = useState(0);
   const { width, height, fontScale } = useWindowDimensions();
-  // The picture makes room for larger texts.
+  // The larger the texts, the smaller the picture.
   const growth = Math.min(Math.max(fontScale, 1), mostGrowth);
   const { bottom } = useSafeAreaInsets();
   const last = index === slides.length - 1;

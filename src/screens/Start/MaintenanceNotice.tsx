@@ -10,7 +10,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { MaintenancePicture } from '#/images/Illustrations';
 
-/** For a person who has registered but has no Tarvo line yet, with two ways out. */
+/** Shown to a user who has registered but has no Tarvo line yet. Two buttons open other pages. */
 export function MaintenanceNotice() {
   const router = useRouter();
   const translate = useText();

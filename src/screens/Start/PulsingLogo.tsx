@@ -5,7 +5,7 @@ import { AppIdentity } from '#/config/appIdentity';
 import { useCalm } from '#/hooks/useCalm';
 import { GeometricGround, Logo } from '#/images/Brand';
 
-/** The logo that breathes while the app gets ready. */
+/** The logo, which grows and shrinks while the app loads. */
 export function PulsingLogo() {
   const [scale] = useState(() => new Animated.Value(1));
 

@@ -11,18 +11,18 @@ import { PulsingLogo } from './PulsingLogo';
 
 const openHome = () => NavigationService.navigate('SuperMain');
 
-/** Follows a sign-in: fetches the person's profile, then opens the home, or the choice of a PIN. */
+/** Opens after a sign-in. Reads the user's profile, then opens the home screen, or the screen to set a PIN. */
 export function SuperAppLoading() {
   useBackKey(openHome);
 
   const begun = useRef(false);
   useOnFocus(() => {
-    // Back from the choice of a PIN, which may wait.
+    // The user came back from the PIN screen. A PIN can also be set later.
     if (begun.current) return openHome();
     begun.current = true;
 
     void briefly(refreshPerson()).then((person) => {
-      // Whoever has moved on in the meantime stays where they are.
+      // If the user has opened another screen in the meantime, that screen stays.
       if (NavigationService.getCurrentRoute()?.routeName !== 'SuperAppLoading') return;
       if (isYes(person?.isTarvoUser) && isYes(person?.pinReset)) {
         NavigationService.navigate('PIN', { setPIN: true });

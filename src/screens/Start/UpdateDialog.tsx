@@ -9,11 +9,11 @@ import { isYes } from '#/utils/values';
 interface Props {
   update?: AppUpdate | null;
   open?: boolean;
-  /** Follows "Later", which a forced update does not offer. */
+  /** Called after "Later". A forced update doesn't offer this button. */
   onLater: () => void;
 }
 
-/** Leads to the store for a newer version of the app. */
+/** Tells the user about a newer version of the app, and opens the store. */
 export function UpdateDialog({ update, open = !!update, onLater }: Props) {
   const translate = useText();
   const { osType } = useDevice();

@@ -2,7 +2,7 @@ import { type Area, stack, tabs } from '#/utils/routeTable';
 import { identityScreens } from '../Auth/routes';
 import { walletScreen } from '../Payment/routes';
 
-/** What the profile leads to, in the tab's stack and in those that open it over the tabs. */
+/** The screens that the profile opens, in the tab's stack and in the stacks over the tabs. */
 const accountScreens = {
   ProfileDetailsSuperApp: () => require('./Profile/ProfileDetails').ProfileDetails,
   BusinessDealership: () => require('./Menus/menus').BusinessDealership,
@@ -18,7 +18,7 @@ const accountScreens = {
 const profile = () =>
   stack({ ProfileSuperApp: () => require('./Profile/Profile').Profile, ...accountScreens });
 
-/** The super app's own tabs: what a person sees first. */
+/** The tabs of the super app, which the user sees first. */
 const superAppTabs = tabs(
   {
     SuperMain: {
@@ -62,7 +62,7 @@ const superAppTabs = tabs(
   { look: 'superApp', swipe: false },
 );
 
-/** The home of the whole app, the person's profile, settings, search. */
+/** The home screen of the whole app, the user's profile, the settings and the search. */
 export const superApp = {
   routes: {
     SuperApp: superAppTabs,
@@ -75,7 +75,7 @@ export const superApp = {
     Language: () => require('./Menus/Language').Language,
     VouchersSuperApp: () => require('./Vouchers').Vouchers,
     SearchSuperApp: () => require('./Search/Search').Search,
-    // What is found of the profile opens over the search, not in the tab.
+    // Profile screens that the user finds here open over the search, not in the profile's tab.
     search: stack({
       SuperAppAllSearch: () => require('./Search/AllSearch').AllSearch,
       ...accountScreens,

@@ -36,7 +36,7 @@ export const Activity = () =>
     <SignInGate tx="Activity" what="your activity" marker="Activity" />
   );
 
-/** What the person has paid, bought, earned and received. */
+/** What the user has paid, bought, earned and received. */
 function OwnActivity() {
   const translate = useText();
   const [category, setCategory] = useState(0);
@@ -122,7 +122,7 @@ function ActivityRow({ entry }: { entry: ActivityEntry }) {
 }
 
 const styles = StyleSheet.create({
-  // With large type the amount goes under them.
+  // With large type, the amount moves below the texts.
   texts: { flex: 1, minWidth: 130 },
   filters: { paddingVertical: space.s, gap: space.s },
   dates: { paddingHorizontal: space.l },

@@ -11,7 +11,7 @@ const data: Amount = ({ transactionDetail }) => `+ ${transactionDetail?.data} MB
 interface Kind {
   icon: IconName;
   category: string;
-  /** The amount of an entry whose status is 0, and of one whose status is 1. */
+  /** The amount to show when the entry's status is 0, and when it is 1. */
   amounts: [Amount, Amount];
 }
 
@@ -38,7 +38,7 @@ const kinds: Record<number, Kind> = {
 };
 const other: Kind = { ...mobile, amounts: [none, none] };
 
-/** What a row shows of an entry besides its own texts. */
+/** Returns what a row shows in addition to the entry's own texts. */
 export function activityView(entry: ActivityEntry) {
   const { icon, category, amounts } = kinds[entry.actionKey] ?? other;
   const amount = amounts[entry.transactionDetail?.status as 0 | 1] ?? none;

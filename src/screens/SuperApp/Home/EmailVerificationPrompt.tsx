@@ -24,7 +24,7 @@ const texts: Record<EmailStep, { title: string; text: string; hint?: string }> =
 
 interface Props {
   verification: ReturnType<typeof useEmailVerification>;
-  /** False while something else lies over the home. */
+  /** False while the walk-through covers the home screen. */
   open: boolean;
 }
 

@@ -72,7 +72,7 @@ export function Home() {
             <MicroServiceGrid tiles={tiles} />
           )}
         </Guarded>
-        {/* One odd record takes its own block down, and nothing else. */}
+        {/* `Guarded`: a broken record removes only its own block, not the whole page. */}
         <Guarded small>
           <HomeLinesCarousel loading={loading} onRetry={() => void readAll()} />
         </Guarded>
@@ -100,7 +100,7 @@ async function readTiles() {
 const styles = StyleSheet.create({
   // On a tablet the cards keep the size of a phone's.
   page: { gap: space.xl, width: '100%', maxWidth: 640, alignSelf: 'center' },
-  // The dark band goes on behind the first card, and above it while the page is pulled down.
+  // Continues the dark header behind the first card, and above the card while the page is pulled down.
   ground: {
     position: 'absolute',
     top: -400,

@@ -5,7 +5,7 @@ import { hasCode } from '#/utils/values';
 import { bannerTarget } from './tileTarget';
 import { useOpenTarget } from './useVisitor';
 
-/** What the operator wants to be seen. */
+/** The operator's own banners. */
 export function HomeBannerCarousel({ again }: { again: unknown }) {
   const openTarget = useOpenTarget();
   const banners = useContent<HomeBanner[]>(async () => {

@@ -17,7 +17,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A line at a glance: what it has or owes, until when, and what is left of its plan. */
+/** A line with its balance or its bill, the date of that, and what is left of the plan. */
 export function HomeLineCard({ line, onPress }: Props) {
   const view = lineView(line);
   const badge = view.status && view.status !== 'Active' ? view.status : view.plan;
@@ -81,7 +81,7 @@ const Balance = ({ icon, value }: { icon: IconName; value: unknown }) => (
   </View>
 );
 
-/** Three stand side by side: their texts grow as far as there is room. */
+/** Three quotas share one row, so their texts can only grow as far as there is room. */
 const narrow = { numberOfLines: 1, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 1.5 };
 
 interface QuotaProps {
@@ -100,7 +100,7 @@ function Quota({ tx, quota, unit, framed }: QuotaProps) {
         {quota.unlimited ? translate('Unlimited') : quota.value}
       </Text>
       <Text preset="tiny" color={colors.onNavySoft}>
-        {/* A value such as "512 MB" has a unit of its own. */}
+        {/* A value such as "512 MB" already has a unit. */}
         {/[a-z]/i.test(quota.value) ? ' ' : unit}
       </Text>
     </View>

@@ -18,11 +18,12 @@ interface Props {
   onRetry: () => void;
 }
 
-/** The person's lines, a card each. The one in view is the line that the other screens act on. */
+/** The user's lines, one card for each. The line in view is selected for the other screens. */
 export function HomeLinesCarousel({ loading, onRetry }: Props) {
   const router = useRouter();
   const translate = useText();
-  // Nothing moves down later if everyone who has signed in counts as one until their record denies it.
+  // A signed-in user counts as a subscriber until the record says otherwise. So the lines have their place from the
+  // start, and the page below doesn't jump.
   const isSubscriber = useAppSelector(
     (state) => isSignedIn(state) && currentUser(state)?.isTarvoUser !== false,
   );
@@ -48,7 +49,7 @@ export function HomeLinesCarousel({ loading, onRetry }: Props) {
             <HomeLineCard
               line={line.data!}
               onPress={() => {
-                // A card that only peeks in can be tapped too.
+                // The user can also tap the next card, which is only partly in view.
                 selectLine(line);
                 router.open('SuperAppDashBoardScreen');
               }}
@@ -73,7 +74,7 @@ export function HomeLinesCarousel({ loading, onRetry }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // A heading, a card, and the dots that come with a second one.
+  // Enough for a title, a card, and the dots that appear with a second card.
   block: { gap: space.m, minHeight: 269 },
   title: { marginHorizontal: space.l },
   waiting: {

@@ -12,7 +12,7 @@ import { useContent } from '#/hooks/useContent';
 import { useText } from '#/hooks/useText';
 import { hasCode } from '#/utils/values';
 
-/** The market's promo codes; each picture leads to the list of vouchers. */
+/** The market's promo codes. Each picture opens the list of vouchers. */
 export function HomeMarketPromoCarousel() {
   const router = useRouter();
   const translate = useText();

@@ -12,12 +12,12 @@ import { mainNumber } from '#/store/selectors';
 import { hasCode } from '#/utils/values';
 
 interface Props {
-  /** The member's points; undefined as long as they are not known. */
+  /** The member's points. Undefined until they are known. */
   points?: number;
   again: unknown;
 }
 
-/** The rewards of the points programme, and how far the person is from each. */
+/** The rewards of the points programme, and how many points the user still needs for each. */
 export function HomeRewardsStrip({ points, again }: Props) {
   const router = useRouter();
   const dispatch = useAppDispatch();

@@ -10,7 +10,7 @@ import { colors, headerGradient, radius, space, touch } from '#/components/theme
 import { useRouter } from '#/hooks/navigation';
 import { Logo } from '#/images/Brand';
 
-/** Where the band's gradient ends, and the page goes on behind the first card. */
+/** The last colour of the band's gradient. The page continues it behind the first card. */
 export const homeGround = '#1B2733';
 
 /** The dark band at the top of the home. What looks like a field opens the search. */
@@ -21,7 +21,7 @@ export function HomeSearchBar() {
   return (
     <View style={[styles.band, { paddingTop: top + space.m }]}>
       <DarkGround colors={[headerGradient[0], homeGround]} />
-      {/* The facets fade out where the page goes on without them. */}
+      {/* Fades out the pattern of the band, because the page below has none. */}
       <LinearGradient colors={['transparent', homeGround]} style={styles.fade} />
       <View>
         <Logo size={36} />

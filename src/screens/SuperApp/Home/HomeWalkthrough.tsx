@@ -54,9 +54,9 @@ const tabs: [name: Part, icon: IconName][] = [
   ['Profile', 'person'],
 ];
 
-/** The first-use tour. It begins again at each visit until the person has finished or skipped it. */
+/** The tour for new users. It starts at each visit until the user has finished or skipped it. */
 export function useHomeTour() {
-  /** The step on show, counted from 1; 0 = closed. */
+  /** The current step, counted from 1. When the tour is closed, 0. */
   const [step, setStep] = useState(0);
   return {
     step,
@@ -167,7 +167,7 @@ const WalkthroughTabBar = ({ lit, inset }: { lit: Part; inset: number }) => (
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, gap: space.l, pointerEvents: 'box-none' },
   low: { justifyContent: 'flex-end' },
-  // Each copy lies over the part that it shows.
+  // Each copy covers the part of the home screen that it shows.
   copy: {
     paddingVertical: space.m,
     backgroundColor: colors.surface,

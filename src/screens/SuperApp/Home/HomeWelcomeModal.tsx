@@ -15,7 +15,7 @@ interface Props {
   subLabel: string;
 }
 
-/** Welcomes a guest, with the ways to sign in and to sign up. */
+/** Welcomes a guest, with buttons to sign in and to sign up. */
 export function HomeWelcomeModal({ open, onClose, label, subLabel }: Props) {
   const router = useRouter();
   const go = (route: RouteName) => () => {

@@ -5,7 +5,7 @@ import { Screen } from '#/components/frames/Screen';
 import { HomeMarketPromoCarousel } from './HomeMarketPromoCarousel';
 import { HomeWelcomeModal } from './HomeWelcomeModal';
 
-/** Two widgets that the home does not place today. */
+/** Two widgets that the home screen doesn't show at the moment. */
 export function HomeWidgets() {
   const [open, setOpen] = useState(true);
   return (

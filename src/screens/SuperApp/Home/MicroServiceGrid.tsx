@@ -7,7 +7,7 @@ import { ServiceTiles } from './ServiceTiles';
 import { tileTarget } from './tileTarget';
 import { useOpenTarget } from './useVisitor';
 
-/** The ways into the app's services, as the operator arranges them. */
+/** The tiles that open the app's services, in the operator's order. */
 export function MicroServiceGrid({ tiles }: { tiles?: ServiceTile[] }) {
   const openTarget = useOpenTarget();
   return (

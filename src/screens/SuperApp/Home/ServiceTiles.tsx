@@ -7,7 +7,7 @@ import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 
 interface Props {
-  /** Undefined while they are on their way. */
+  /** Undefined while the tiles are loading. */
   tiles?: ServiceTile[];
   onPress?: (tile: ServiceTile) => void;
 }
@@ -28,7 +28,7 @@ export const ServiceTiles = ({ tiles, onPress }: Props) =>
     : places.map((at) => (
         <View key={at} style={styles.tile}>
           <View style={[styles.picture, styles.waiting]} />
-          {/* The names take two lines. */}
+          {/* The same height as a name of two lines. */}
           <Text preset="tiny">{' \n '}</Text>
         </View>
       ));

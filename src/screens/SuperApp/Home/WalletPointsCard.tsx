@@ -12,7 +12,7 @@ interface Props {
   points: string;
   onWallet?: () => void;
   onPoints?: () => void;
-  /** The half that stands out; both do unless one is named. */
+  /** The half to highlight. The other half is then dimmed and can't be pressed. */
   lit?: 'wallet' | 'points';
 }
 
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   },
   wide: { flex: 1.15 },
   line: { width: 1, marginVertical: space.l, backgroundColor: colors.line },
-  // With large type a name takes two lines; the figures stay level.
+  // With large type, a name takes two lines. The figures still stay level.
   texts: { flex: 1, alignSelf: 'stretch', justifyContent: 'space-between' },
   value: { fontSize: 18, lineHeight: 23 },
 });

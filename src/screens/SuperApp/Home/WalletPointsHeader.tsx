@@ -5,15 +5,15 @@ import { tileTarget } from './tileTarget';
 import { useOpenTarget, useVisitor } from './useVisitor';
 import { WalletPointsCard } from './WalletPointsCard';
 
-/** Stands in for a balance that the person has, but that has not been answered yet. */
+/** Shown for the points of a user whose line hasn't been read yet. */
 const unknown = '–';
 
 interface Props {
-  /** The member's points; undefined as long as they are not known. */
+  /** The member's points. Undefined until they are known. */
   points?: number;
 }
 
-/** The money and the points of the person's main line. */
+/** The e-wallet and the points of the user's main line. */
 export function WalletPointsHeader({ points }: Props) {
   const visitor = useVisitor();
   const openTarget = useOpenTarget();

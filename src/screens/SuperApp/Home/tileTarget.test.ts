@@ -26,7 +26,7 @@ const cases: [tile: string, visitor: keyof typeof visitors, target: Target | und
   ['ZunoHome', 'stillLoading', { route: 'ZunoGuestUser', params: { nonTARVOUser: true } }],
   ['ZunoHome', 'familyMember', { route: 'ZunoGuestUser', params: { nonTARVOUser: true } }],
   [web, 'guest', { route: 'ContactUs', params: { superRoutes: web } }],
-  // Whatever is not a web address is a route name; one that nobody holds opens nothing.
+  // Everything except a web address counts as a route name. A route that doesn't exist opens nothing.
   ['javascript:"https"', 'guest', { route: 'javascript:"https"', push: true }],
   [
     'FiananceAlliance',

@@ -1,11 +1,11 @@
 import type { Params } from '#/utils/navigationService';
 
-/** What decides where the home's tiles and banners lead. */
+/** What the tiles and banners of the home screen open depends on these facts about the user. */
 export interface Visitor {
   signedIn: boolean;
-  /** Undefined as long as the person's record has not been read. */
+  /** Undefined until the user's record is read. */
   isTarvoUser?: boolean;
-  /** The person's main line is a family line; undefined until its profile is there. */
+  /** Whether the user's main line is a family line. Undefined until the line's profile is read. */
   isFamily?: boolean | number;
 }
 
@@ -16,15 +16,15 @@ export interface Target {
   push?: boolean;
 }
 
-/** A family line belongs to somebody else's account, and so do its wallet and its points. */
+/** Whether the user has a wallet and points. Those of a family line belong to another account. */
 export const isMember = ({ signedIn, isTarvoUser, isFamily }: Visitor) =>
   signedIn && isTarvoUser === true && (isFamily === false || isFamily === 0);
 
-/** Somebody of whom it is not known yet whether the line is their own. */
+/** Whether the app doesn't know yet if the line is a family line. */
 export const isUnknown = ({ signedIn, isTarvoUser, isFamily }: Visitor) =>
   signedIn && isTarvoUser !== false && isFamily === undefined;
 
-/** Where a service tile leads; some lead nowhere. */
+/** Returns what a service tile opens, or undefined for a tile that opens nothing. */
 export function tileTarget(route: string, visitor: Visitor): Target | undefined {
   const { signedIn, isTarvoUser } = visitor;
   switch (route) {
@@ -69,7 +69,7 @@ export function tileTarget(route: string, visitor: Visitor): Target | undefined 
     : { route, push: true };
 }
 
-/** Where a banner leads: into the app's own areas, to the web page at its address, or nowhere. */
+/** Returns what a banner opens: an area of the app, or the web page at its link. Undefined without a link. */
 export function bannerTarget(link: string | undefined, visitor: Visitor): Target | undefined {
   if (!link) return undefined;
   if (link === 'SuperAppDashBoardScreen' || link === 'ZunoHome') {

@@ -7,11 +7,11 @@ import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
 import { loadLines, refreshMainLine, reloadStaleLines } from '#/store/lines';
 
-/** Keeps the lines in the store, and the points, as fresh as a glance at the home asks for. */
+/** Reads the user's lines and points, and updates them when the home screen comes to the front. */
 export function useBalances() {
   const token = useAppSelector((state) => state.auth.token?.accessToken);
   const [points, setPoints] = useState<number>();
-  /** Whether the lines have been asked for and an answer, or none, has come. */
+  /** Whether the first request for the lines has ended, with or without an answer. */
   const [asked, setAsked] = useState(false);
   const [readLines, loading] = useTask(() => loadLines().finally(() => setAsked(true)), {
     onFailure: 'quiet',

@@ -11,13 +11,13 @@ import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 
-/** The person is asked to verify; the mail is on its way; the address is still not verified. */
+/** What the prompt says: please verify the address, the mail was sent, or the address is still not verified. */
 export type EmailStep = 'ask' | 'sent' | 'notYet';
 
 const thanks =
   'Thank you for your verification. You may now access the Kestrel App and enjoy all of its features';
 
-/** The road from an address that nobody has proven to one that is the person's. */
+/** Guides the user through the verification of their e-mail address. */
 export function useEmailVerification() {
   const dispatch = useAppDispatch();
   const translate = useText();
@@ -47,7 +47,7 @@ export function useEmailVerification() {
   const [sendAgain, sendingAgain] = useTask(async () => {
     if (!(await sendMail())) return;
     setStep(undefined);
-    // The dialog goes for a moment, so that one sees that it speaks of another mail.
+    // The prompt closes for a moment, so that the user notices that another mail was sent.
     await new Promise((resolve) => setTimeout(resolve, 2000));
     setStep('sent');
   });
@@ -72,7 +72,7 @@ export function useEmailVerification() {
     verify,
     goOn,
 
-    /** Asks a person whose address is not verified, unless they would rather not be asked. */
+    /** Opens the prompt if the address is not verified, unless the user has closed the prompt before. */
     check(person: SuperAppUser) {
       if (person.emailVerified === 1 && person.emailVerificationPopup !== false)
         show('ask', person);

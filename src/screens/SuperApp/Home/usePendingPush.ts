@@ -5,7 +5,7 @@ import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
 import { ask } from '#/utils/dialog';
 
-/** Takes over the push message that was opened before the home could show it. */
+/** Shows the push message that the user opened before the home screen was ready. */
 export function usePendingPush() {
   const dispatch = useAppDispatch();
   const router = useRouter();

@@ -13,7 +13,7 @@ import { currentUser, isSignedIn, mainLine } from '#/store/selectors';
 import { type AppState, getStore } from '#/store/store';
 import { isUnknown, type Target, type Visitor } from './tileTarget';
 
-/** Who is looking at the home, as far as it decides where its tiles lead. */
+/** Returns the facts about the user that decide what the tiles of the home screen open. */
 const visitorOf = (state: AppState): Visitor => ({
   signedIn: isSignedIn(state),
   isTarvoUser: currentUser(state)?.isTarvoUser,
@@ -21,7 +21,7 @@ const visitorOf = (state: AppState): Visitor => ({
 });
 export const useVisitor = () => useAppSelector(visitorOf, shallowEqual);
 
-/** Reads what is not known yet of the person and their main line, under the busy overlay. */
+/** Reads the user's record and main line, with the loader on. */
 async function readVisitor(): Promise<Visitor> {
   const { dispatch, getState } = getStore()!;
   dispatch(root.updateLoading(true));
@@ -34,16 +34,16 @@ async function readVisitor(): Promise<Visitor> {
   return visitorOf(getState());
 }
 
-/** Opens what the visitor's tap on a tile or a banner leads to. */
+/** Returns a function that opens the target of a tile or a banner. */
 export function useOpenTarget() {
   const router = useRouter();
   const visitor = useVisitor();
   const navigation = use(NavigationContext);
 
   const open = (target: Target | undefined) => {
-    // A quick second tap finds the home covered, and must not open the service twice.
+    // After a quick second tap, the home screen is already covered. The service must not open twice.
     if (!target || !navigation?.isFocused()) return;
-    // The service names some of the routes; one that the app doesn't have leads nowhere.
+    // Some route names come from the service. A route that the app doesn't have opens nothing.
     router[target.push ? 'push' : 'open'](target.route as RouteName, target.params);
   };
 
@@ -54,7 +54,7 @@ export function useOpenTarget() {
 
   return (find: (visitor: Visitor) => Target | undefined) => {
     const target = find(visitor);
-    // What people use every day is not "coming soon" because their line has not been read yet.
+    // Before the line is read, a member would get the "coming soon" page for guests. So read the line first.
     if (target?.route === 'ZunoGuestUser' && isUnknown(visitor)) void openOnceKnown(find);
     else open(target);
   };

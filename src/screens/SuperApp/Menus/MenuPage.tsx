@@ -10,12 +10,12 @@ import { MenuPicture } from '#/images/MenuPicture';
 export interface MenuRow {
   title: TextKey;
   subtitle: TextKey;
-  /** Stands behind the subtitle, as a version number does. */
+  /** Shown after the subtitle, for example a version number. */
   detail?: string;
-  /** Where a tap leads, or what it does; a row with neither is there to be read. */
+  /** What a tap opens or does. Without it, the row can't be pressed. */
   to?: RouteName | (() => void);
   sign?: IconName;
-  /** Not available to this person, or not yet. */
+  /** Not available to this user, or not yet. */
   off?: boolean;
 }
 
@@ -26,7 +26,7 @@ interface Props {
   toast?: TextKey | false;
 }
 
-/** A page of the profile: its picture, and a row for each thing that it offers. */
+/** A page of the profile, with a picture and a menu. */
 export function MenuPage({ tx, icon, rows, toast }: Props) {
   const router = useRouter();
   const translate = useText();

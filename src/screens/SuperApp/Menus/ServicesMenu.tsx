@@ -14,7 +14,7 @@ import { GeometricGround, Logo } from '#/images/Brand';
 import type { IconName } from '#/images/icons';
 import { currentUser, selectedLine } from '#/store/selectors';
 
-/** What a subscriber may need beside the lines themselves. Outside the tabs an arrow leads back. */
+/** Services for subscribers that don't belong to a single line. Outside the tabs, the page has a back button. */
 export function ServicesMenu({ outside }: { outside?: boolean }) {
   const router = useRouter();
   const referralCode = useAppSelector((state) => currentUser(state)?.referralCode);

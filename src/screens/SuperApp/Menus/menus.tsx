@@ -6,7 +6,7 @@ import { currentUser } from '#/store/selectors';
 import { MenuPage, type MenuRow } from './MenuPage';
 
 export function Security() {
-  // A record that does not say so is a subscriber's.
+  // The user is a subscriber unless the record says otherwise.
   const withoutLine = useAppSelector((state) => currentUser(state)?.isTarvoUser === false);
   return (
     <MenuPage
@@ -27,7 +27,7 @@ const settings: MenuRow[] = [
 ];
 export const Settings = () => <MenuPage tx="Settings" icon="settings" rows={settings} />;
 
-/** The earlier settings lead here; the language is all that there is to prefer. */
+/** Opened from the earlier settings. The language is the only preference. */
 const preferences: MenuRow[] = [{ title: 'Languag', subtitle: 'displayLan', to: 'Language' }];
 export const Preferences = () => <MenuPage tx="Preferences" icon="settings" rows={preferences} />;
 
@@ -61,7 +61,7 @@ const legal: MenuRow[] = [
 ];
 export const LegalAndPolicies = () => <MenuPage tx="LegalandPolicies" icon="shield" rows={legal} />;
 
-/** What the support asks for; a tap on a version copies it. */
+/** The versions that the support team asks for. A tap on a version copies it. */
 export function Diagnostics() {
   const { appVersion, osType, systemVersion } = useDevice();
   const [copy, copied] = useCopy();

@@ -43,7 +43,7 @@ function OwnNotifications() {
     const { records } = await notificationApi.getAllNotifications({
       queryParams: { page, ...type },
     });
-    // From here on the service says which are new, but for those opened while it was asked.
+    // The list now says which notifications are new, except for those that were opened during the request.
     if (page === 1) setSeen((now) => now.filter((id) => !seen.includes(id)));
     return { rows: records?.docs ?? [], more: !!records && records.page < records.totalPages };
   }, chosen);
@@ -72,7 +72,7 @@ function OwnNotifications() {
   const open = (notification: AppNotification) => {
     readingDetails.current = true;
     router.open('NotificationDetails', { notiDetail: notification });
-    // The details come first: all rows are drawn anew for it.
+    // Wait until the details are shown, because `markSeen` draws all rows again.
     onceDrawn(() => void markSeen(notification._id));
   };
 

@@ -20,7 +20,7 @@ interface Promotion {
 
 const sample: Promotion = { image: 'banner-1.webp', title: 'Sample promotion', date: '1 January' };
 
-/** How promotions are going to look: fixed samples, until a service sends them. */
+/** Shows how promotions will look. These are fixed samples until a service sends real ones. */
 export function Promotions() {
   const [opened, setOpened] = useState<Promotion>();
   return (

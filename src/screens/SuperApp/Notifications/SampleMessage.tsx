@@ -16,7 +16,7 @@ interface Bubble {
   own: boolean;
 }
 
-/** How a conversation is going to look. What is typed here goes nowhere. */
+/** Shows how a conversation will look. Messages typed here are not sent. */
 export function SampleMessage() {
   const [typed, setTyped] = useState('');
   const [bubbles, setBubbles] = useState<Bubble[]>(() => [

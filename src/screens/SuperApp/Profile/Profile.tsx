@@ -44,7 +44,7 @@ const sections: {
   },
 ];
 
-/** Who is signed in, and the ways to everything that belongs to the account. */
+/** The signed-in user, and a menu for everything that belongs to the account. */
 export function Profile() {
   const router = useRouter();
   const dispatch = useAppDispatch();
@@ -54,7 +54,7 @@ export function Profile() {
   const signingOut = useAppSelector((state) => state.common.isLoading);
   const person = useAppSelector(currentUser);
 
-  // A guest is led on before there is anything to see, though not before the tab has come to the front.
+  // Sends a guest to the sign-in at once. The timer waits until the tab has come to the front.
   useFocusEffect(
     useCallback(() => {
       if (signedIn) return;

@@ -33,16 +33,16 @@ export function ProfileDetails() {
   const choosePicture = usePictureChoice();
   const person = useAppSelector(currentUser);
   const [editing, setEditing] = useState(false);
-  /** The names as typed; one that was not touched is the stored one, which may have come since. */
+  /** The names that the user has typed. For a name that wasn't changed, the stored one is shown. */
   const [typed, setTyped] = useState<{ firstName?: string; lastName?: string }>({});
   const firstName = typed.firstName ?? person?.firstName ?? '';
   const lastName = typed.lastName ?? person?.lastName ?? '';
   const lastField = useRef<TextInput>(null);
   const [choosing, setChoosing] = useState(false);
-  /** The picture just chosen, on show before it is stored. */
+  /** The picture that was just chosen. Shown before it is stored. */
   const [chosen, setChosen] = useState<string>();
 
-  /** What is put away is not saved later: the names that are seen are the names that count. */
+  /** Opens or closes the name fields. What was typed before is discarded, so that only visible names are saved. */
   const edit = (next: boolean) => {
     setTyped({});
     setEditing(next);
@@ -129,7 +129,7 @@ export function ProfileDetails() {
           tx="EmailAddress"
           value={person?.email}
           onEdit={() =>
-            // Without a password or a number of their own, the provider has proven who they are.
+            // After a sign-in with Google or Apple there may be no number and no password to ask for.
             router.open(person?.randomMsisdn ? 'ChangeEmailAddress' : 'ChangeEmailPassword')
           }
         />
@@ -170,7 +170,7 @@ export function ProfileDetails() {
 interface DetailProps {
   tx: TextKey;
   value?: string;
-  /** Without it the row is there to be seen, not to be changed. */
+  /** Without it, the value can't be changed. */
   onEdit?: () => void;
 }
 

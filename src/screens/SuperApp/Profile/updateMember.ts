@@ -4,7 +4,7 @@ import { superAppApi } from '#/api/superAppApi';
 import { type MemberProfile, zunoPointApi } from '#/api/zunoPointApi';
 import { hasCode } from '#/utils/values';
 
-/** What the points engine keeps of a person, with the identity of their line when there is one. */
+/** Returns the user's record for the points engine, with the identity data of the line if there is one. */
 function memberProfile(user: SuperAppUser, line: SubscriberLine | undefined): MemberProfile {
   const info = line?.SubscriberInfo ?? {};
   const number = line && String(line.msisdn);
@@ -29,8 +29,8 @@ function memberProfile(user: SuperAppUser, line: SubscriberLine | undefined): Me
 }
 
 /**
- * Brings the membership up to date with a new name. When nobody answers whether the person has a
- * line, the membership stays as it is, so that no subscriber is written down as a stranger.
+ * Updates the membership after a change of the name. If the request for the user's line fails, the membership isn't
+ * changed, because a subscriber would then be stored as a non-subscriber.
  */
 export async function updateMember(user: SuperAppUser) {
   const { message, data } = await superAppApi.getSubscriberProfile({ msisdn: user.MSISDN });

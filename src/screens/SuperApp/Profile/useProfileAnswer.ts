@@ -7,7 +7,7 @@ import { Refusal } from '#/utils/answers';
 import { refusalText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 
-/** Keeps the record of an accepted change and says so; any other answer is a refusal. */
+/** Returns a function that handles the answer to a change of the profile: stores the new record, or throws. */
 export function useProfileAnswer() {
   const dispatch = useAppDispatch();
   const succeed = useSuccess();

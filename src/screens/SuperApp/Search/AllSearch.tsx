@@ -27,7 +27,7 @@ interface Feature {
   icon: IconName;
   route: RouteName;
   params?: Params;
-  /** What people call it, too. */
+  /** Other words that find the feature. */
   words?: TextKey;
 }
 
@@ -68,7 +68,7 @@ interface Opening extends Partial<Record<Scope, true>> {
   searchPhase?: string;
 }
 
-/** Finds a feature of the app by its name, and leads on to the market for everything else. */
+/** Finds a feature of the app by its name. For everything else, the search continues in the market. */
 export function AllSearch() {
   const router = useRouter();
   const translate = useText();
@@ -76,7 +76,7 @@ export function AllSearch() {
   const signedIn = useAppSelector(isSignedIn);
   const subscriber = useAppSelector((state) => currentUser(state)?.isTarvoUser) === true;
   const [phrase, setPhrase] = useState(opening.searchPhase ?? '');
-  /** What the market is asked for: nothing while somebody types. */
+  /** The phrase to search for in the market. It changes only when the user submits the field. */
   const [asked, ask] = useState(phrase);
   const openProduct = useOpenProduct();
 
@@ -117,7 +117,7 @@ export function AllSearch() {
         placeholder={translate('Search')}
         value={phrase}
         onChangeText={setPhrase}
-        // The keyboard would cover what was found for a phrase that came along.
+        // The keyboard would cover the results for a phrase from the previous screen.
         autoFocus={!opening.searchPhase}
         returnKeyType="search"
         onSubmitEditing={() => ask(phrase)}
@@ -155,5 +155,5 @@ export function AllSearch() {
   );
 }
 
-// It reaches the edges, as on the page before.
+// The strip reaches the edges of the screen, as on the page before.
 const styles = StyleSheet.create({ strip: { marginHorizontal: -space.l } });

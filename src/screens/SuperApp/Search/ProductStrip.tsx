@@ -11,7 +11,7 @@ interface Props {
   onAll?: () => void;
 }
 
-/** What a market has, side by side. */
+/** Products of a market, side by side. */
 export const ProductStrip = ({ tx, products, onPress, onAll }: Props) => (
   <CardStrip
     tx={tx}

@@ -29,7 +29,7 @@ import { ProductStrip } from './ProductStrip';
 
 interface Scope {
   tx: TextKey;
-  /** Who can search there; everyone, unless it says otherwise. */
+  /** Who can search there. Undefined for everyone. */
   for?: 'members' | 'subscribers';
   route: RouteName;
   params?: Params;
@@ -44,7 +44,7 @@ const scopes: Scope[] = [
   { tx: 'Profile', for: 'subscribers', route: 'SuperAppAllSearch', params: { profile: true } },
 ];
 
-/** Where a search begins: the choice of what to search, and what was looked for before. */
+/** The first page of a search: the user chooses where to search, or repeats an earlier search. */
 export function Search() {
   const router = useRouter();
   const translate = useText();

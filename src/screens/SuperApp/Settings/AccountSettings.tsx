@@ -29,11 +29,11 @@ import { hasCode } from '#/utils/values';
 import { useProfileAnswer } from '../Profile/useProfileAnswer';
 import { ProfileAnswers } from './ProfileAnswers';
 
-/** Earlier versions stored a name that was never given as a blank or as this. */
+/** Returns an empty text for a missing name. Earlier versions stored such a name as one of these two texts. */
 const given = (text?: string) =>
   text && text !== ' ' && text !== 'undefined undefined' ? text : '';
 
-/** The account as the earlier app kept it, with the questions that it asked. */
+/** The account settings of the earlier app, with its questions about the user. */
 export function AccountSettings() {
   const router = useRouter();
   const translate = useText();
@@ -43,7 +43,7 @@ export function AccountSettings() {
   const [firstName, setFirstName] = useState(person.firstName ?? '');
   const [lastName, setLastName] = useState(person.lastName ?? '');
   const [editing, setEditing] = useState(false);
-  /** What the person has chosen since the record was read. */
+  /** What the user has chosen since the record was read. */
   const [chosen, setChosen] = useState<Answers>({});
   const [billing, searching] = useBillingAddress(person.address);
 
@@ -57,7 +57,7 @@ export function AccountSettings() {
 
   const [save, saving] = useTask(async () => {
     setEditing(false);
-    // An answer that has not been read or chosen stays out, so that the stored one is kept.
+    // An answer that was neither read nor chosen is undefined and isn't sent, so the stored one is kept.
     const answer = await profileApi.userUpdateProfile({
       ...answers,
       userId: person.id,
@@ -152,7 +152,7 @@ export function AccountSettings() {
   );
 }
 
-/** The billing address of an earlier profile, whose places are known by their numbers. */
+/** Returns the billing address of an earlier profile. The profile has only ids of places, so their names are read. */
 function useBillingAddress(
   address: SuperAppUser['address'],
 ): [lines: string[], searching: boolean] {
@@ -195,6 +195,6 @@ const styles = StyleSheet.create({
   page: { padding: space.l, paddingTop: space.s, gap: space.l },
   row: { minHeight: touch, flexDirection: 'row', alignItems: 'center' },
   grow: { flex: 1 },
-  // As wide as a button, so that all signs stand in line.
+  // As wide as a button, so that all icons are aligned.
   sign: { width: touch, alignItems: 'center' },
 });

@@ -15,7 +15,7 @@ import { currentUser } from '#/store/selectors';
 const choices = (places?: Place[]) =>
   (places ?? []).map(({ id, name }) => ({ value: id, label: name }));
 
-/** Where the bills of an earlier profile go. No service takes a change, so nothing is saved. */
+/** The billing address of an earlier profile. No service accepts changes, so nothing is saved. */
 export function BillingAddressForm() {
   const translate = useText();
   const address = useAppSelector((state) => currentUser(state)?.address);

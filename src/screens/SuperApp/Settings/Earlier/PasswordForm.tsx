@@ -29,7 +29,7 @@ const fields: [Field, tx: TextKey, placeholder: TextKey, warning: TextKey][] = [
   ['repeated', 'ConfirmNewPassword', 'EnterNewPasswordAgain', 'Passwordnotmatching'],
 ];
 
-/** Replaces a password, a temporary one too, in which case there is no way back without. */
+/** Changes the password. If it is a temporary one, the user can't go back without a new one. */
 export function PasswordForm() {
   const router = useRouter();
   const translate = useText();

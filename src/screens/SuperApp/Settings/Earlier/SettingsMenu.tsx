@@ -12,7 +12,7 @@ import { currentUser } from '#/store/selectors';
 import { ask } from '#/utils/dialog';
 import { useEarlierSignOut } from './useEarlierSignOut';
 
-/** The one without a route is done on the spot. */
+/** The entry without a route sends a mail for a new password. */
 const entries: [TextKey, route?: RouteName][] = [
   ['AccountSettings', 'AccountSetting'],
   ['languages', 'Language'],

@@ -11,13 +11,13 @@ interface Props {
   name: string;
   plan?: string;
   number?: string;
-  /** A line's account that has a number of its own, as family plans do. */
+  /** The number of the account. Only family plans have one. */
   account?: string;
-  /** Since when the plan is in effect. */
+  /** The date from which the plan is in effect. */
   since?: string;
-  /** Stands beside the number. */
+  /** Shown beside the number. */
   action?: ReactNode;
-  /** Stands beside the arrow. */
+  /** Shown in the row of the back arrow. */
   right?: ReactNode;
 }
 

@@ -44,7 +44,7 @@ export function AccountPage({ entry, line }: Props) {
   const { number: msisdn, isPrepaid, isPartner, name, plan, wallet } = lineView(line);
   const info = line.SubscriberInfo ?? {};
   const hasPass = !!line.SeasonPass?.minutes && !!line.SeasonPass.SMS;
-  /** Absent until it is known; null for a line without details. */
+  /** Undefined until it has been read, null for a line without details. */
   const [unbilled, setUnbilled] = useState<UnbilledAmount | null>();
   const [autoDebit, setAutoDebit] = useState('–');
   const drawn = useDrawn();
@@ -58,7 +58,7 @@ export function AccountPage({ entry, line }: Props) {
     if (isYes(status)) setAutoDebit('Yes');
     else if (status === 0 && message === 'no subscription found') setAutoDebit('No');
   };
-  // Neither keeps the page from its reader: what does not come stays a dash.
+  // The page does not wait for these two. A value that can't be read stays a dash.
   const readBill = () => {
     if (isPrepaid) return;
     void readUnbilled().catch(() => {});
@@ -66,7 +66,7 @@ export function AccountPage({ entry, line }: Props) {
   };
   useOnOpen(() => dispatch(getSubscriberProfileBulkRequest()));
   useOnFocus(readBill);
-  // What it opened with has been read for by then.
+  // The first `line` was already read on focus.
   const [opened] = useState(line);
   useOnChange(line, () => line !== opened && readBill());
 
@@ -76,13 +76,15 @@ export function AccountPage({ entry, line }: Props) {
     router.open('AutoDebit', {
       isAutoDebit: answer.data?.AutoDebitSubscriberResult === 'Yes',
       msisdn,
+      // Nothing calls this function, and no screen reads the `screenType` of the histories or the `contentID`
+      // of the news. They stay because they are agreed parameters of their routes.
       onSuccessAutoDebit: (result?: { refreshAccount?: boolean }) => {
         if (result?.refreshAccount) void refreshLines();
       },
     });
   });
 
-  // The top-up tab pays for the selected line, which need not be the one on this page.
+  // The top-up tab pays for the selected line, so this page's line is selected first.
   const openTopUp = (subRoute: number) => {
     selectLine(entry);
     router.open('TopUp', { subRoute });
@@ -236,7 +238,7 @@ const styles = StyleSheet.create({
   line: { height: 1, backgroundColor: colors.line },
   details: { flexDirection: 'row', alignItems: 'flex-end', gap: space.m },
   detail: { flex: 1, gap: 2 },
-  // It keeps its width, and a button that finds no room beside it goes below.
+  // Keeps its width. A button without enough room beside it wraps to the next row.
   large: { flexGrow: 1, gap: 2 },
   half: { flex: 1 },
 });

@@ -11,7 +11,7 @@ import { isYes } from '#/utils/values';
 import { CallIcon, DataTrafficIcon, SmsIcon } from './counterIcons';
 
 interface Props extends Pick<SubscriberLine, 'SeasonPass' | 'SubscriberInfo'> {
-  /** What stands where the pass says nothing. */
+  /** Shown where the season pass has no value. */
   otherwise?: { data?: string; minutes?: string; SMS?: string };
 }
 

@@ -15,12 +15,12 @@ import { AccountHead } from './AccountHead';
 import { AccountPage } from './AccountPage';
 
 interface Params {
-  /** The line, or its number where a link names it; without it the selected line shows. */
+  /** The line, or only its number when a link opens the page. By default the selected line. */
   msisdn: SubscriberLine | string;
   action: string;
 }
 
-/** The account of one of the person's own lines. */
+/** The account of one of the user's lines. */
 export function LineAccount() {
   const params = useParams<Params>();
   const translate = useText();
@@ -36,7 +36,7 @@ export function LineAccount() {
   return (
     <Screen
       header={
-        // While the lines are on their way the head has its height already.
+        // While the lines are loading, the header already has its final height.
         lines.length ? (
           <Header tx="AccountBalance" />
         ) : (
@@ -49,7 +49,7 @@ export function LineAccount() {
   );
 }
 
-/** A link can ask for the change of plan, as the button does; it opens once, not again on the way back. */
+/** Opens the change of plan when a link asks for it: once, not again when the user comes back. */
 function usePlanChange(entry: LineProfileEntry | undefined, params: Partial<Params>) {
   const changePlan = useEffectEvent(useChangePlan());
   const followed = useRef<Partial<Params>>(undefined);

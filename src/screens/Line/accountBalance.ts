@@ -5,8 +5,8 @@ import { partnerOffer } from '#/utils/lineView';
 type Row = [label: TextKey, amount: string | number | undefined];
 
 /**
- * The balance of a line in blocks, each with its own way to pay. The plan's kind chooses the block;
- * the line's own kind chooses the words, which differ from it while a line changes its plan.
+ * Returns the balance of a line in blocks. Each block gets its own button to pay. `addInfo.plan` selects the
+ * blocks, `userType` their labels: the two differ while a line changes between prepaid and postpaid.
  */
 export function balanceBlocks({ userType, addInfo, SubscriberInfo: info = {} }: SubscriberLine) {
   const isPrepaid = userType === 'PREPAID';

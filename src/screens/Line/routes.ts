@@ -3,7 +3,7 @@ import { type Area, stack } from '#/utils/routeTable';
 export const addFavoriteScreen = () => require('./Management/AddFavorite').AddFavorite;
 const addOnDataHistory = () => require('../Plans/Data/AddOnHistory').AddOnHistory;
 
-/** The tab in which a person looks after lines and numbers. */
+/** The tab in which the user manages lines and numbers. */
 export const lineStack = stack({
   LineManagement: () => require('./Management/LineManagement').LineManagement,
   AddLine: () => require('./Samples/sampleLines').AddLine,
@@ -21,7 +21,7 @@ export const lineStack = stack({
   AddFnF: stack({ AddFnF: () => require('./Management/AddFnF').AddFnF }),
 });
 
-/** The person's lines, favourite numbers, family and friends, and what is paid for them. */
+/** The account of a line, with auto debit and the change of plan. */
 export const line = {
   routes: {
     AddFavorite: addFavoriteScreen,

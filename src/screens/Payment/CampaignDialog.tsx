@@ -22,7 +22,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Invites to take part in a campaign before a payment goes on. */
+/** Invites the user to a campaign before a payment continues. */
 export function CampaignDialog({ campaign, onNext, onClose }: Props) {
   const { title, desc, media } = campaign;
   const translate = useText();
@@ -32,7 +32,7 @@ export function CampaignDialog({ campaign, onNext, onClose }: Props) {
 
   return (
     <SimpleAlert
-      // It makes way for the terms and is there again after them.
+      // Closes while the terms are open, and opens again after them.
       isOpen={focused}
       status={SimpleAlertStatus.picture}
       image={

@@ -12,21 +12,21 @@ interface Params extends GatewayVisit {
   onBack: (result: PaymentResult) => void;
 }
 
-/** Where an order is paid. It closes by itself once the gateway leads back to the app. */
+/** The web page on which the user pays an order. It closes when the gateway leads back to the app. */
 export function GatewayPage() {
   const { onBack, ...visit } = useParams<Params>();
   return <PaymentPage {...visit} onEnd={onBack} />;
 }
 
 interface EarlierParams {
-  /** What the order was created with, and the number that it got. */
+  /** The number of the order, and the address to which the gateway returns. */
   info: { order_id: string; returnUrl: string };
   onBack: (result: PaymentResult) => void;
-  /** Hears whether the lines have changed. */
+  /** Called at the end. `reload` is true after a payment, because the lines have changed. */
   onReload: (change: { reload: boolean }) => void;
 }
 
-/** The same for orders of the self-care service, which are known by their number. */
+/** The same for an order of the self-care service. The number of the order leads to its page. */
 export function EarlierGatewayPage() {
   const { info, onBack, onReload } = useParams<EarlierParams>();
   const order = info && encodeURIComponent(info.order_id);

@@ -12,7 +12,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A line that can be paid for: which one it is, and what is due or left on it. */
+/** A line that the user can pay for, with its balance or its due amount. */
 export const LineCard = ({ plan, msisdn, children }: Props) => (
   <Card style={styles.card}>
     <View style={styles.line}>
@@ -27,11 +27,11 @@ export const LineCard = ({ plan, msisdn, children }: Props) => (
 
 interface FigureProps {
   tx: TextKey;
-  /** One value, or one under the other. */
+  /** One value, or several in rows of their own. */
   children: string | string[];
   color?: string;
   preset?: 'figure' | 'strong';
-  /** It leads the card and still fits beside the number. */
+  /** A smaller figure, which fits beside the number of the line. */
   compact?: boolean;
 }
 

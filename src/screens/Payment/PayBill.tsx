@@ -78,7 +78,7 @@ function BillCard({ line }: { line: SubscriberLine }) {
   );
 }
 
-/** The bill is only a part of what ends a contract; the service knows the rest. */
+/** Shows what the user must pay to end the contract. That is more than the bill, so the service is asked. */
 function RealTimeAmount({ msisdn }: { msisdn: string }) {
   const translate = useText();
   const [show, showing] = useTask(async () => {
@@ -97,7 +97,7 @@ function RealTimeAmount({ msisdn }: { msisdn: string }) {
 }
 
 interface NoBillProps extends Pick<SubscriberLine, 'msisdn'> {
-  /** A bill can be paid on another card. */
+  /** Whether the user has another line with a bill. */
   hasOthers?: boolean;
 }
 

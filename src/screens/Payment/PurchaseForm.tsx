@@ -31,22 +31,22 @@ import { useRecipient } from './useRecipient';
 interface Props extends SegmentProps {
   purchase: PurchaseName;
   tx: TextKey;
-  /** The lines among them that can be paid for. */
+  /** Those of `lines` that can be paid for. */
   cards: SubscriberLine[];
   renderCard: (line: SubscriberLine) => ReactNode;
-  /** The amount that a card suggests; nothing while it is not known. */
+  /** Returns the amount to start with. Undefined while it is unknown. */
   suggest?: (line: SubscriberLine) => number | undefined;
-  /** Stands for the selected line where that is none of the cards. */
+  /** Drawn for the selected line when it isn't among `cards`. */
   renderOther?: (line: SubscriberLine) => ReactNode;
-  /** What stands in place of the cards of someone who has none; without it only others can be paid for. */
+  /** Drawn when `cards` is empty. Without it, the user can then only pay for other numbers. */
   noCards?: ReactNode;
-  /** Follows the form of a card. */
+  /** Drawn below the form while the user pays for an own line. */
   below?: (line: SubscriberLine) => ReactNode;
-  /** Another way on beside the payment; there is no card while another number is paid for. */
+  /** A second button. `card` is undefined while the user pays for another number. */
   aside?: (card?: SubscriberLine) => Way | undefined;
 }
 
-/** Pays for one of the person's own lines or for any other number: whose, how much, and from where. */
+/** Pays for one of the user's lines or for another number. The user sets the amount and the method. */
 export function PurchaseForm(props: Props) {
   const { purchase, tx, header, handed, lines, cards, renderCard, suggest, noCards, below } = props;
   const { renderOther, aside } = props;
@@ -58,10 +58,11 @@ export function PurchaseForm(props: Props) {
   const [method, setMethod] = useState<Method>();
   const [tried, setTried] = useState(false);
   const campaign = useContent(readCampaign);
-  /** The payment that waits for the answer to the campaign. */
+  /** The payment that waits while the campaign's dialog is open. */
   const [invited, setInvited] = useState<PaymentRequest>();
 
-  // Another line's bill must not stand where the person has asked for this one's.
+  // The selected line shows although it can't be paid for. Otherwise the user could take another line's
+  // bill for the bill of this line.
   const asked = renderOther && lines.find(({ msisdn }) => sameNumber(msisdn, selected));
   const other = asked && cards.length && !cards.includes(asked) ? asked : undefined;
   const choices = other ? [other, ...cards] : cards;
@@ -87,7 +88,7 @@ export function PurchaseForm(props: Props) {
     amount,
     method,
     payer,
-    // A favourite's bill came along with its number.
+    // The bill of a favourite number was passed along with the number.
     due: forMe ? due : number === handed.msisdn ? handed.favouriteAmount : undefined,
   };
   const wrong = tried ? problems(choice, translate) : {};

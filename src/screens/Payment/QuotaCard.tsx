@@ -8,7 +8,7 @@ import { useText } from '#/hooks/useText';
 import { lineView } from '#/utils/lineView';
 import { isYes } from '#/utils/values';
 
-/** The line has the counters of a season pass: it can get another one, and give of what it has. */
+/** Whether the line has the counters of a season pass. Only then can it buy another pass or share data. */
 export const hasPass = ({ SeasonPass: pass }: SubscriberLine) =>
   [pass?.data, pass?.SMS, pass?.minutes].every((left) => left != null && left !== '');
 

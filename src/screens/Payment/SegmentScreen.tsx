@@ -9,17 +9,17 @@ import { useTask } from '#/hooks/useTask';
 import type { TextKey } from '#/i18n/types';
 import { refreshLines } from '#/store/lines';
 
-/** What another screen asks the tab for; it is used once. */
+/** What another screen has passed to the tab. Used once. */
 export interface Handed {
   msisdn?: string;
   favouriteAmount?: number;
 }
 
-/** What the tab gives to each of its segments. */
+/** What the tab passes to each segment. */
 export interface SegmentProps {
   header: ReactNode;
   handed: Handed;
-  /** The profiles of the person's lines. */
+  /** The profiles of the user's lines. */
   lines: SubscriberLine[];
 }
 
@@ -33,14 +33,14 @@ export interface Way {
 interface Props extends Pick<SegmentProps, 'header'> {
   busy: boolean;
   scroller?: Ref<ScrollView>;
-  /** What the segment is for. */
+  /** The main button. */
   action?: Way;
-  /** Another way on beside it: a history, a top-up of another kind. */
+  /** A second button, for example to a history. */
   aside?: Way;
   children: ReactNode;
 }
 
-/** The frame of a segment: the head of the tab, a pull that reads the lines anew, and the buttons. */
+/** The frame of a segment: the tab's header, pull to refresh, and the buttons. */
 export function SegmentScreen({ action, aside, children, ...screen }: Props) {
   const [refresh, refreshing] = useTask(() => refreshLines());
   return (
@@ -63,7 +63,7 @@ export function SegmentScreen({ action, aside, children, ...screen }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // With large type one stands over the other.
+  // With large type there is one button below the other.
   ways: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
   aside: { flexGrow: 2, paddingHorizontal: space.s },
   action: { flexGrow: 3 },

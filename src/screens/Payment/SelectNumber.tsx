@@ -14,7 +14,7 @@ interface Params {
   updateSelectedNumber: (number: string) => void;
 }
 
-/** Picks one of the numbers that the person's account knows: own lines and favourites. */
+/** Lets the user pick an own line or a favourite number. */
 export function SelectNumber() {
   const translate = useText();
   const router = useRouter();

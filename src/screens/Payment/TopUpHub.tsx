@@ -17,7 +17,7 @@ import { ShareQuota } from './Share/ShareQuota';
 import { TopUp } from './TopUp';
 import { ValidityExtension } from './Validity/ValidityExtension';
 
-/** By the number under which other screens ask for them. */
+/** `value` is the `subRoute` by which other screens ask for a segment, and its place in this list. */
 const segments = [
   { value: payBill, tx: 'PayBill', Segment: PayBill },
   { value: 1, tx: 'TopUp', Segment: TopUp },
@@ -26,7 +26,7 @@ const segments = [
   { value: validity, tx: 'Validity', Segment: ValidityExtension },
 ] as const;
 
-/** The tab in which a person pays for lines: a switch in the header, and the form it chooses. */
+/** The tab in which the user pays for lines. The switch in the header selects the form. */
 export function TopUpHub() {
   const translate = useText();
   const router = useRouter();

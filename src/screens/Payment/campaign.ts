@@ -6,7 +6,10 @@ export async function readCampaign(): Promise<UpsellCampaign | undefined> {
   return hasCode(code, 21015) && isYes(status) ? data?.[0] : undefined;
 }
 
-/** A campaign for one kind of payment asks only there; one for several kinds asks everywhere. */
+/**
+ * Whether the campaign's dialog shows before this payment. A campaign for one kind of payment shows only there,
+ * a campaign for several kinds at every payment.
+ */
 export function invites(
   { amount: least, transaction_type }: UpsellCampaign,
   action: number,

@@ -23,10 +23,10 @@ test.each<[string, Parameters<typeof nextSegment>[1], Partial<Shown>]>([
     { params: { msisdn: Number(friend) }, selected: own },
     { value: 3, handed: { ...none, msisdn: friend }, turn: 6 },
   ],
-  ['a segment that is none', { params: { subRoute: 9 }, selected: own }, {}],
+  ['an unknown segment', { params: { subRoute: 9 }, selected: own }, {}],
   ['validity', { params: { subRoute: 4 }, selected: own }, { value: 4, handed: none, turn: 6 }],
   [
-    'validity for a line that has none',
+    'validity for a postpaid line, which has none',
     { params: { subRoute: 4 }, selected: own, line: { msisdn: own, userType: 'POSTPAID' } },
     { value: 0, handed: {}, turn: 6 },
   ],
@@ -39,7 +39,7 @@ test.each<[string, Parameters<typeof nextSegment>[1], Partial<Shown>]>([
   expect(nextSegment(shown, now)).toMatchObject({ ...shown, params: expect.anything(), ...next });
 });
 
-test('lines that come in late leave the form as it is', () => {
+test('lines that are loaded late leave the form as it is', () => {
   const early = { ...shown, selected: undefined };
   expect(nextSegment(early, { params: {}, selected: own })).toMatchObject({
     selected: own,

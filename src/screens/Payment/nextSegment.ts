@@ -6,29 +6,29 @@ export const payBill = 0;
 export const validity = 4;
 const values = [payBill, 1, 2, 3, validity];
 
-/** The segment in view, and what it was chosen by. */
+/** The segment that shows, with the values that have led to it. */
 export interface Shown {
   value: number;
   handed: Handed;
   selected: unknown;
   params: Params;
-  /** Each turn is a new form. */
+  /** The key of the form: with a new number the form begins anew. */
   turn: number;
 }
 
 interface Now {
-  /** What another screen has asked the tab for. */
+  /** The parameters with which another screen has opened the tab. */
   params: Params;
-  /** The line selected on the dashboard, by its number and with its profile. */
+  /** The number of the line selected on the dashboard. `line` is its profile. */
   selected: unknown;
   line?: SubscriberLine | null;
 }
 
-/** Whether another screen wants a certain segment, or one for a certain number. */
+/** Whether another screen has asked for a certain segment or a certain number. */
 export const isAsked = ({ subRoute, msisdn }: Params) =>
   subRoute !== undefined || msisdn !== undefined;
 
-/** What the tab shows now; the same object where nothing has changed. */
+/** Returns what the tab shows now. This is `shown` itself when nothing has changed. */
 export function nextSegment(shown: Shown, { params, selected, line }: Now): Shown {
   const begin = (value: number, handed: Handed = {}): Shown => ({
     value,
@@ -38,7 +38,7 @@ export function nextSegment(shown: Shown, { params, selected, line }: Now): Show
     turn: shown.turn + 1,
   });
 
-  // What another screen asks for counts once; without it a visit finds the tab as it was left.
+  // A request of another screen is followed once. After that the tab stays as the user has left it.
   if (isAsked(params) && params !== shown.params) {
     const { subRoute = shown.value, msisdn, favouriteAmount } = params;
     const value = Number(subRoute);
@@ -50,7 +50,7 @@ export function nextSegment(shown: Shown, { params, selected, line }: Now): Show
     });
   }
   if (selected === shown.selected) return shown;
-  // Another line has been selected since. Where there was none, the lines have only come in late: what was
-  // typed meanwhile stays.
+  // Another line was selected, so the form begins anew. But if none was selected before, the lines have only
+  // just been loaded, and the form keeps what the user has typed meanwhile.
   return shown.selected ? begin(shown.value) : { ...shown, selected };
 }

@@ -75,9 +75,9 @@ test('a card or a bank pays by an order', () => {
 });
 
 test.each([
-  ['its own bill', 'payBill', '60123456789', 'payment/WalletToOWn', { isPrepaid: false }],
+  ["the payer's own bill", 'payBill', '60123456789', 'payment/WalletToOWn', { isPrepaid: false }],
   [
-    'a bill elsewhere',
+    'the bill of another line',
     'payBill',
     '60112223344',
     'payment/WalletToOther',

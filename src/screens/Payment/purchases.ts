@@ -8,7 +8,7 @@ import { money } from '#/utils/values';
 
 const { actionCodes, orderFrom, orderType } = AppConstants;
 
-/** The two things that a person pays for line by line. */
+/** The two kinds of payment for a single line. */
 export const purchases = {
   payBill: {
     action: actionCodes.payBill,
@@ -34,7 +34,7 @@ export interface PurchaseChoice {
   amount: number;
   method?: Method;
   payer?: LineView;
-  /** What the person was shown of the bill. */
+  /** The bill that the user saw on the screen. */
   due?: number;
 }
 
@@ -42,7 +42,7 @@ export const leastAmount = (method?: Method) => (method === methods.eWallet ? 0.
 
 export const isMobileNumber = (digits: string) => /^60\d{8,10}$/.test(digits);
 
-/** An e-wallet that is known to hold too little is told of before its code is asked for. */
+/** Returns an error when the e-wallet holds too little, before the user is asked for its code. */
 export const walletProblem = (
   amount: number,
   method: Method | undefined,
@@ -53,7 +53,7 @@ export const walletProblem = (
     ? translate('WalletTooLow')
     : undefined;
 
-/** What is wrong with a choice, for each field by itself. */
+/** Returns the error of each field that is wrong. */
 export function problems({ msisdn, amount, method, payer }: PurchaseChoice, translate: Translate) {
   const found: { msisdn?: string; amount?: string; method?: string } = {};
   if (!isMobileNumber(msisdn)) found.msisdn = translate('InvalidMobileNumber');
@@ -72,7 +72,7 @@ export function problems({ msisdn, amount, method, payer }: PurchaseChoice, tran
   return found;
 }
 
-/** The payment that a choice asks for. `name` is the payer's. */
+/** Returns the payment for a choice. `name` is the payer's. */
 export function paymentFor(
   choice: PurchaseChoice,
   name: string,

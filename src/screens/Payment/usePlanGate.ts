@@ -7,8 +7,8 @@ import type { TextKey } from '#/i18n/types';
 import { ask } from '#/utils/dialog';
 
 /**
- * Some plans have no part in season passes. Whoever has one is told so when the segment first comes to
- * the front, and led home; what is given back does the same at a later step.
+ * Keeps users out of a segment that their plan doesn't allow (`closed`). When the segment first shows, a
+ * dialog tells them so, then the home opens. Returns a function that does the same at a later step.
  */
 export function usePlanGate(tx: TextKey, closed: boolean) {
   const translate = useText();

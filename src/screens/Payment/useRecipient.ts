@@ -5,8 +5,8 @@ import { useChosenLine } from '#/components/fields/LineChoice';
 import type { Handed } from './SegmentScreen';
 
 /**
- * For whom something is bought: one of these lines of the person, or any other number. Until the person
- * has chosen, it is for them where they have such a line, or as `startsForMe` says.
+ * Who gets a purchase: one of the user's `lines`, or another number, which `handed` may bring along. Until the
+ * user has chosen, it is an own line if `lines` has one. `startsForMe` overrides that.
  */
 export function useRecipient(
   { msisdn = '' }: Handed,
@@ -23,7 +23,7 @@ export function useRecipient(
     setForMe: (forMe: boolean) => setSide(forMe ? 'me' : 'other'),
     pick: (line: SubscriberLine) => setPicked(line.msisdn),
     type(digits: string) {
-      setSide('other'); // and there it stays when the person's lines come in late
+      setSide('other'); // stays so when the user's lines are loaded later
       setNumber(digits);
     },
   };

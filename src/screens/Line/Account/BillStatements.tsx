@@ -9,7 +9,7 @@ import { useText } from '#/hooks/useText';
 import { accepted, Refusal } from '#/utils/answers';
 import { PopUpListAlert } from './PopUpListAlert';
 
-/** The way to the monthly bills of a postpaid line. The phone shows them; the app keeps none. */
+/** Lists the monthly bills of a postpaid line. A bill opens outside the app. */
 export function BillStatements({ msisdn }: { msisdn: string }) {
   const translate = useText();
   const [statements, setStatements] = useState<BillStatement[]>();

@@ -15,7 +15,7 @@ import { useRoaming } from './useRoaming';
 
 type Roaming = ReturnType<typeof useRoaming>;
 
-/** Data abroad: a prepaid line buys it by the day, a postpaid one can have each day come by itself. */
+/** Data abroad. A prepaid line buys single days, a postpaid line switches a daily subscription on and off. */
 export function DataRoaming({ line }: { line: SubscriberLine }) {
   const roaming = useRoaming(line);
   const Panel = line.userType === 'PREPAID' ? DailyPlan : DailySubscription;
@@ -30,7 +30,7 @@ export function DataRoaming({ line }: { line: SubscriberLine }) {
   );
 }
 
-/** Paid at once. */
+/** Buys one day. */
 const day = { send: lineApi.dataRoamingSubscribe, success: 'SuccessDataRoamingSub' } as const;
 
 function DailyPlan({ plan, retry, change }: Roaming) {

@@ -17,7 +17,7 @@ interface Props {
   buttonCancelAction: (pressed: true) => void;
 }
 
-/** Documents to choose from, over the page. Only its own button closes it. */
+/** A dialog that lists bills to download. Only its own button closes it. */
 export function PopUpListAlert(props: Props) {
   const { isOpen, headerTitle, data, onPressDownload, buttonCancelAction } = props;
   const translate = useText();

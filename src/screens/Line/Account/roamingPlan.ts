@@ -4,12 +4,12 @@ import { lineApi } from '#/api/lineApi';
 import { isYes } from '#/utils/values';
 
 export interface RoamingPlan {
-  /** A prepaid line has a day of data abroad; a postpaid one gets each day by itself. */
+  /** Prepaid: the line has a day of data abroad. Postpaid: it gets each day automatically. */
   on: boolean;
   expires?: string;
 }
 
-/** Somebody who pays by the day must not be told "off" by an answer that says nothing. */
+/** Throws when the answer has no status: it must not show as "off" to a user who pays for each day. */
 function said<Answer extends ApiAnswer>(answer: Answer) {
   if (answer.status === undefined) throw new Error();
   return answer;

@@ -15,14 +15,14 @@ import { ask } from '#/utils/dialog';
 import { readRoaming, type RoamingPlan } from './roamingPlan';
 
 interface Change {
-  /** The question that comes first. */
+  /** The question to confirm first. */
   title: TextKey;
   text: TextKey;
   send: (line: { msisdn: string }) => Promise<ApiAnswer>;
   success?: TextKey;
 }
 
-/** What the service last said of a line's data abroad, and the way to change it. */
+/** Returns a line's data abroad as last read, and a function that changes it. */
 export function useRoaming(line: SubscriberLine) {
   const translate = useText();
   const tell = useSuccess();
@@ -30,7 +30,7 @@ export function useRoaming(line: SubscriberLine) {
   const [failed, setFailed] = useState(false);
   const turn = useRef(0);
 
-  /** Resolves to whether the service has answered; until it does, its last word stands. */
+  /** Resolves to false when the service has not answered. `plan` then stays as it was. */
   const read = async () => {
     const mine = ++turn.current;
     const answer = await readRoaming(line).catch(() => undefined);

@@ -21,11 +21,11 @@ import { Panel } from './Panel';
 
 interface Known {
   isBound?: boolean;
-  /** Null when the service has none to show. */
+  /** Null when the service returns no card. */
   card?: AutoDebitCard | null;
 }
 
-/** The card that pays a postpaid line's bills by itself: it is shown, ended, or there is none yet. */
+/** The card that pays a postpaid line's bills automatically. The user can stop this, or add a card. */
 export function AutoDebit() {
   const translate = useText();
   const router = useRouter();
@@ -41,7 +41,7 @@ export function AutoDebit() {
         setKnown({ isBound: true, card: answer.data?.AutoDebitSubscriberInfoResult ?? null });
       } else if (hasCode(answer.status, 0)) {
         setKnown({ isBound: false });
-        // The question must not come back with the next card.
+        // Closes the question, which would otherwise show again for the next card.
         setStage((now) => (now === 'asking' ? undefined : now));
       } else throw new Refusal(refusalText(answer));
     },
@@ -51,7 +51,7 @@ export function AutoDebit() {
 
   const [unbind, unbinding] = useTask(async () => {
     const send = async () => accepted(await confirmed(lineApi.autoDebitUnbind({ msisdn }), read));
-    // What the service no longer knows has ended.
+    // If the service has no auto debit for this line any more, it has ended.
     await orFound(send, async () => {
       const { status } = await lineApi.autoDebitSubscriberInfo({ msisdn });
       return hasCode(status, 0) || undefined;

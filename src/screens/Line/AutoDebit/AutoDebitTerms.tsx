@@ -24,7 +24,7 @@ const terms = [
   'The TARVO group may hold or cancel payments for purchases or subscriptions made through Auto Debit once Auto Debit is switched off.',
 ];
 
-/** What one agrees to before a card pays the bills of a line; then the card is bound. */
+/** The terms of auto debit. When the user accepts them, the gateway asks for the card. */
 export function AutoDebitTerms() {
   const translate = useText();
   const router = useRouter();
@@ -44,7 +44,7 @@ export function AutoDebitTerms() {
       userName: [user?.firstName, user?.lastName].filter(Boolean).join(' '),
     } as const;
     const payment = await gateway.order(order, { paidWhen: ['1'], silent: true });
-    // The screen below reads anew what has become of it.
+    // The page below reads again whether there is a card now.
     if (payment.outcome === 'unknown') router.back();
     else setOutcome(payment.outcome);
   });

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   card: { width: '100%', maxWidth: 360, alignSelf: 'center', aspectRatio: 300 / 190 },
   turning: { flex: 1, borderRadius: radius.l, ...shadow },
   face: { flex: 1, padding: space.xl, borderRadius: radius.l },
-  // Half a turn shows a face from behind.
+  // After half a turn the card shows from behind, so its texts are mirrored back.
   mirrored: { transform: [{ scaleX: -1 }] },
   number: {
     ...fonts.medium,

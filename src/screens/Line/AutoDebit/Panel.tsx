@@ -21,7 +21,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Takes the place of a whole screen for a question, or for how something ended. */
+/** A screen that shows only a question or a result. */
 export const Panel = ({ look, title, text, busy, children }: Props) => (
   <Screen busy={busy} statusBar="dark" footer={children}>
     <View style={styles.middle}>

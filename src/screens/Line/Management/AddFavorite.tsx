@@ -19,13 +19,13 @@ import { accepted, Refusal } from '#/utils/answers';
 import { sameNumber } from '#/utils/values';
 
 interface Params {
-  /** A favourite that is there already gets another nickname. */
+  /** Changes the nickname of a favourite, instead of adding one. */
   isEdit: boolean;
   msisdn: string;
   nickname: string;
 }
 
-/** Keeps another number under a nickname, once a TAC has shown who asks for it. */
+/** Adds another number as a favourite with a nickname. The user confirms it with a TAC. */
 export function AddFavorite() {
   const { isEdit = false, msisdn = '', nickname: before = '' } = useParams<Params>();
   const translate = useText();
@@ -44,7 +44,7 @@ export function AddFavorite() {
       throw new Refusal('You are not allowed to add your own number as a favorite number');
     }
     await findLine(number, null);
-    // The screen that takes the code opens once it has been sent, and adds the number.
+    // When the code has been sent, the screen to enter it opens. That screen adds the number.
     dispatch(
       requestTacRequest({
         type: 'REQUEST_ADD_SUBLINE',

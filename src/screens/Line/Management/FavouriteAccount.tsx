@@ -29,16 +29,16 @@ interface Params {
   nickname: string;
 }
 
-/** The account of a favourite number: what it has, and what can be bought for it. */
+/** The account of a favourite number, with its balances and what the user can buy for it. */
 export function FavouriteAccount() {
   const { msisdn = '', nickname = '' } = useParams<Params>();
   const translate = useText();
   const router = useRouter();
   const dispatch = useAppDispatch();
   const success = useSuccess();
-  /** Null once it has been asked for and until it has come. */
+  /** Undefined before the first reading, null until one has succeeded. */
   const [line, setLine] = useState<SubscriberLine | null>();
-  /** The data subscription has just been ended, which the service may not know yet. */
+  /** The user has just ended the data subscription. The service may still return it. */
   const [hasEnded, setEnded] = useState(false);
 
   const [load, loading] = useTask(async () => {

@@ -20,7 +20,7 @@ interface Props {
   endDataSubImmediately: (ended: boolean) => void;
 }
 
-/** What a favourite number has, with the ways to buy for it. */
+/** The balances of a favourite number, with the buttons to pay or buy for it. */
 export function FavouriteLine({ line, ...dataSubscription }: Props) {
   const translate = useText();
   const router = useRouter();

@@ -6,7 +6,7 @@ import { useText } from '#/hooks/useText';
 import { EmptyListIllustration } from '#/images/Illustrations';
 import { NumberRow } from './NumberRow';
 
-/** The numbers that the person buys for, each under its nickname. */
+/** The user's favourite numbers, each with its nickname. */
 export function Favourites({ list }: { list: ReturnType<typeof useFavourites> }) {
   const translate = useText();
   const router = useRouter();

@@ -22,7 +22,7 @@ interface Params {
   action: string;
 }
 
-/** The person's lines, the numbers kept as favourites, and family and friends. */
+/** The user's lines, favourite numbers, and family and friends. */
 export function LineManagement() {
   const translate = useText();
   const router = useRouter();

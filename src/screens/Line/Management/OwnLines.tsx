@@ -16,7 +16,7 @@ import { lineView } from '#/utils/lineView';
 import { isYes, rm } from '#/utils/values';
 import { NumberRow } from './NumberRow';
 
-/** What a family plan says of one of its lines. */
+/** The details of a line of a family plan. */
 const familyFacts = ({ profile, SubscriberInfo: info = {} }: SubscriberLine) =>
   [
     profile?.principalLine ? 'Principal Line' : 'Supplementary Line',
@@ -32,7 +32,7 @@ interface RowProps {
   onPress: () => void;
 }
 
-/** A line with what it has left or owes; one that is not at work says so. */
+/** A line with its balance or due amount, and with its status if it isn't active. */
 function LineRow({ line, inFamily, onPress }: RowProps) {
   const view = lineView(line);
   const { number, plan, status, balance, balanceName } = view;
@@ -55,7 +55,7 @@ function LineRow({ line, inFamily, onPress }: RowProps) {
   );
 }
 
-/** The person's lines; while a line of a family plan is selected, the lines of that plan. */
+/** The user's lines. While a line of a family plan is selected, only the lines of that plan. */
 export function OwnLines() {
   const translate = useText();
   const router = useRouter();

@@ -36,7 +36,7 @@ test.each([
   );
 });
 
-test("a family plan's counters say only what the plan gives", () => {
+test("a family plan's counters show only what the plan includes", () => {
   const counters = familyCounters(line({ isFamily: true, GroupInfo }), (key) => key);
   expect(counters).toEqual({ data: '1.5 GB', minutes: 'Unlimited', SMS: undefined });
 });

@@ -8,7 +8,7 @@ interface Amount {
   label: TextKey;
   /** In RM. */
   amount?: number | string;
-  /** The part of the top-up tab that pays for it, and what it is to begin with. */
+  /** The segment of the top-up tab that pays the amount, and the amount that it starts with. */
   payment?: { tx: TextKey; subRoute: number; due?: number };
 }
 
@@ -23,7 +23,7 @@ const isGiven = ({ amount }: Amount) => amount != null && amount !== '';
 export const isPrepaid = ({ userType, SubscriberInfo }: SubscriberLine) =>
   !SubscriberInfo || userType === 'PREPAID';
 
-/** What a favourite number owes or has left, and what else its owner would ask about. */
+/** Returns what a favourite number owes or has left, with further details of the line. */
 export function favouriteBalance(line: SubscriberLine): Balance {
   const { SubscriberInfo: info = {}, GroupInfo: group = {} } = line;
   if (isPrepaid(line)) {
@@ -69,7 +69,7 @@ export function favouriteBalance(line: SubscriberLine): Balance {
   };
 }
 
-/** What a family plan gives, for the counters that no season pass fills. */
+/** Returns what a family plan includes. The counters show it if there is no season pass. */
 export function familyCounters(line: SubscriberLine, translate: Translate) {
   const { GroupInfo: group, SubscriberInfo: info } = line;
   const { init_data: data, unli_off_net_voice: voice } = group?.parameters ?? {};

@@ -1,7 +1,7 @@
 import { SamplePage } from '#/components/frames/SamplePage';
 import { useText } from '#/hooks/useText';
 
-/** Screens of the Line tab that show what is to come: nothing on them is read, sent or kept. */
+/** Samples of future screens of the Line tab, with fixed values. They send and save nothing. */
 
 const person = 'SITI AMINAH BINTI HASSAN';
 

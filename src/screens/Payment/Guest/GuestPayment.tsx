@@ -18,7 +18,7 @@ import { rm } from '#/utils/values';
 import { type GuestChoice, guestOrder } from './guestOrder';
 import { GuestTopUp } from './GuestTopUp';
 
-/** Shows once more what is paid for whom, and has it paid. */
+/** Shows the number and the amount once more. After the user has agreed, the payment page opens. */
 export function GuestPayment() {
   const router = useRouter();
   const gateway = useGateway();
@@ -31,14 +31,14 @@ export function GuestPayment() {
     const { outcome } = await gateway.order(guestOrder(choice as GuestChoice), {
       send: paymentApi.ePaymentWithoutLogin,
     });
-    // What may have been paid is not ordered again by one tap.
+    // The user may have paid already, so a single tap must not order it again.
     if (outcome === 'unknown') setAgreed(false);
     if (outcome !== 'paid') return;
     await succeed('Payment Successful');
     router.open('NontarvomobileSub');
   });
 
-  // Opened by name, with nothing to confirm yet.
+  // Opened without a choice, for example by a push message: the user fills in the form first.
   if (!userNumber) return <GuestTopUp />;
 
   const link = (text: string, route: RouteName) => (

@@ -21,7 +21,7 @@ import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 
 interface Params {
-  /** False for someone who has signed in. */
+  /** False for a user who has signed in. */
   isTarvoUser: boolean;
   /** Set when there is an account that a number can be linked to. */
   nonTARVOUser: string;

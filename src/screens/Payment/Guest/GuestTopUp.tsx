@@ -22,7 +22,7 @@ const methods: Choice<GuestChoice['selectedPayment']>[] = [
   { value: 1, label: 'Online Banking', icon: 'bank' },
 ];
 
-/** Tops up a number or pays its bill without a line or an account of one's own. */
+/** Tops up a number or pays its bill. The user needs neither a line nor an account. */
 export function GuestTopUp() {
   const router = useRouter();
   const translate = useText();

@@ -5,7 +5,7 @@ import { Screen } from '#/components/frames/Screen';
 import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
 
-/** How the receipt of a top-up is going to look. */
+/** A sample of a top-up's receipt, with fixed values. */
 export const TransactionDetail = () => (
   <Screen
     header={<Header title="Transaction Detail" />}

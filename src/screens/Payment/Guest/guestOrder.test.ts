@@ -7,7 +7,7 @@ test.each([
   ['9', 'Amount must be at least RM 10'],
   ['10.5', 'No decimals are allowed'],
   ['10,50', 'No decimals are allowed'],
-])('an amount of "%s" is told: %s', (amount, problem) => {
+])('the amount "%s" has the problem: %s', (amount, problem) => {
   expect(amountProblem(amount)).toBe(problem);
 });
 

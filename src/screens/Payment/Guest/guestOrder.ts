@@ -3,12 +3,12 @@ import { AppConstants } from '#/config/appConstants';
 
 const { actionCodes, orderFrom } = AppConstants;
 
-/** What somebody wants to pay for a number that is not theirs, as one screen hands it to the next. */
+/** A payment without an account, as the form passes it to the confirmation. */
 export interface GuestChoice {
   /** In whole ringgit, as typed. */
   amount: string;
   emailText: string;
-  /** What follows the 60. */
+  /** The number without the 60 at its beginning. */
   userNumber: string;
   /** 0 = credit card, 1 = online banking. */
   selectedPayment: 0 | 1;
@@ -17,12 +17,12 @@ export interface GuestChoice {
   userprodcode?: string;
 }
 
-/** Why an amount can't be paid; nothing is said of an empty field. */
+/** Returns why an amount can't be paid. Undefined for a good amount and for an empty field. */
 export function amountProblem(amount: string): string | undefined {
   if (!amount) return undefined;
   const problems = [
     Number(amount) < 10 && 'Amount must be at least RM 10',
-    // A comma counts as well: "10,50" is neither 10 nor 1050.
+    // A comma is refused, too: "10,50" must not become 10 or 1050.
     !/^\d+$/.test(amount) && 'No decimals are allowed',
   ];
   return problems.filter(Boolean).join('\n') || undefined;

@@ -31,7 +31,7 @@ async function readPayments(asked: Asked) {
   return rowsOf(answer, answer.message === 'success' && answer.data?.payment);
 }
 
-/** What a family plan has ordered reads like a payment, but has no invoice. */
+/** Reads the orders of a family plan, and returns them as payments without an invoice. */
 async function readOrders(asked: Asked): Promise<BillPayment[]> {
   const answer = await billingApi.getBillPaymentByQueryFam(asked);
   const orders = answer.message === 'success' && answer.data?.GetFpOrdersResult?.FpOrders;

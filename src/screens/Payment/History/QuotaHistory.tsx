@@ -13,13 +13,13 @@ import { NothingHere, PastCard } from './historyPieces';
 
 interface Props<Row> {
   tx: TextKey;
-  /** Asks for the rows of a line. */
+  /** Reads the rows of a line. */
   load: (line: { msisdn: string }) => Promise<Row[]>;
   what: string;
   name: (row: Row) => string | undefined;
 }
 
-/** The data, minutes and messages that a line has bought or given away. */
+/** The data, minutes and messages that a line has bought or shared. */
 export function QuotaHistory<Row extends SeasonPassTransfer>(props: Props<Row>) {
   const { tx, load, what, name } = props;
   const translate = useText();

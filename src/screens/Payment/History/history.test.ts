@@ -1,13 +1,13 @@
 import { dataSize, monthsBegun, rowsOf } from './history';
 
-test('the months of this year end with today, and those of the last with December', () => {
+test('this year has its months up to today, last year has all twelve', () => {
   const march = new Date(2024, 2, 31);
   expect(monthsBegun(2024, march)).toEqual([3, 2, 1]);
   expect(monthsBegun(2023, march)).toHaveLength(12);
   expect(monthsBegun(2023, march)[0]).toBe(12);
 });
 
-test('a payment is never told as none because its answer was empty', () => {
+test('an empty answer throws, so that it does not look like "no payments"', () => {
   expect(rowsOf({ status: 1 }, { paymentID: 'one' })).toEqual([{ paymentID: 'one' }]);
   expect(rowsOf({ status: 0 }, undefined)).toEqual([]);
   expect(() => rowsOf({}, undefined)).toThrow();
@@ -19,6 +19,6 @@ test.each([
   ['1536', '1.50 GB'],
   [0, '0 MB'],
   [undefined, '0 MB'],
-])('%s MB of data read "%s"', (megabytes, text) => {
+])('%s MB of data show as "%s"', (megabytes, text) => {
   expect(dataSize(megabytes)).toBe(text);
 });

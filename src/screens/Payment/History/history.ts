@@ -9,8 +9,8 @@ export function monthsBegun(year: number, now = new Date()) {
 }
 
 /**
- * The rows of an answer: one or a list, and none where the service says no. An answer that says nothing at
- * all is a failure, since somebody's payments must not seem never to have been made.
+ * Returns the rows of an answer, which may have a single one or a list. No rows when the service refuses.
+ * Throws when the answer has no status, so that a broken answer doesn't look like an empty history.
  */
 export function rowsOf<Row>({ status }: ApiAnswer, rows: Row | Row[] | false | undefined): Row[] {
   if (status === undefined) throw new Error();

@@ -21,16 +21,16 @@ export function NothingHere() {
 }
 
 interface Props {
-  /** What it was, and when. */
+  /** The upper row of the card. */
   what: string;
   date: string;
-  /** Whose, and for how much. */
+  /** The lower row of the card. */
   name?: string;
   amount?: number | string;
   children?: ReactNode;
 }
 
-/** Something of the past that was paid or given. */
+/** A payment, a purchase or a share in a history. */
 export const PastCard = ({ what, date, name, amount, children }: Props) => (
   <Card>
     <View>

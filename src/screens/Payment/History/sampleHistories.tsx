@@ -7,7 +7,7 @@ import { useParams } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { NothingHere } from './historyPieces';
 
-/** Pages that show what is to come: nothing on them is read, paid or opened. */
+/** Samples of future pages, with fixed values. Their buttons do nothing. */
 
 export function PayBillRewardPage() {
   const translate = useText();

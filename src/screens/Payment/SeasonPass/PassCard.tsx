@@ -37,7 +37,7 @@ export function PassCard({ pass }: { pass: SeasonPassPackage }) {
 
   return (
     <View style={styles.offer}>
-      {/* The room is there for every card, so that neighbours stand in line. */}
+      {/* Also drawn without a text, so that all cards begin at the same height. */}
       <Text preset="label" center>
         {isHappyHour(pass) ? 'Happy Hour' : ' '}
       </Text>

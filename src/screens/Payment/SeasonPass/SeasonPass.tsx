@@ -20,7 +20,7 @@ import { useRecipient } from '../useRecipient';
 import type { SeasonPassPackage } from './packages';
 import { usePassPurchase } from './usePassPurchase';
 
-/** Buys a package of data, minutes and messages for one of the person's lines or for any other number. */
+/** Buys a package of data, minutes and messages for one of the user's lines or for another number. */
 export function SeasonPass({ header, handed, lines }: SegmentProps) {
   const translate = useText();
   const router = useRouter();
@@ -37,7 +37,7 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
   const recipient = card ? String(card.msisdn) : number;
 
   const payer = payingLine(lines, selected);
-  // Airtime is that of the line which gets the package; a family line has none of its own.
+  // Only the line that gets the package can pay with its airtime. A family line has no airtime.
   const airtime = card && !isYes(card.isFamily) ? recipient : undefined;
   const offers = methodsFor({ payer, airtime, payusing: pass?.payusing });
   const method = offers.find(({ value }) => value === chosen)?.value;

@@ -19,12 +19,12 @@ import { type SeasonPassPackage, packagesFor } from './packages';
 import { PassCard } from './PassCard';
 
 interface Params {
-  /** The number that gets the package; without it the person's first line. */
+  /** The number that gets the package. By default the user's first line. */
   msisdn: string;
   onSelectSeasonPass: (choice: { seasonPass: SeasonPassPackage }) => void;
 }
 
-/** The season passes on sale for a line's plan; the one in view is chosen. */
+/** The season passes on sale for a line's plan. The button selects the pass in view. */
 export function SelectPackage() {
   const translate = useText();
   const router = useRouter();
@@ -51,11 +51,11 @@ export function SelectPackage() {
     },
     { onFailure: 'retry', leave: router.back, exit: 'Exit' },
   );
-  // A link may be here before the person's lines are.
+  // A link can open this page before the user's lines are loaded.
   useOnChange(number, () => {
     if (number) void load();
   });
-  // Whoever came by a link finds the season passes behind this page.
+  // A link opens this page without a form behind it, so the tab behind it is set to the season passes.
   useOnOpen(() => {
     if (!onSelectSeasonPass) setParams({ subRoute: 3 });
   });

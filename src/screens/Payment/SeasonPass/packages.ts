@@ -1,13 +1,13 @@
 import type { SeasonPassProduct } from '#/api/seasonPassApi';
 
-/** A season pass as a person chooses it. */
+/** A season pass that the user can choose. */
 export interface SeasonPassPackage extends Pick<
   SeasonPassProduct,
   'amount' | 'idproduct' | 'prodcode' | 'proddesc' | 'payusing'
 > {
   /** "6 GB" */
   Data: string;
-  /** "60 Min", or nothing. */
+  /** "60 Min", or empty. */
   Mins: string;
   /** "20 SMS" */
   extra: string;
@@ -25,7 +25,7 @@ export interface SeasonPassPackage extends Pick<
 
 export const isHappyHour = ({ ptype }: Pick<SeasonPassPackage, 'ptype'>) => ptype === 'H';
 
-/** The service gives one record, a list of them, or nothing. */
+/** Returns a list, whether the service has sent a single record, a list or nothing. */
 const listOf = <Row>(rows: Row | Row[] | undefined): Row[] =>
   [rows ?? []].flat().filter((row) => row != null) as Row[];
 
@@ -55,7 +55,7 @@ function packageOf(product: SeasonPassProduct, happyHour: boolean): SeasonPassPa
   };
 }
 
-/** What a plan may buy: first what everybody may, then what is for prepaid or for postpaid lines alone. */
+/** Returns the passes for a plan: first those for all lines, then those only for prepaid or only for postpaid. */
 export function packagesFor(
   plan: string | undefined,
   products: SeasonPassProduct | SeasonPassProduct[] | undefined,

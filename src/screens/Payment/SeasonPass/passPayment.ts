@@ -11,7 +11,7 @@ const { actionCodes, orderFrom } = AppConstants;
 
 interface Purchase {
   pass: SeasonPassPackage;
-  /** The line that gets it. */
+  /** The line that gets the pass. */
   line: SubscriberLine;
   method: Method;
   /** The line whose e-wallet may pay. */
@@ -22,7 +22,7 @@ interface Purchase {
   token?: string;
 }
 
-/** The service wants a word where a line has an empty field. */
+/** The service expects the word "null" in place of an empty text. */
 const orNull = (text?: string) => (text === '' ? 'null' : text);
 
 /** The payment for a season pass: at the gateway, from an e-wallet, or from the airtime of the line itself. */

@@ -21,7 +21,7 @@ const product = (idproduct: string, more: Partial<SeasonPassProduct> = {}): Seas
   ...more,
 });
 
-test('a plan sees what everybody may buy, then its own', () => {
+test('a plan has the passes for all lines first, then its own', () => {
   const products = [
     product('postpaid', { allowplan: 2 }),
     product('prepaid', { allowplan: 1 }),
@@ -85,7 +85,7 @@ test.each([
   expect('destMsisdn' in (body as object)).toBe('destMsisdn' in receiver);
 });
 
-test('airtime is that of the line itself, and goes with the PIN', async () => {
+test('the line pays with its own airtime, and the PIN is sent along', async () => {
   const road = buy(own, 3);
   if (!('order' in road)) throw new Error('This asks for no PIN.');
   await road.send({ ...road.order, pin: '246810' });

@@ -18,13 +18,13 @@ import { passPayment } from './passPayment';
 interface Choice {
   pass: SeasonPassPackage;
   recipient: string;
-  /** The person's own line, where it is for one; any other number is looked up first. */
+  /** The user's own line that gets the pass. Undefined for another number, whose line is read first. */
   card?: SubscriberLine;
   method: Method;
   payer?: LineView;
 }
 
-/** Buys a season pass, once the person is sure and the line is known to be one that can have it. */
+/** Buys a season pass, after the user has confirmed and the line's plan allows it. */
 export function usePassPurchase(clear: (isPaid: boolean) => void) {
   const translate = useText();
   const router = useRouter();

@@ -18,7 +18,7 @@ interface Props {
   onCancel: () => void;
 }
 
-/** An amount that is typed, its digits coming in from the right. More than the limit is not taken. */
+/** Lets the user type an amount. New digits come in from the right. More than the limit is not accepted. */
 export function AmountDialog({ tx, unit, value, limit, onUpdate, onCancel }: Props) {
   const { width } = useWindowDimensions();
   const [amount, setAmount] = useState(value);

@@ -16,13 +16,13 @@ interface Props {
   value: number;
   limit: Limit;
   onChange: (value: number) => void;
-  /** Stands beside the name. */
+  /** Shown beside the name. */
   info?: ReactNode;
-  /** Draws the eye to the amount, which can be tapped. */
+  /** Wraps the amount, to point out that it can be tapped. */
   hint?: (amount: ReactNode) => ReactNode;
 }
 
-/** One amount of a share: by steps, by a slider, or typed after a tap on it. */
+/** One amount of a share. The user sets it with buttons or a slider, or taps on it to type it. */
 export function AmountRow({ tx, unit, value, limit, onChange, info, hint }: Props) {
   const translate = useText();
   const [typing, setTyping] = useState(false);

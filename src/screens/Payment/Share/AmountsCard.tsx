@@ -14,7 +14,7 @@ interface Props {
   onChange: (amounts: Amounts) => void;
 }
 
-/** How much of each is shared. */
+/** Lets the user set how much data and how many messages and minutes to share. */
 export function AmountsCard({ amounts, limits, onChange }: Props) {
   const translate = useText();
   const [explained, setExplained] = useState(false);

@@ -25,7 +25,7 @@ import { usePlanGate } from '../usePlanGate';
 import { type Amounts, fit, shareLimits, nothing, shareOrder } from './amounts';
 import { AmountsCard } from './AmountsCard';
 
-/** Gives a part of what a line's season pass has left to another number. */
+/** Shares a part of a line's season pass with another number. */
 export function ShareQuota({ header, handed, lines }: SegmentProps) {
   const translate = useText();
   const router = useRouter();

@@ -10,13 +10,13 @@ export interface Amounts {
 
 export const nothing: Amounts = { data: 0, sms: 0, voice: 0 };
 
-/** How much there is to give, and how finely it is counted. */
+/** The largest amount that can be shared, and its number of decimals. */
 export interface Limit {
   most: number;
   decimals: number;
 }
 
-/** No share takes more data than this, in GB. */
+/** The most data that can be shared at once, in GB. */
 const mostData = 10;
 
 const amountIn = (text: unknown) => Number(String(text ?? '').replace(/[^\d.]/g, '')) || 0;
@@ -33,7 +33,7 @@ export function shareLimits({ SeasonPass: pass }: SubscriberLine): Record<keyof 
 
 export const stepOf = ({ decimals }: Limit) => [1, 0.1][decimals] ?? 0.01;
 
-/** The amount as it can be given: never more than there is, and no finer than it is counted. */
+/** Returns the amount rounded to the decimals of the limit, and never above it. */
 export const fit = (amount: number, { most, decimals }: Limit) =>
   Number(Math.min(Math.max(amount, 0), most).toFixed(decimals));
 

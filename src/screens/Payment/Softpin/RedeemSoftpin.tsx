@@ -21,7 +21,7 @@ interface Params {
   onRefresh: () => void;
 }
 
-/** Puts the value of a PIN on one of the person's own lines, or on another number. */
+/** Tops up one of the user's lines, or another number, with the value of a PIN. */
 export function RedeemSoftpin() {
   const translate = useText();
   const router = useRouter();
@@ -36,7 +36,7 @@ export function RedeemSoftpin() {
   const [tried, setTried] = useState(false);
 
   const forMe = lines.length > 0 && side !== 'other';
-  // Only prepaid lines take a top-up, so one of them is offered first.
+  // Only a prepaid line can be topped up, so the first of them is selected.
   const own = picked ?? (lines.find(({ isPrepaid }) => isPrepaid) ?? lines[0])?.number;
   const msisdn = forMe ? own! : typed;
   const isNumber = /^60\d{8,10}$/.test(msisdn);
@@ -60,7 +60,7 @@ export function RedeemSoftpin() {
           msisdn,
           voucherPin: softpin.pinNumber,
         },
-        // Whatever becomes of it, also when its answer is lost, the list below reads it anew.
+        // The list of PINs is read again after any answer, and also when the answer is lost.
         send: (order) => softpinApi.redeemPurchasedSoftpin(order).finally(onRefresh),
         paid: [8056],
         warns: true,

@@ -23,7 +23,7 @@ import { hasCode } from '#/utils/values';
 import { SoftpinCard } from './SoftpinCard';
 import { softpinTabs } from './softpinTabs';
 
-/** The top-up PINs that the person has bought, by what has become of them. */
+/** The top-up PINs that the user has bought, with a tab for each state. */
 export function Softpin() {
   const translate = useText();
   const router = useRouter();
@@ -33,9 +33,9 @@ export function Softpin() {
   const tab = softpinTabs[shown]!;
   const { state, filter } = tab;
   const choice = `${state} ${filtered}`;
-  /** What leads to the page after the last one, for each choice. */
+  /** What the service needs to return the next page, for each tab and filter. */
   const following = useRef<Record<string, string | undefined>>({});
-  /** What each tab held when it was last in view. */
+  /** The last rows of each tab. They show until the tab has been read again. */
   const [held, setHeld] = useState<Record<string, PurchasedSoftpin[]>>({});
 
   const list = usePagedList<PurchasedSoftpin>(async (page) => {
@@ -46,8 +46,8 @@ export function Softpin() {
     });
     const { message, record } = answer ?? {};
     if (!hasCode(message, 8219) || !record) {
-      // What has been read stays when only the rest is refused. An answer that says nothing is a failure:
-      // PINs that were paid for must not seem never to have been bought.
+      // On the first page a refusal means that there are no PINs, but an empty answer is an error: the PINs
+      // that the user has paid for must not seem lost. On later pages both are errors, and the rows stay.
       accepted(answer, page === 1 && message !== undefined);
       return { rows: [], more: false };
     }

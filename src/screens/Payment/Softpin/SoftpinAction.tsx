@@ -30,7 +30,7 @@ export function SoftpinAction() {
   );
 }
 
-/** Will take the PIN of a printed card. */
+/** A sample of the page that will redeem the PIN of a printed card. */
 export const RedeemSoftpinPhysical = () => (
   <SamplePage tx="RedeemPhysical" fields={[{ tx: 'SoftPin' }]} buttons={[{ tx: 'Redeem' }]} />
 );

@@ -15,11 +15,11 @@ const howTo = [
 
 interface Params {
   selectedItem: PurchasedSoftpin;
-  /** Reads the list below anew. */
+  /** Reads the list of PINs again. */
   onRefresh: () => void;
 }
 
-/** What can be done with a PIN. */
+/** Lets the user redeem or share a PIN. */
 export function SoftpinDetail() {
   const router = useRouter();
   const { selectedItem: softpin, onRefresh } = useParams<Params>();

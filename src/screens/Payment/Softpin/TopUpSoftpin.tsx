@@ -23,7 +23,7 @@ import { channelOf, type Method, methods, methodsFor } from '#/utils/paymentMeth
 const { actionCodes, orderFrom, orderType } = AppConstants;
 const quantities = [1, 2, 3, 4, 5].map((value) => ({ value, label: String(value) }));
 
-/** Sells top-up PINs: how much each is worth, how many, and from where they are paid. */
+/** Sells top-up PINs. The user chooses their value, how many, and the payment method. */
 export function TopUpSoftpin() {
   const translate = useText();
   const router = useRouter();
@@ -35,7 +35,7 @@ export function TopUpSoftpin() {
   const [method, setMethod] = useState<Method>(methods.card);
   const { pay, paying } = usePayment({ onFailure: 'retry' });
 
-  /** None are sold for now; those that have been bought stay within reach. */
+  /** Tells the user that no PINs are sold for now, and offers a way to those already bought. */
   const tellOfPause = async () => {
     const pressed = await ask({
       kind: 'error',

@@ -5,9 +5,9 @@ interface Tab {
   state: SoftpinState;
   tx: TextKey;
   title: TextKey;
-  /** What the rows can be narrowed to. */
+  /** The check box that filters the rows. */
   filter?: TextKey;
-  /** The date that matters here. */
+  /** The date that shows on each PIN of this tab. */
   when: readonly [label: TextKey, field: 'newexpireDate' | 'redeemedAt' | 'sharedAt'];
 }
 

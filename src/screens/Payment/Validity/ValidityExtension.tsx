@@ -29,7 +29,7 @@ const extensions = [
   { value: 12, label: '12 Months - RM25', name: 'Extend 12 Months validity', price: 'RM 25.00' },
 ] as const;
 
-/** Lets a prepaid line, the person's own or a favourite one, live some months longer. */
+/** Extends the validity of a prepaid line by some months: an own line or a favourite number. */
 export function ValidityExtension({ header, lines }: SegmentProps) {
   const translate = useText();
   const succeed = useSuccess();

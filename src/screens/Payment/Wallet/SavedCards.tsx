@@ -27,7 +27,7 @@ import { ask } from '#/utils/dialog';
 const { actionCodes, orderFrom } = AppConstants;
 const most = 5;
 
-/** The cards that the person can pay with at a tap: one is removed, another is saved. */
+/** The user's saved cards. The user can remove a card or add another. */
 export function SavedCards() {
   const translate = useText();
   const success = useSuccess();

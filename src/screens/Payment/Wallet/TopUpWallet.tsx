@@ -28,7 +28,7 @@ import { limits } from './limits';
 const { actionCodes, orderFrom, orderType } = AppConstants;
 const usual = 10;
 
-/** Puts money into the e-wallet of one of the person's lines. */
+/** Puts money into the e-wallet of one of the user's lines. */
 export function TopUpWallet() {
   const translate = useText();
   const main = useAppSelector(mainNumber);

@@ -6,7 +6,7 @@ test.each([
   ['cents that add up', 189.99, 10.01, [], undefined],
   ['too little', 50, 9.99, ['MinimumAmountRM10'], 'TheAmountMustBeMoreThanRM10'],
   [
-    'too little for one that is full',
+    'too little, while it is almost full',
     195,
     9.99,
     ['MinimumAmountRM10', 'TotalBalanceLimit'],

@@ -4,7 +4,10 @@ const cents = (amount: number) => Math.round(amount * 100);
 const least = cents(10);
 const most = cents(200);
 
-/** How a top-up stands to what an e-wallet takes at least, and what it may hold at most. */
+/**
+ * Checks a top-up against its minimum and against the most that an e-wallet may hold. `notes` show while the
+ * user types, `refusal` after a tap on the button.
+ */
 export function limits(amount: number, balance: number) {
   const total = cents(amount) + cents(balance);
   const isTooLittle = cents(amount) < least;
@@ -16,7 +19,7 @@ export function limits(amount: number, balance: number) {
   let refusal: TextKey | undefined;
   if (isTooLittle) refusal = 'TheAmountMustBeMoreThanRM10';
   else if (isTooMuch) refusal = 'TheAmountMustBeLessThanRM200';
-  // An e-wallet can be in debt.
+  // The balance can be negative.
   else if (total < least) refusal = 'TheAmountMustBeMoreThanRM10';
   return { notes, refusal };
 }

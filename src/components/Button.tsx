@@ -21,7 +21,7 @@ interface ButtonProps extends Omit<PressableProps, 'children' | 'style'> {
   text?: string;
   preset?: Preset;
   icon?: IconName;
-  /** Small buttons stand in rows and cards. */
+  /** A lower button with smaller letters, for rows and cards. */
   small?: boolean;
   style?: StyleProp<ViewStyle>;
   captionStyle?: StyleProp<TextStyle>;
@@ -41,7 +41,7 @@ export function Button(props: ButtonProps) {
   } = props;
   const palette = usePalette();
   const { ground, line, ink: name, faded } = faces[preset];
-  // What can't be pressed yet can still be read.
+  // The caption of a disabled button stays readable.
   const ink = palette[disabled ? (faded ? 'ink' : 'inkFaint') : name];
   const filling = (disabled && faded) || ground;
   return (
@@ -73,7 +73,7 @@ export function Button(props: ButtonProps) {
 }
 
 interface TouchableProps extends Omit<PressableProps, 'children' | 'style'> {
-  /** What a screen reader says in place of the texts inside; icons and pictures need one. */
+  /** Read by a screen reader in place of the texts inside. Icons and pictures need a label. */
   label?: string;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -100,15 +100,15 @@ export function Touchable({ label, style, disabled, children, ...props }: Toucha
 }
 
 interface IconButtonProps extends Omit<TouchableProps, 'children' | 'label'> {
-  /** What it does, for a screen reader. */
+  /** What the button does, for a screen reader. */
   label: TextKey;
-  /** To what, where several stand on a page. */
+  /** Added to the label where a page has several such buttons: what this one acts on. */
   about?: string | number;
   icon: IconName;
   color?: string;
   size?: number;
   filled?: boolean;
-  /** What waits behind the icon: a dot with the number up to nine, an empty one from there on. */
+  /** Shown in a dot at the corner of the icon. From 10 on the dot is empty. */
   count?: number | null;
   countColor?: string;
 }
@@ -146,16 +146,16 @@ export const IconButton = (props: IconButtonProps) => {
 
 interface Face {
   ground?: keyof Palette;
-  /** The ground of a button that can't be pressed, where it has another one. */
+  /** The ground of a disabled button, if it differs. */
   faded?: keyof Palette;
   line?: keyof Palette;
   ink: keyof Palette;
 }
 
 const faces = {
-  /** What a screen is for. */
+  /** The main action of a screen. */
   primary: { ground: 'accent', faded: 'accentFaded', ink: 'onNavy' },
-  /** Another way on beside it. */
+  /** An alternative beside the main action. */
   secondary: { ground: 'surface', line: 'line', ink: 'ink' },
   soft: { ground: 'accentSoft', ink: 'accentInk' },
   danger: { ground: 'dangerSoft', ink: 'danger' },

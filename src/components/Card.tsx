@@ -21,17 +21,17 @@ export const Card = ({
 interface RowProps {
   title: string;
   subtitle?: string;
-  /** What a screen reader says, where the texts are too little. */
+  /** Read by a screen reader in place of the texts, where these say too little. */
   label?: string;
   icon?: IconName;
-  /** Stands in place of the icon. */
+  /** Drawn in place of the icon. */
   left?: ReactNode;
   right?: ReactNode;
-  /** What a tap does, drawn at the end; it leads on unless it says otherwise. False where it acts on the spot. */
+  /** The icon at the end of a row that can be tapped. False for a row that acts at once and opens no page. */
   sign?: IconName | false;
-  /** Whether this one of several is chosen: a check stands in place of the arrow. */
+  /** For a choice of several: whether this row is chosen. A chosen row has a check in place of the arrow. */
   chosen?: boolean;
-  /** The colour of the icon and the title, where a row warns. */
+  /** The colour of the icon and the title, for a row that warns. */
   color?: string;
   onPress?: () => void;
   disabled?: boolean;

@@ -10,15 +10,15 @@ import { Text } from './Text';
 import { fonts, space, usePalette } from './theme';
 
 interface Follow {
-  /** What a tap on a link does; it leads out of the app unless it says otherwise. */
+  /** Called when a link is tapped. By default, the link opens outside the app. */
   onLink: (address: string) => unknown;
 }
 
-/** The parser is loaded with the first such text. */
+/** Loads the parser on first use. */
 export const readMarkup = async (html: string) =>
   (await import('#/utils/markup')).parseMarkup(html);
 
-/** A text that the operator writes with HTML markup: words, lists, links and pictures, nothing that runs. */
+/** A text that the operator has written in HTML. Shows words, lists, links and pictures, and never runs a script. */
 export function Markup({ html, onLink = followLink }: Partial<Follow> & { html: string }) {
   const [blocks, setBlocks] = useState<(Paragraph | MarkupPicture)[]>([]);
   useOnChange(html, () => void readMarkup(html).then(setBlocks));

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 
 import { Text } from './Text';
 
-/** The title of a part of a page, to which a screen reader can jump. */
+/** The title of a section of a page. A screen reader can jump to it. */
 export const SectionTitle = (props: Omit<ComponentProps<typeof Text>, 'role'>) => (
   <Text preset="heading" {...props} role="heading" aria-level={2} />
 );

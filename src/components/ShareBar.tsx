@@ -3,15 +3,15 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { usePalette } from './theme';
 
 interface Props {
-  /** How much of it is done, from 0 to 1. */
+  /** The filled part of the bar, from 0 to 1. */
   share: number;
   color?: string;
-  /** Says what is measured, to a screen reader. */
+  /** What the bar measures, for a screen reader. */
   label?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** How far something has come: points towards a reward, a video, data that is used up. */
+/** A progress bar: points towards a reward, the played part of a video, used data. */
 export function ShareBar({ share, color, label, style }: Props) {
   const palette = usePalette();
   const percent = Math.round(Math.min(Math.max(share || 0, 0), 1) * 100);

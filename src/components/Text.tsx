@@ -10,17 +10,17 @@ interface Props extends TextProps {
   /** The key of a translated text; `values` fill its placeholders. */
   tx?: TextKey;
   values?: Values;
-  /** "figure" is for what a person came to see: a balance, a price. It shrinks before it is cut. */
+  /** "figure" is for the main amount of a screen: a balance, a price. A long one gets smaller letters. */
   preset?: keyof typeof presets;
   color?: string;
   center?: boolean;
 }
 
-/** The line dashboards are drawn for one size of type: once one has opened, texts keep theirs. */
+/** The dashboards of the lines fit only the standard letter size. Opening one turns the system's size off for good. */
 let followsSystemSize = true;
 export const keepTextSize = () => void (followsSystemSize = false);
 
-/** Every text of the app. It takes the key of its text, so that a screen need not translate. */
+/** Draws every text of the app. Takes the key of a text, so that screens need not translate. */
 export function Text({
   tx,
   values,
@@ -35,7 +35,7 @@ export function Text({
   const palette = usePalette();
   const ink = color ?? (palette === colors ? undefined : palette[inks[preset]]);
   const text = tx ? translate(tx, values) : drawable(children);
-  // A link in a sentence is more than another colour.
+  // Colour alone doesn't mark a link for every user, so links are also underlined.
   const isLink = props.role === 'link';
   const look = [
     presets[preset],
@@ -59,16 +59,16 @@ export function Text({
   );
 }
 
-/** Texts, numbers and elements. A record that a service has sent in place of a text is left out. */
+/** Leaves out records, which React can't draw. A service may send one in place of a text. */
 const drawable = (content: ReactNode): ReactNode => {
   if (Array.isArray(content)) return content.map(drawable);
   return typeof content === 'object' && !isValidElement(content) ? undefined : content;
 };
 
-/** The longest amount that stands at full size beside nothing else: "RM 12,345.00". */
+/** The length of the longest amount that fits at full size: "RM 12,345.00". */
 const roomy = 12;
 
-/** An amount whose ringgit lead: the unit, the sen and a note such as "(DA)" stand at two thirds of their size. */
+/** An amount with large ringgit. The unit, the sen and a note such as "(DA)" have two thirds of their size. */
 function Figure({ children, style, ...props }: TextProps) {
   const { fontSize, lineHeight } = StyleSheet.flatten(style) as {
     fontSize: number;

@@ -102,7 +102,7 @@ export const ThemePalette = {
     grey5: '#2e3f52',
     dark: '#000',
   },
-  /** What a market asks, and how a payment went. */
+  /** For dialogs of the markets: a question, a failure, a success. */
   marketActions: { alert: '#FFB702', retry: '#FE623D', success: '#71BE35' },
   bexa: {
     blackBtn: '#292E33',
@@ -127,7 +127,7 @@ export const ThemePalette = {
   },
 } as const;
 
-/** Recolours the self-care screens as one piece. */
+/** Replaces the standard colours of a header or a dialog. */
 export type ThemeColorSet = Partial<
   Record<
     keyof typeof ThemePalette.prepaidColors | 'colorWhite' | 'ringBackgroundColor',
@@ -135,7 +135,7 @@ export type ThemeColorSet = Partial<
   >
 >;
 
-/** What a colour does on a screen; every screen draws with these. */
+/** The colours by their use. Every screen draws with these. */
 export const colors = {
   page: '#F3F5F9',
   surface: ThemePalette.whiteTheme as string,
@@ -144,16 +144,16 @@ export const colors = {
   inkFaint: '#5F6C78',
   line: '#E3E8EE',
   field: '#EEF1F6',
-  /** The edge of a field, which is to be found in the sun, too. */
+  /** The edge of a field, dark enough to be seen in sunlight. */
   edge: '#7F8B98',
   navy: ThemePalette.shadeOfBlue[0] as string,
   onNavy: ThemePalette.whiteTheme as string,
   onNavySoft: '#B6C2CF',
   accent: ThemePalette.activeBlue as string,
-  /** The ground of a main button that can't be pressed yet. */
+  /** The ground of a disabled main button. */
   accentFaded: '#9CB3EC',
   accentSoft: '#E6EDFC',
-  /** The accent as a text, on the page and on its own soft ground. */
+  /** The accent for texts, readable on `page` and on `accentSoft`. */
   accentInk: ThemePalette.activeBlue as string,
   danger: '#B92F2F',
   dangerSoft: '#FCEBEB',
@@ -164,7 +164,7 @@ export const colors = {
 };
 export type Palette = typeof colors;
 
-/** The markets have a look of their own; a `Screen` takes its tone, and all that stands in it follows. */
+/** The colours of the app and of the two markets. The `tone` of a `Screen` applies to everything in it. */
 export const tones = {
   app: colors,
   market: {
@@ -199,20 +199,20 @@ export const tones = {
 
 const Tone = createContext<Palette>(colors);
 export const ToneProvider = Tone.Provider;
-/** The colours of the screen around a component. */
+/** Returns the colours of the screen that a component is in. */
 export const usePalette = () => use(Tone);
 
-/** White or the ink, whichever can be read on a colour ("#RRGGBB"). */
+/** Returns white or the dark ink: the one that is easier to read on this colour ("#RRGGBB"). */
 export function inkOn(ground: string) {
   const linear = (from: number) => (parseInt(ground.slice(from, from + 2), 16) / 255) ** 2.2;
   const light = 0.2126 * linear(1) + 0.7152 * linear(3) + 0.0722 * linear(5);
   return light > 0.25 ? colors.ink : colors.onNavy;
 }
 
-/** The one dark of the app: under every dark head, with the facets of the intro over it. */
+/** The ground of every dark header. `DarkGround` draws the facets of the intro over it. */
 export const headerGradient = ThemePalette.curvedViewGradient;
 
-/** The ground of a line's card and ring: a line at work is blue, one that is barred or ended is red. */
+/** The ground of a line's card and ring: red for a barred or ended line, blue for all others. */
 export const lineGround = (status: string | undefined): readonly [string, string] =>
   /^(Barred|Blocked|Terminated)$/.test(status ?? '')
     ? ['#9E2F3D', '#4A141C']
@@ -221,10 +221,10 @@ export const lineGround = (status: string | undefined): readonly [string, string
 /** Distances and corners come in steps. */
 export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 24, xxl: 32 };
 export const radius = { s: 8, m: 12, l: 16, xl: 24, pill: 100 };
-/** The least height of anything that is tapped. */
+/** The minimum height of everything that can be tapped. */
 export const touch = 44;
 
-/** Android names its own Roboto; the others load it under these names. */
+/** Android has Roboto under names of its own. The other platforms load the font under these names. */
 const family = (name: string, android: string, weight: '300' | '400' | '500' | '700') =>
   Platform.select({
     android: { fontFamily: android, fontWeight: weight },

@@ -12,12 +12,12 @@ import { Overlay } from './Overlay';
 interface Props {
   open: boolean;
   title: string;
-  /** One that does nothing yet can be seen, but not pressed. */
+  /** An action without `onPress` is shown, but disabled. */
   actions: { title: string; icon: IconName; onPress?: () => void }[];
   onClose: () => void;
 }
 
-/** A few things that can be done, in a sheet at the bottom. */
+/** Offers a few actions in a sheet at the bottom. */
 export function ActionSheet({ open, title, actions, onClose }: Props) {
   const translate = useText();
   const { bottom } = useSafeAreaInsets();

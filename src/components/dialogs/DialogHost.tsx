@@ -4,7 +4,7 @@ import { useText } from '#/hooks/useText';
 import { dialogs } from '#/utils/dialog';
 import { SimpleAlert, SimpleAlertStatus } from './SimpleAlert';
 
-/** Draws what `ask` is waiting for, over every screen. */
+/** Draws the dialog that `ask` has opened, over every screen. */
 export function DialogHost() {
   const current = useSyncExternalStore(dialogs.subscribe, dialogs.current, dialogs.current);
   const translate = useText();

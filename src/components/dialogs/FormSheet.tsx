@@ -10,13 +10,13 @@ import { Overlay } from './Overlay';
 interface Props {
   open: boolean;
   title: string;
-  /** The cross and the back key; a tap beside the sheet would lose what has been typed. */
+  /** Called by the cross and the back key. A tap beside the sheet does not close it, so that typed text isn't lost. */
   onClose: () => void;
   footer?: ReactNode;
   children: ReactNode;
 }
 
-/** A few fields to fill in over the screen that asks for them. */
+/** A short form in a sheet over the screen. */
 export function FormSheet({ open, title, onClose, footer, children }: Props) {
   const palette = usePalette();
   const { height } = useWindowDimensions();
@@ -56,7 +56,7 @@ export function FormSheet({ open, title, onClose, footer, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Over the keyboard there is less room than it may take.
+  // Above the keyboard there may be less room than `maxHeight`.
   sheet: {
     flexShrink: 1,
     borderTopLeftRadius: radius.xl,
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     paddingTop: space.m,
   },
   title: { flex: 1 },
-  // As high as what it holds, until the sheet is full.
+  // As high as its content, until the sheet is full.
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { gap: space.l, paddingHorizontal: space.xl, paddingVertical: space.s },
   footer: { paddingHorizontal: space.xl, paddingTop: space.m },

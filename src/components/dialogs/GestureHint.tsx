@@ -45,7 +45,7 @@ export function GestureHint({
         easing: Easing.in(Easing.ease),
         useNativeDriver: Platform.OS !== 'web',
       });
-    // Not a loop: a loop that the phone drives never says that it has ended.
+    // Not `Animated.loop`: with the native driver, a loop never reports its end.
     const pulses = Animated.sequence(
       Array.from({ length: interation }, () => [step(0, 0), step(1, 1000)]).flat(),
     );

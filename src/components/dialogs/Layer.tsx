@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
 
 interface Props {
-  /** The back key. */
+  /** Called by the back key. */
   onBack?: () => void;
   children: ReactNode;
 }
 
-/** A window over all that the app shows. */
+/** A window over the whole app. */
 export const Layer = ({ onBack, children }: Props) => (
   <Modal
     visible

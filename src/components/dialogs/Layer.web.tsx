@@ -5,17 +5,17 @@ import { StyleSheet, View } from 'react-native';
 import { onceDrawn } from '#/utils/onceDrawn';
 
 interface Props {
-  /** The Escape key. */
+  /** Called by the Escape key. */
   onBack?: () => void;
   children: ReactNode;
 }
 
-/** What is open, the newest last: it alone has the keyboard. */
+/** The open layers, the newest last. Only the newest one has the keyboard focus. */
 const layers: HTMLElement[] = [];
 
 /**
- * A window over all that the app shows. The library's own moves the keyboard at once, also back to a page
- * that is covered by then, and the browser lays out everything for that before the person sees anything.
+ * A window over the whole app. Not the library's `Modal`, which moves the focus before anything is drawn, even
+ * back to a page that is already covered: the browser then lays out everything, and the user waits for it.
  */
 export function Layer({ onBack, children }: Props) {
   const place = useRef<View>(null);

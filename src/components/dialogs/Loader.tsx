@@ -6,14 +6,14 @@ import { dialogs } from '#/utils/dialog';
 import { Overlay } from './Overlay';
 
 interface Props {
-  /** The indicator shows while it is true. */
+  /** True shows the indicator. */
   loader?: boolean;
   backdrop?: boolean;
   /** False covers only the parent view on iOS. */
   native?: boolean;
 }
 
-/** The full-screen busy indicator. Nothing that the person does closes it; a question comes first. */
+/** The full-screen busy indicator. The user can't close it. It is hidden while a dialog of `ask` is open. */
 export function Loader({ loader = false, backdrop = true, native = true }: Props) {
   const question = useSyncExternalStore(dialogs.subscribe, dialogs.current, dialogs.current);
   const open = loader && !question;

@@ -10,25 +10,24 @@ import { Layer } from './Layer';
 
 interface Props {
   open: boolean;
-  /** A tap beside the box or the back key; without it nothing but the box itself closes it. */
+  /** Called by a tap beside the box and by the back key. Without it, only the box itself can close the overlay. */
   onDismiss?: () => void;
-  /** The back key alone, where it does something else than the tap. */
+  /** Called by the back key in place of `onDismiss`. With null, the back key does nothing. */
   onBack?: (() => void) | null;
   backdrop?: boolean;
   animated?: boolean;
-  /** Where the box stands. */
   place?: 'center' | 'bottom';
   children: ReactNode;
 }
 
 /**
- * A box over the whole window, with the screen dimmed behind it. It comes softly and leaves at once:
- * whatever the person does next belongs to the screen.
+ * A box over the whole window, with the screen dimmed behind it. It fades in, but closes at once, so that the
+ * next tap already reaches the screen.
  */
 export const Overlay = ({ open, ...props }: Props) => (open ? <Opened {...props} /> : null);
 
 function Opened(props: Omit<Props, 'open'>) {
-  // A covered screen stays mounted; what it has opened waits until it is in front again.
+  // A covered screen stays mounted. Its overlays are hidden until it is in front again.
   return useInFront() ? (
     <Guarded small>
       <Window {...props} />

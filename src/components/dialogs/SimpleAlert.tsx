@@ -24,7 +24,7 @@ import {
 import type { IconName } from '#/images/icons';
 import { Overlay } from './Overlay';
 
-/** What the dialog is about; it picks the picture above the title. */
+/** What the dialog is about. The status picks the picture above the title. */
 export const SimpleAlertStatus = {
   error: 0,
   success: 1,
@@ -42,7 +42,7 @@ export type SimpleAlertStatus = (typeof SimpleAlertStatus)[keyof typeof SimpleAl
 
 export interface SimpleAlertProps {
   isOpen?: boolean;
-  /** Called once the dialog has closed, whatever closed it. */
+  /** Called each time the dialog closes, whether by a button, a tap on the backdrop or the back key. */
   onClosed?: () => void;
   status?: SimpleAlertStatus | null;
   showIcon?: boolean | null;
@@ -93,13 +93,13 @@ const pictures: Record<SimpleAlertStatus, { icon: IconName; ink: string; ground:
   };
 
 /**
- * The standard dialog. Its owner decides when it is open and what follows a button; the dialog
- * closes itself only where a press on the backdrop or the back key may do so.
+ * The standard dialog. It is open as long as `isOpen` is true. Its buttons only call their actions, and a tap on
+ * the backdrop or the back key, where allowed, only calls `onClosed`.
  */
 export function SimpleAlert(props: SimpleAlertProps) {
   const { isOpen = false, onClosed, backdrop = true, native = true, bexa = false } = props;
   const { backdropPressToClose, backButtonClose } = props;
-  // Covers the owner's own view, not the window, and goes without a word.
+  // Covers only the parent view, not the window, and closes without calling `onClosed`.
   const plain = Platform.OS === 'ios' && !native && bexa;
   const wasOpen = useRef(false);
 
@@ -204,7 +204,7 @@ function Buttons(props: SimpleAlertProps & { buttons: { title: string }[] }) {
 }
 
 const { width, height } = Dimensions.get('window');
-/** A share of the window's height, but never so little that a small phone's text can't be read. */
+/** Returns a percentage of the window's height, but at least `least`, so that small phones have readable texts. */
 const share = (percent: number, least: number) =>
   Math.max(Math.round((height * percent) / 100), least);
 const centered = { textAlign: 'center', lineHeight: undefined } as const;
@@ -244,7 +244,7 @@ const styles = StyleSheet.create({
   picture: { marginBottom: space.s },
   body: { ...fonts.medium, ...centered, fontSize: share(3.5, 20), color: '#000' },
   close: { position: 'absolute', top: space.xs, right: space.xs },
-  // Two long captions stand one under the other.
+  // Two buttons with long captions wrap, one below the other.
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',

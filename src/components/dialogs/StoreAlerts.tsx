@@ -5,20 +5,20 @@ import { unsetError, unsetSuccess, unsetWarning } from '#/store/actions';
 import { SimpleAlert, type SimpleAlertProps, SimpleAlertStatus } from './SimpleAlert';
 
 export interface StoreAlertsProps {
-  /** What follows the OK of a success that this screen asked for. */
+  /** Called when the user closes a success with its button. */
   onSuccess?: () => void;
-  /** What closes a success. */
+  /** The caption of that button. */
   successButton?: TextKey;
-  /** An error offers to try again, and this is what follows. */
+  /** Adds the button "Retry" to an error, and is called by it. */
   onRetry?: () => void;
-  /** Where a screen offers more than the way back. */
+  /** Change the standard dialogs, for example to offer more than "Back". */
   error?: SimpleAlertProps;
   warning?: SimpleAlertProps;
 }
 
 /**
- * The pending error, success and warning of the store. Only the screen in focus draws them, since
- * many screens stay mounted under it.
+ * Shows the error, success or warning that the store holds. Only the screen in front draws these dialogs, since
+ * many screens stay mounted below it.
  */
 export function StoreAlerts(props: StoreAlertsProps) {
   const { onSuccess, successButton = 'OK', onRetry } = props;
@@ -26,7 +26,7 @@ export function StoreAlerts(props: StoreAlertsProps) {
   const dispatch = useAppDispatch();
   const translate = useText();
 
-  // The text of a dialog stays until it has closed.
+  // The message stays in the store until its dialog has closed.
   if (![error, success, warning].some(({ status, message }) => status || message)) return null;
 
   const back = [{ title: translate('Back') }];

@@ -8,13 +8,13 @@ import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 
 interface Props {
-  /** The key of a text, or words that show as they are. */
+  /** The key of a text, or a text that shows unchanged. */
   tx: TextKey | (string & {});
-  /** Stands at the lower edge, where it hides nothing that it speaks of. */
+  /** Shows the toast at the lower edge, so that it doesn't cover what it is about. */
   low?: boolean;
 }
 
-/** A short word over the middle of the screen; a tap takes it away at once. */
+/** A short message over the middle of the screen. A tap removes it. */
 export function Toast({ tx, low }: Props) {
   const translate = useText();
   const { ink, surface } = usePalette();

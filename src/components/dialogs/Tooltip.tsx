@@ -9,7 +9,7 @@ import { Layer } from './Layer';
 interface Props {
   open: boolean;
   text: string;
-  /** A touch anywhere ends the hint. */
+  /** Called by a tap anywhere. */
   onClose?: () => void;
   side?: 'above' | 'below';
   /** What the bubble points at. */

@@ -9,7 +9,7 @@ interface Props extends Omit<FieldProps, 'value' | 'onChangeText' | 'onChange'> 
 
 const largest = 99_999.99;
 
-/** An amount in ringgit, typed from the cents up: 1, 2, 5, 0 gives 12.50. */
+/** An amount in ringgit. The digits fill it from the cents: typing 1, 2, 5, 0 writes 12.50. */
 export const AmountField = ({ value, onChange, ...props }: Props) => (
   <FormattedField
     unit="RM"

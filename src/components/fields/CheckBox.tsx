@@ -9,10 +9,10 @@ interface Props {
   label: string;
   checked: boolean;
   disabled?: boolean;
-  /** What is ticked is about to go. */
+  /** Draws the tick in red, for what is ticked to be deleted. */
   danger?: boolean;
   onChange: (checked: boolean) => void;
-  /** Stands beside the box; it may hold links of its own. */
+  /** Drawn beside the box. It may contain links. */
   children?: ReactNode;
 }
 

@@ -15,7 +15,7 @@ export interface Chip<Value> {
   /** A picture before the label, by key or address. */
   picture?: string;
   icon?: IconName;
-  /** Something new waits there: a red dot, and this word for whoever can't see it. */
+  /** Marks the chip with a red dot, and is read by a screen reader in place of the dot. */
   news?: string;
 }
 
@@ -27,7 +27,7 @@ interface Props<Value> {
   onPress: (value: Value) => void;
 }
 
-/** Scopes in a row that scrolls sideways; the chosen one is filled. */
+/** Choices in a row that scrolls sideways. The chosen chip is filled. */
 export function Chips<Value extends string | number>(props: Props<Value>) {
   const { options, value, onPress, label } = props;
   const palette = usePalette();

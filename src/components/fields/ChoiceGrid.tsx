@@ -15,7 +15,7 @@ export interface GridChoice<Value> {
   /** A second line: a price, a validity. */
   note?: string;
   picture?: string;
-  /** Stands in place of a picture. */
+  /** Shown in place of a picture. */
   icon?: IconName;
   disabled?: boolean;
 }
@@ -27,11 +27,11 @@ interface Props<Value> {
   value?: Value | null;
   onChange: (value: Value) => void;
   columns?: number;
-  /** The chosen one has a tick in its corner. */
+  /** The chosen option gets a tick in its corner. */
   marked?: boolean;
 }
 
-/** One choice of many that are all in sight: amounts, packs, colours. */
+/** A choice among options that all show at once: amounts, packs, colours. */
 export function ChoiceGrid<Value extends string | number>(props: Props<Value>) {
   const { label, options, value, onChange, columns = 3, marked } = props;
   const palette = usePalette();

@@ -10,23 +10,26 @@ interface Props {
   value: string;
   onChange: (code: string) => void;
   label: string;
-  /** A secret: only the newest digit shows, for a moment, and nothing fills or keeps it. */
+  /** For a secret code: only the newest digit shows, and only for a moment. The system never fills in or saves it. */
   masked?: boolean;
   /** Underlined cells on a dark ground, boxes on a light one. */
   tone?: 'dark' | 'light';
 }
 
 const peek = 600;
-/** A longer touch asks for the system's menu, to paste. */
+/** A longer touch opens the system's menu, for pasting. */
 const longestTap = 400;
 
-/** One cell for each digit of a code, below a single text field: a code can be pasted or autofilled. */
+/**
+ * A cell for each digit of a code. One text field lies over all cells, so that the user can paste a whole code, or
+ * let the system fill it in.
+ */
 export function CodeField({ length, value, onChange, label, masked, tone = 'light' }: Props) {
   const input = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
-  /** The length at which the newest digit still shows. */
+  /** The length of the code while its newest digit shows; 0 when all are masked. */
   const [shown, setShown] = useState(0);
-  /** Where each cell ends. */
+  /** The right edge of each cell. */
   const ends = useRef<number[]>([]);
   const touched = useRef(0);
   const dark = tone === 'dark';
@@ -44,12 +47,12 @@ export function CodeField({ length, value, onChange, label, masked, tone = 'ligh
     if (code.length === length) input.current?.blur();
   };
 
-  /** A tap on a typed digit takes it away, with all that follow. */
+  /** A tap on a typed digit deletes that digit and all after it. */
   const cutAt = (x: number) => {
     const cell = ends.current.findIndex((end) => x < end);
     if (cell >= 0 && cell < value.length) onChange(value.slice(0, cell));
   };
-  /** A browser's word for a tap. */
+  /** In a browser, a tap arrives as a click. */
   const click = {
     onClick: ({ nativeEvent }: { nativeEvent: MouseEvent }) => cutAt(nativeEvent.offsetX),
   };
@@ -103,7 +106,7 @@ export function CodeField({ length, value, onChange, label, masked, tone = 'ligh
 const styles = StyleSheet.create({
   cells: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
   darkCells: { paddingHorizontal: 20 },
-  // Lies over the cells, for the system's menu to paste. iOS gives no touch to what can't be seen at all.
+  // Lies over the cells, so that the system's menu can paste. Not fully invisible: iOS would send it no touches.
   input: { ...StyleSheet.absoluteFill, opacity: 0.011 },
   box: {
     flex: 1,

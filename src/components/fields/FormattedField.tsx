@@ -4,15 +4,15 @@ import type { TextInput } from 'react-native';
 import { type FieldProps, TextField } from './TextField';
 
 interface Props extends Omit<FieldProps, 'value' | 'onChangeText' | 'onChange' | 'ref'> {
-  /** The text as it is written for people. */
+  /** The formatted text. */
   value: string;
-  /** Takes what was typed; the field then shows the new `value`. */
+  /** Called with the typed text. The field then shows the new `value`. */
   onType: (text: string) => void;
 }
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-/** The place in a text that has this many digits behind it. */
+/** Returns the position in a text that has this many digits after it. */
 function placeBefore(text: string, digits: number) {
   let at = text.length;
   for (let left = digits; left > 0 && at > 0; at--) if (/\d/.test(text[at - 1]!)) left--;
@@ -20,13 +20,12 @@ function placeBefore(text: string, digits: number) {
 }
 
 /**
- * A field that writes digits in groups as they are typed. The caret stays where the person works: as many
- * digits stand behind it as before, whatever the writing does to the blanks. Where only a blank was deleted,
- * the digit before it goes.
+ * A field that groups digits while the user types. The caret keeps its place among the digits, even when blanks
+ * come or go: the number of digits after it stays the same. Deleting a blank also deletes the digit before it.
  */
 export function FormattedField({ value, onType, ...props }: Props) {
   const input = useRef<TextInput>(null);
-  /** Where the caret was before the newest key; only a phone has to be asked. */
+  /** The caret before the newest key. Needed on phones, which don't report the caret with a change. */
   const before = useRef(value.length);
   const [caret, setCaret] = useState<{ behind: number }>();
 
@@ -34,12 +33,12 @@ export function FormattedField({ value, onType, ...props }: Props) {
     if (!caret) return;
     const at = placeBefore(value, caret.behind);
     before.current = at;
-    // A browser's field has its own name for it, and takes the focus by it.
+    // In a browser the function has another name. It also takes the focus, so only a focused field may call it.
     const field = input.current as unknown as HTMLInputElement | null;
     if (!field?.setSelectionRange) return input.current?.setSelection(at, at);
     const place = () => field === document.activeElement && field.setSelectionRange(at, at);
     place();
-    // After a key that changes nothing, the old text is written back only now.
+    // After a key that changes nothing, React writes the old text back later, which moves the caret again.
     queueMicrotask(place);
   }, [caret, value]);
 

@@ -7,8 +7,8 @@ import { useText } from '#/hooks/useText';
 import { sameNumber } from '#/utils/values';
 
 /**
- * The line among these that is chosen: the one that the person has swiped to, by its number, since the
- * list may change meanwhile; before that the line selected on the dashboard, else the first.
+ * Returns the chosen line: the one that the user has swiped to, or before a swipe the one selected on the
+ * dashboard. Lines are found by their number, since the list may change. If the line is missing, returns the first.
  */
 export function useChosenLine(
   lines: SubscriberLine[],
@@ -25,7 +25,7 @@ interface Props {
   renderCard: (line: SubscriberLine) => ReactNode;
 }
 
-/** The person's lines as cards; the one in view is the one that counts. */
+/** The user's lines as cards. The card in view is the chosen line. */
 export function LineChoice({ lines, value, onChange, renderCard }: Props) {
   const translate = useText();
   const at = lines.findIndex(({ msisdn }) => sameNumber(msisdn, value?.msisdn));

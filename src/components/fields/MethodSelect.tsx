@@ -5,12 +5,12 @@ import { Select } from './Select';
 interface Props {
   value?: Method;
   onChange: (method: Method) => void;
-  /** What `methodsFor` gives; a method that is no longer among them counts as not chosen. */
+  /** The result of `methodsFor`. A method that is no longer in it shows as not chosen. */
   offers: readonly MethodOffer[];
   error?: string;
 }
 
-/** Where the money comes from. */
+/** The field for the payment method. */
 export function MethodSelect({ offers, ...field }: Props) {
   const translate = useText();
   return (

@@ -9,16 +9,16 @@ import type { TextKey } from '#/i18n/types';
 
 interface Props {
   tx: TextKey;
-  /** What was chosen; without it the field asks for a choice. */
+  /** The chosen offer. Without it, the field shows its placeholder. */
   name?: string;
   price?: string;
   placeholder?: string;
   disabled?: boolean;
-  /** The way to the list of offers. */
+  /** Opens the list of offers. */
   onPress: () => void;
 }
 
-/** A field whose choice is made on a screen of its own: a pack, a deal, a plan. */
+/** A field whose choice is made on another screen: a pack, a deal, a plan. */
 export function OfferField({ tx, name, price, placeholder, disabled, onPress }: Props) {
   const translate = useText();
   const palette = usePalette();

@@ -6,12 +6,12 @@ interface Props {
   /** The length of a complete code. */
   cellCount: number;
   enableMask?: boolean;
-  /** Gets the complete code, and the empty text as soon as it is no longer complete. */
+  /** Called with the complete code, and with "" when the user then deletes a digit. */
   onFullfill: (code: string) => void;
   label?: string;
 }
 
-/** The field for a PIN or a TAC on a dark ground. It keeps what is typed until the code is whole. */
+/** The field for a PIN or a TAC on a dark ground. It holds the digits until the code is complete. */
 export function PinCodeInput({ cellCount, enableMask, onFullfill, label = 'Code' }: Props) {
   const [code, setCode] = useState('');
   return (

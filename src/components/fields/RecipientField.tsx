@@ -5,12 +5,12 @@ import { PhoneField } from './PhoneField';
 
 interface Props {
   tx?: TextKey;
-  /** A title that shows as it is. */
+  /** A title that shows unchanged. */
   title?: string;
   value: string;
   onChange: (number: string) => void;
   error?: string;
-  /** Where a number can be picked: among those that the account knows, or in the phone's contacts. */
+  /** The screen that offers numbers: those known to the account, or the phone's contacts. */
   from?: 'SelectList' | 'SelectPhoneContact';
   disabled?: boolean;
 }

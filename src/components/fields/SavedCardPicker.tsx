@@ -12,7 +12,7 @@ import { useOnOpen } from '#/hooks/useOnOpen';
 import { getSavedCardsRequest } from '#/store/actions';
 
 export interface CardChoice {
-  /** A card that the person enters on the gateway page. */
+  /** Pay with another card, which the user enters on the page of the payment gateway. */
   isOtherCard: boolean;
   selectedCard?: SavedCard;
 }
@@ -23,7 +23,7 @@ interface Props {
   first?: CardChoice;
 }
 
-/** The person's stored cards side by side, with a tile for a new one at the end. */
+/** The user's stored cards side by side, with a tile for a new card at the end. */
 export function SavedCardPicker({ onClickCardViewCarousel, first }: Props) {
   const dispatch = useAppDispatch();
   const cards = useAppSelector((state) => state.savedCards.data);

@@ -18,7 +18,7 @@ interface Props<Value> {
   tone?: 'dark' | 'light';
 }
 
-/** A row of choices of which one is on; one that does not fit is scrolled into view. */
+/** A row of choices, one of them chosen. A long row scrolls, and keeps the chosen segment in view. */
 export function SegmentSwitch<Value extends string | number>(props: Props<Value>) {
   const { label, options, value, onChange, disabled, tone = 'light' } = props;
   const palette = usePalette();
@@ -63,7 +63,7 @@ export function SegmentSwitch<Value extends string | number>(props: Props<Value>
   );
 }
 
-/** The track shows around its segments, and is pressed with them. */
+/** The edge of the track around its segments. A tap on this edge counts for the segment. */
 const inset = 3;
 
 const styles = StyleSheet.create({

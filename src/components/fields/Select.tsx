@@ -19,7 +19,7 @@ export interface Choice<Value> {
   icon?: IconName;
   /** A picture in place of the icon, by key or address. */
   picture?: string;
-  /** Shown, but not to be had now. */
+  /** Shown, but can't be chosen now. */
   disabled?: boolean;
 }
 
@@ -34,7 +34,7 @@ interface Props<Value> {
   disabled?: boolean;
 }
 
-/** From here on a list is looked through faster by typing. */
+/** A list with more choices than this gets a search field. */
 const many = 15;
 
 /** A field that offers its choices in a sheet at the bottom, where the thumb is. */
@@ -91,7 +91,7 @@ export function Select<Value extends string | number>(props: Props<Value>) {
           aria-label={name ?? placeholder}
           style={[
             styles.sheet,
-            // One that shrank with its list would take the field out of sight, behind the keyboard.
+            // Keeps its height while a search shortens the list, or the search field would move behind the keyboard.
             isLong && styles.long,
             { paddingBottom: bottom + space.l, backgroundColor: colors.surface },
           ]}

@@ -7,7 +7,7 @@ interface Props {
   disabled?: boolean;
 }
 
-/** For whom something is bought: one of the person's own lines, or another number. */
+/** Whom a purchase is for: one of the user's own lines, or another number. */
 export function SideSwitch({ forMe, onChange, disabled }: Props) {
   const translate = useText();
   return (

@@ -3,7 +3,7 @@ import CommunitySlider from '@react-native-community/slider';
 import { touch, usePalette } from '#/components/theme';
 
 interface Props {
-  /** What is set with it, for a screen reader. */
+  /** What the slider sets, for a screen reader. */
   label: string;
   value: number;
   most: number;
@@ -11,7 +11,7 @@ interface Props {
   onChange: (value: number) => void;
 }
 
-/** An amount between nothing and the most, set with a thumb. */
+/** Sets an amount between 0 and `most`. */
 export function Slider({ label, value, most, step = 1, onChange }: Props) {
   const { accent, line } = usePalette();
   return (
@@ -21,7 +21,7 @@ export function Slider({ label, value, most, step = 1, onChange }: Props) {
       aria-valuenow={value}
       disabled={most <= 0}
       value={value}
-      // Without a range the slider would not know where its thumb is.
+      // The slider needs a range to place its thumb.
       maximumValue={most || 1}
       step={step}
       onValueChange={onChange}

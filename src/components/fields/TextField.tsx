@@ -13,15 +13,15 @@ export interface FieldProps extends Omit<TextInputProps, 'style'> {
   /** The title over the field, which also names it to a screen reader. */
   tx?: TextKey;
   title?: string;
-  /** What is wrong with the text, said beside it. */
+  /** What is wrong with the text. Shown below the field. */
   error?: string;
   hint?: string;
   icon?: IconName;
   right?: ReactNode;
-  /** Stands before the text, as "RM" does before an amount. */
+  /** Shown before the text, such as "RM" before an amount. */
   unit?: string;
   ref?: Ref<TextInput>;
-  /** The field to which the keyboard's "Next" leads. */
+  /** The field that the keyboard's "Next" moves to. */
   next?: RefObject<TextInput | null>;
 }
 
@@ -78,7 +78,7 @@ export function TextField(props: FieldProps) {
   );
 }
 
-/** A password can be looked at while it is typed. */
+/** A field for a password, with a button that shows the typed text. */
 export function PasswordField(props: FieldProps) {
   const colors = usePalette();
   const [shown, setShown] = useState(false);
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     minHeight: 48,
     fontSize: 16,
-    // The box shows the focus; a browser's own "auto" outline has a width whatever is said here.
+    // The box shows the focus. A browser ignores the width 0 with its own outline style, "auto".
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -9,11 +9,11 @@ interface Props {
   on: boolean;
   disabled?: boolean;
   onPress: () => void;
-  /** Stands before the switch, and is pressed with it. */
+  /** Drawn before the switch. A tap on it counts, too. */
   children: ReactNode;
 }
 
-/** A switch for something that is on or off. It moves only when its owner says so. */
+/** A switch. It moves only when `on` changes, not by the tap itself. */
 export function Toggle({ label, on, disabled, onPress, children }: Props) {
   const palette = usePalette();
   return (

@@ -1,10 +1,13 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
-/** Room that stays between the chosen one and the edge, so that its neighbour can be seen. */
+/** The room before the chosen option, so that its neighbour shows as well. */
 const margin = 48;
 
-/** Brings the chosen one of a row that scrolls sideways into view, also when nobody has tapped it. */
+/**
+ * Scrolls a row sideways to its chosen option, also after a change without a tap. Returns the function that makes
+ * the `onLayout` of an option.
+ */
 export function useIntoView<Value extends string | number>(
   scroller: RefObject<ScrollView | null>,
   value: Value,

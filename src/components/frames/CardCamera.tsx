@@ -18,21 +18,21 @@ import { openPhoneSettings } from '#/platform/pictures';
 
 interface Props {
   title?: string;
-  /** What to hold into the frame. */
+  /** Tells the user what to hold into the frame. */
   text: string;
-  /** Stands under the frame. */
+  /** Shown under `text`. */
   note?: string;
   leaveIcon: IconName;
   onLeave: () => void;
-  /** Reads barcodes; told each one in sight, and the same one again and again. */
+  /** Called for each barcode in sight, again and again for the same one. */
   onBarcode?: (text: string) => void;
-  /** Takes a picture of the card. */
+  /** Adds a button that takes a picture, and gets that picture. */
   onPicture?: (uri: string) => void;
 }
 
 type State = 'asking' | 'on' | 'refused' | 'unable';
 
-/** The camera behind a frame into which a card is held. */
+/** The camera, with a frame into which the user holds a card. */
 export function CardCamera(props: Props) {
   const { title, text, note, leaveIcon, onLeave, onBarcode, onPicture } = props;
   const translate = useText();
@@ -112,7 +112,7 @@ export function CardCamera(props: Props) {
   );
 }
 
-/** Keeps what is white readable, whatever the camera sees. */
+/** Darkens the camera's picture behind white texts. */
 const veil = 'rgba(0, 0, 0, 0.45)';
 
 const styles = StyleSheet.create({

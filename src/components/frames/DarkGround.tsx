@@ -5,12 +5,12 @@ import { headerGradient } from '#/components/theme';
 import { Facets } from '#/images/Brand';
 
 interface Props {
-  /** Other colours than the app's own dark, from the top to the bottom. */
+  /** Replaces the standard dark colours, from top to bottom. */
   colors?: readonly [string, string];
   style?: StyleProp<ViewStyle>;
 }
 
-/** The ground of every dark head: one gradient, with the facets of the intro over it. */
+/** The ground of every dark header: one gradient, with the facets of the intro over it. */
 export const DarkGround = ({ colors = headerGradient, style }: Props) => (
   <View style={[StyleSheet.absoluteFill, styles.ground, style]} aria-hidden>
     <LinearGradient colors={colors} style={StyleSheet.absoluteFill} />

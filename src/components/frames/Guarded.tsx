@@ -10,16 +10,16 @@ import { Offline } from '#/images/Illustrations';
 import { forgetLists } from '#/store/keptLists';
 
 interface Props {
-  /** A part of a screen: one line in its place, without a picture. */
+  /** For a part of a screen: the error takes one line, without a picture. */
   small?: boolean;
-  /** Nothing at all in its place. */
+  /** Shows no error at all, only an empty place. */
   silent?: boolean;
   children: ReactNode;
 }
 
 /**
- * What breaks while it is drawn, such as a record that lacks what it must have, takes nothing else down:
- * a kind word stands in its place, with the way to try again.
+ * Catches an error that is thrown while its children are drawn, for example over an incomplete record. Only they
+ * are replaced, by an error text and a button to try again.
  */
 export class Guarded extends Component<Props, { broken: boolean }> {
   state = { broken: false };

@@ -27,21 +27,21 @@ export interface HeaderProps {
   tx?: TextKey;
   title?: string;
   /**
-   * The ground: the page itself, or the app's dark with a straight lower edge, or with an arc. Dark is the front
-   * of an area; each step inside has a light head.
+   * The ground: that of the page, or dark with a straight lower edge, or dark with an arc. The first page of an
+   * area has a dark header; the pages behind it have a light one.
    */
   band?: 'none' | 'gradient' | 'arc';
-  /** Other colours than the band's own. */
+  /** Replaces the colours of the band. */
   ground?: string | Gradient;
   /** The colour of the arrow and the title. */
   ink?: string;
-  /** Goes one step back unless it says otherwise; false leaves the arrow out. */
+  /** Called by the arrow, which goes one step back by default. False leaves the arrow out. */
   back?: false | (() => void);
   left?: ReactNode;
-  /** Stands in the place of the title and takes all the room, as a field does. */
+  /** Replaces the title and takes all its room, for example a search field. */
   center?: ReactNode;
   right?: ReactNode;
-  /** Stands under the title row, on the same ground. */
+  /** Shown under the title row, on the same ground. */
   below?: ReactNode;
   /** How far `below` reaches over the lower edge of the band. */
   hang?: number;
@@ -51,7 +51,7 @@ export interface HeaderProps {
 /** The room between the status bar and the title row. */
 const insets = { none: space.s, gradient: space.s, arc: space.m };
 
-/** The head of a screen, under the status bar. Every named header of the app is a preset of it. */
+/** The header of a screen, under the status bar. All named headers of the app are presets of it. */
 export function Header(props: HeaderProps) {
   const palette = usePalette();
   const { tx, title, band = 'none', back, left, center, right, below, hang = 0 } = props;
@@ -98,7 +98,7 @@ function Ground({
   color,
   hang,
 }: Pick<HeaderProps, 'band' | 'hang'> & { color?: HeaderProps['ground'] }) {
-  // A browser looks for a gradient in the whole page, covered screens included.
+  // A browser looks up a gradient by its id in the whole page, covered screens included, so the id must be unique.
   const shade = useId();
   const place = [styles.ground, { bottom: hang }, band !== 'arc' && styles.corners];
   if (band === 'none') return null;
@@ -126,7 +126,7 @@ function Ground({
 const styles = StyleSheet.create({
   header: { paddingHorizontal: space.s, paddingBottom: space.s, gap: space.xs },
   ground: { position: 'absolute', top: 0, left: 0, right: 0 },
-  // Above the rounding of the arc.
+  // Ends above the curve of the arc.
   facets: { ...StyleSheet.absoluteFill, bottom: '8%', overflow: 'hidden' },
   corners: { borderBottomLeftRadius: radius.l, borderBottomRightRadius: radius.l },
   row: { minHeight: touch, flexDirection: 'row', alignItems: 'center' },

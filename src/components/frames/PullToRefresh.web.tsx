@@ -9,8 +9,8 @@ const enough = 70;
 type Point = Pick<MouseEvent, 'clientX' | 'clientY'>;
 
 /**
- * A browser's scroll area knows no pull. This wraps it, follows a finger or a mouse that drags the
- * top of the list down, and shows the same spinner as a phone.
+ * A scroll area in a browser can't be pulled to refresh. This component wraps the area, follows a finger or a
+ * mouse that drags the top of the list down, and shows the same spinner as a phone.
  */
 export function PullToRefresh({
   refreshing,
@@ -75,7 +75,7 @@ const frame = {
   position: 'relative',
   overflow: 'hidden',
   minHeight: 0,
-  // The finger belongs to this pull, not to the browser's own.
+  // Turns off the browser's own pull to refresh.
   overscrollBehavior: 'contain',
 } as const;
 

@@ -16,26 +16,26 @@ import { Screen } from './Screen';
 interface Field {
   tx: TextKey;
   hint?: TextKey | (string & {});
-  /** Stands under the field. */
+  /** Shown under the field. */
   note?: TextKey;
-  /** What can't be typed but will be chosen, each in a box of its own. */
+  /** For a value that will be chosen, not typed: a disabled box for each part of it. */
   choices?: readonly TextKey[];
 }
 
 interface Props {
   tx?: TextKey;
-  /** A title that shows as it is. */
+  /** A title that shows unchanged. */
   title?: string;
-  /** Values that only show how the page is going to look. */
+  /** Sample values. */
   rows?: readonly Fact[];
-  /** Ways on that will belong to the rows. */
+  /** The captions of disabled buttons under the rows. */
   links?: readonly TextKey[];
-  /** Fields that can be typed into and keep nothing. */
+  /** Fields that the user can type into. Nothing is saved. */
   fields?: readonly Field[];
   buttons?: readonly { tx: TextKey; onPress?: () => void; preset?: 'secondary' | 'danger' }[];
 }
 
-/** A page that stands for a feature to come: it shows, and changes nothing. */
+/** Shows how a future feature will look. The page sends and saves nothing. */
 export function SamplePage(props: Props) {
   const { tx, title, rows = [], links = [], fields = [], buttons = [] } = props;
   const translate = useText();

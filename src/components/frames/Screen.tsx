@@ -16,34 +16,34 @@ import { PullToRefresh } from './PullToRefresh';
 
 interface Props {
   header?: ReactNode;
-  /** Shows the full-screen indicator; a "light" one under the header lets the person go on. */
+  /** True shows the full-screen indicator. "light" shows a spinner under the header, and the user can go on. */
   busy?: boolean | 'light';
-  /** "dark" for a screen whose top is light. A `Header` sees to that by itself. */
+  /** "dark" for a screen whose top is light. Not needed with a `Header`, which sets the status bar itself. */
   statusBar?: 'dark' | 'light';
-  /** False when the content scrolls by itself, as a list does. */
+  /** False for content that scrolls by itself, such as a list. */
   scroll?: boolean;
-  /** Lets a form bring what is wrong into view. */
+  /** For a form that scrolls to its first error. */
   scroller?: Ref<ScrollView>;
   refreshing?: boolean;
   onRefresh?: () => void;
   /** Stays at the bottom, where the thumb is. */
   footer?: ReactNode;
-  /** A short word over the middle of the screen, in a market at its lower edge, for as long as it is given. */
+  /** A short message, shown as long as it is set: over the middle of the screen, in a market at its lower edge. */
   toast?: TextKey | (string & {}) | false;
-  /** What follows the OK of a success dialog of the store. */
+  /** Called when the user closes a success dialog of the store. */
   onSuccess?: () => void;
   /** Dialogs of the store that differ from the standard ones. */
   alerts?: StoreAlertsProps;
-  /** The look of a market in place of the app's own. */
+  /** Chooses the colours: the app's own or those of a market. */
   tone?: keyof typeof tones;
-  /** A ground of its own, which the footer then shares. */
+  /** Replaces the ground of the screen and of its footer. */
   background?: string;
   /** False lets the content reach the edges. */
   padded?: boolean;
   children?: ReactNode;
 }
 
-/** The frame of a screen: status bar, head, scrolling content, foot, indicator and store dialogs. */
+/** The frame of a screen: status bar, header, scrolling content, footer, busy indicator and store dialogs. */
 export function Screen(props: Props) {
   const { header, busy = false, statusBar, scroll = true, footer, children, padded = true } = props;
   const { refreshing = false, onRefresh, onSuccess, alerts, tone = 'app' } = props;
@@ -68,7 +68,7 @@ export function Screen(props: Props) {
         {scroll ? (
           <ScrollView
             ref={scroller}
-            // A browser's keyboard scrolls only what it can reach.
+            // In a browser, the keyboard scrolls only an area that can have the focus.
             tabIndex={0}
             style={styles.screen}
             contentContainerStyle={[content, { paddingBottom: bottom + space.xl }]}
@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
   },
   foot: { gap: space.m },
-  // On a tablet a label and its value stay together.
+  // Limits the width on a tablet, so that a value stays close to its label.
   narrow: { width: '100%', maxWidth: 640, alignSelf: 'center' },
 });

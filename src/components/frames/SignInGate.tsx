@@ -11,17 +11,17 @@ import { Screen } from './Screen';
 
 interface Props {
   tx: TextKey;
-  /** What the person would see here, as in "your activity". */
+  /** What the screen shows after the sign-in, such as "your activity". */
   what: string;
-  /** Names the screen to the sign-in, which leads back to some. */
+  /** Tells the sign-in which screen to open afterwards; see `afterSignIn`. */
   marker?: string;
-  /** Outside the tabs an arrow leads back. */
+  /** Shows an arrow back, for screens outside the tabs. */
   back?: boolean;
-  /** In the mini market, whose tabs have light heads. */
+  /** For the mini market, whose tabs have light headers. */
   market?: boolean;
 }
 
-/** A screen as a guest finds it: what it is for, and the way in. */
+/** What a guest sees in place of a screen: what the screen is for, and the button to sign in. */
 export function SignInGate({ tx, what, marker, back = false, market = false }: Props) {
   const router = useRouter();
   return (

@@ -18,13 +18,13 @@ interface Props {
   header: ReactNode;
 }
 
-/** A page of the web that is as tall as it says, and scrolls with the screen around it. */
+/** A web page at its full height, which the page itself reports. It scrolls together with the screen around it. */
 export function TallPage({ address, header }: Props) {
   const scroller = useRef<ScrollView>(null);
   const [height, setHeight] = useState(0);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
 
-  /** A page may say other things, too. */
+  /** Sets the height. Ignores other messages that the page may send. */
   const hear = (text: string) => {
     const told = Number(text);
     if (told > 0 && Number.isFinite(told)) setHeight(told);

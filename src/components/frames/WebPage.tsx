@@ -16,26 +16,26 @@ import { Screen } from './Screen';
 type FrameProps = Omit<WebFrameProps, 'address' | 'onLoading' | 'onLoaded' | 'onFailed'>;
 
 interface Props extends HeaderProps, FrameProps, Pick<ComponentProps<typeof Screen>, 'tone'> {
-  /** A web page; without a scheme it is taken for an https address. */
+  /** The address of a web page. "https://" is added if the address has no scheme. */
   address?: string | null;
-  /** A head of the area's own in place of the usual one. */
+  /** Replaces the standard header. */
   header?: ReactNode;
-  /** It may depend on whether there is anything to read yet. */
+  /** A function gets true once the page has been shown. */
   footer?: ReactNode | ((shown: boolean) => ReactNode);
   busy?: boolean;
-  /** A page on which money is paid: it takes no touch right after it has come, for the second tap of two. */
+  /** For a page that takes money. It ignores touches for a moment after loading, so that a double tap can't pay. */
   pays?: boolean;
 }
 
-/** A screen that shows a page of the web under a header of the app. */
+/** A screen that shows a web page under a header of the app. */
 export function WebPage({ address, header, footer, busy, tone, pays, ...props }: Props) {
   const page = webAddress(address);
   const translate = useText();
-  // A frame takes long to make: the head is there before it.
+  // Creating the frame takes long, so the header is drawn first.
   const [mayFrame, setMayFrame] = useState(false);
   useOnOpen(() => setMayFrame(true));
-  // While the page behind a link is on its way, the one before it stays.
   const [fresh, show] = useMoment<boolean>(700);
+  // "leaving": the user has tapped a link. The old page still shows while the next one loads.
   const [state, setState] = useState<'loading' | 'shown' | 'leaving' | 'failed'>('loading');
   const { post, isPrivate, onAddress, mayOpen, script, onMessage, userAgent, camera, ...head } =
     props;

@@ -6,11 +6,11 @@ import { WebPage } from './WebPage';
 
 interface Page extends Pick<ComponentProps<typeof WebPage>, 'tx' | 'title' | 'ground' | 'tone'> {
   address: string;
-  /** The address takes no language. */
+  /** Adds no language to the address. */
   plain?: boolean;
 }
 
-/** The screen of a route that is one page of the operator, in the person's language. */
+/** Returns a screen that shows one web page of the operator, in the user's language. */
 export function contentPage({ address, plain, ...head }: Page) {
   return function ContentPage() {
     const locale = useAppSelector((state) => state.root.locale);

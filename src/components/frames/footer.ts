@@ -15,7 +15,7 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** How high the foot of the screen in front is: what floats over the screens stays clear of it. */
+/** Returns the height of the footer of the screen in front. What floats over the screens must not cover this footer. */
 export const useFooterHeight = () =>
   useSyncExternalStore(
     subscribe,
@@ -23,7 +23,7 @@ export const useFooterHeight = () =>
     () => height,
   );
 
-/** Tells the height of a screen's foot for as long as the screen is in front. */
+/** Shares the height of a screen's footer while the screen is in front. Returns the `onLayout` of that footer. */
 export function useFooter(inFront: boolean) {
   const own = useRef(0);
   useEffect(() => {

@@ -20,7 +20,7 @@ interface BackProps extends HeaderProps {
   kestrelApp?: boolean;
 }
 
-/** The arrow alone, with whatever stands beside it as `left` or `right`. */
+/** The arrow alone, with `left` and `right` beside it. */
 export function GoBackArrow({ kestrelApp, ...props }: BackProps) {
   const router = useRouter();
   const home = kestrelApp ? () => router.open('SuperAppDashBoardScreen') : undefined;
@@ -33,7 +33,7 @@ interface MarketProps extends HeaderProps {
   cartCounter?: number | null;
 }
 
-/** The mini market's: a title, and the ways to the chats and the cart unless `right` replaces them. */
+/** The header of the mini market: a title, and the buttons of the chats and the cart, unless `right` replaces them. */
 export function GoBackArrowMarket({ customOnPressChat, cartCounter, ...props }: MarketProps) {
   const router = useRouter();
   const ways = (
@@ -59,7 +59,7 @@ export function GoBackArrowMarket({ customOnPressChat, cartCounter, ...props }: 
 interface StepProps {
   upperText: string;
   bottomText: string;
-  /** Every step but the first leads back to the one before. */
+  /** Shows a button to the previous step. The first step has none. */
   prevStep?: boolean;
 }
 
@@ -101,7 +101,7 @@ interface PersonProps {
   topLeftText?: string;
 }
 
-/** A person's picture with the name beside it, which is the page's heading and so no part of a button. */
+/** The user's picture and name. The name is the heading of the page, so it is not inside the button of the picture. */
 function Person({ topLeftIcon, topLeftIconOnPress: open, topLeftText }: PersonProps) {
   const translate = useText();
   const picture = <Avatar source={topLeftIcon?.image} />;
@@ -141,7 +141,7 @@ export const GoBackArrowGradient = ({ tx, title, ...props }: HeaderProps) => (
   <Header band="gradient" below={largeTitle({ tx, title })} {...props} />
 );
 
-/** The rebate programme's: the subscriber beside the arrow, when there is one to show. */
+/** The header of the rebate programme, with the subscriber beside the arrow, if there is one. */
 export const GoBackArrowGradientPenjana = ({
   tx,
   title,
@@ -158,7 +158,7 @@ export const GoBackArrowGradientPenjana = ({
   />
 );
 
-/** The person of the line in front, and under the name what the screen switches between. */
+/** The picture and name of the selected line's owner. `below` has the tabs of the screen. */
 export const HeaderGradient = ({
   topLeftIcon,
   topLeftIconOnPress,
@@ -173,7 +173,7 @@ export const HeaderGradient = ({
   />
 );
 
-/** The gradient with free places: `left`, `title`, `right` and `below`. */
+/** The gradient without an arrow, to be filled with `left`, `title`, `right` and `below`. */
 const FreeGradient = (props: HeaderProps) => <Header band="gradient" back={false} {...props} />;
 export {
   FreeGradient as HeaderGradient2,
@@ -187,7 +187,7 @@ export const HeaderProfileGradient2 = (props: HeaderProps) => (
   <Header band="arc" back={false} hang={25} {...props} />
 );
 
-/** The account's: its arrow leads to the self-care area, and a picture hangs over the edge. */
+/** The header of the account. Its arrow leads to the self-care area, and a picture hangs over the lower edge. */
 export const HeaderDetailProfileGradient = (props: HeaderProps) => (
   <GoBackArrow kestrelApp band="gradient" hang={40} {...props} />
 );
@@ -195,14 +195,14 @@ export const HeaderDetailProfileGradient = (props: HeaderProps) => (
 // ——— Areas with colours of their own ———
 
 interface BexaProps extends HeaderProps {
-  /** The cart shows only where this is true. */
+  /** True shows the cart. */
   rightComponent?: boolean;
   cartCounter?: number | null;
   /** A search field in place of the title. */
   searchComponent?: ReactNode;
   subTitle?: string;
   titleHeader?: string;
-  /** A box that leads to the search. */
+  /** Shows a box that opens the search. */
   searchBar?: boolean;
 }
 
@@ -264,13 +264,13 @@ export function GoBackArrowBEXA(props: BexaProps) {
 }
 
 interface ZunoProps extends HeaderProps {
-  /** The balance stands at the right, or large in the middle; a dash as long as it is not known. */
+  /** Where the balance shows: at the right, or large in the middle. An unknown balance is a dash. */
   points?: 'right' | 'center';
   rightComponentCoin?: number | string;
   loadingCoin?: boolean;
 }
 
-/** The points programme's, with the member's balance. */
+/** The header of the points programme, with the member's balance. */
 export function GoBackArrowZuno(props: ZunoProps) {
   const { points, rightComponentCoin = '–', loadingCoin, below, ...header } = props;
   const ink = header.ink ?? (header.band ? colors.onNavy : colors.ink);

@@ -6,8 +6,8 @@ import { isSignedIn } from '#/store/selectors';
 import { SignInGate } from './SignInGate';
 
 /**
- * A page that has nothing for guests, whom a link or a message may lead there all the same. The sign-in leads
- * back to the place that `marker` names.
+ * Returns a screen that shows `Page` to signed-in users only. Guests may get there by a link or a push message, and
+ * are asked to sign in. `marker` tells the sign-in which screen to open afterwards.
  */
 export const membersOnly = (tx: TextKey, what: string, Page: ComponentType, marker?: string) =>
   function MembersOnly() {

@@ -13,13 +13,13 @@ interface Banner {
 }
 
 interface Props {
-  /** Undefined while they are on their way: their place is kept. */
+  /** Undefined while the banners load; a grey box then keeps their place. */
   banners: Banner[] | null | undefined;
-  /** Milliseconds between two banners, where they turn by themselves. */
+  /** Turns to the next banner by itself after so many milliseconds. */
   turnEvery?: number;
 }
 
-/** What somebody wants to be seen: wide pictures that each lead somewhere. */
+/** Promotions: wide pictures, each with a page to open. */
 export function BannerCarousel({ banners, turnEvery }: Props) {
   const translate = useText();
   const { line } = usePalette();

@@ -10,14 +10,14 @@ import { SideScroll } from './SideScroll';
 interface Props<Item> {
   tx?: TextKey;
   title?: string;
-  /** Undefined while they are on their way: their place is kept. */
+  /** Undefined while the items load; grey boxes then keep their place. */
   items: readonly Item[] | null | undefined;
   renderItem: (item: Item) => ReactNode;
-  /** Leads to the whole list. */
+  /** Opens the whole list. */
   onAll?: () => void;
 }
 
-/** A title over cards that scroll sideways; nothing when there are no cards. */
+/** A title over cards that scroll sideways. Draws nothing when there are no cards. */
 export function CardStrip<Item>({ tx, title, items, renderItem, onAll }: Props<Item>) {
   const { line } = usePalette();
   if (items === null || items?.length === 0) return null;
@@ -43,9 +43,9 @@ const styles = StyleSheet.create({
   strip: { gap: space.m },
   head: { flexDirection: 'row', alignItems: 'center', marginHorizontal: space.l },
   title: { flex: 1 },
-  // The caption ends where the cards do.
+  // Aligns the caption with the right edge of the cards.
   all: { paddingRight: 0 },
-  // As large as a product with one price.
+  // As large as the card of a product with one price.
   waiting: { width: 144, height: 197, borderRadius: radius.l },
   cards: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.m },
 });

@@ -16,12 +16,12 @@ interface Props<Item> {
   onSnap?: (index: number) => void;
   /** The width of a card as a share of the carousel's. */
   share?: number;
-  /** The room beside a card in place of a share: the left edge of the page's other content. */
+  /** The room beside a card, in place of `share`. Lines the card up with the other content of the page. */
   inset?: number;
   gap?: number;
-  /** More cards than this get no dots. */
+  /** With more cards than this there are no dots. */
   mostDots?: number;
-  /** No more dots than this are drawn; the last one stands for every card from there on. */
+  /** The most dots that are drawn. The last dot then means all further cards. */
   capDots?: number;
   dotColor?: string;
   label: string;
@@ -35,7 +35,7 @@ export function Carousel<Item>(props: Props<Item>) {
   const { items, itemKey, renderItem, index = 0, onSnap, share = 1, gap = 12, label } = props;
   const { inset, turnEvery, mostDots = 11, capDots = Infinity, dotColor = accent } = props;
   const scroll = useRef<ScrollView>(null);
-  // Most carousels are as wide as the window, so the first picture is right without measuring.
+  // Most carousels are as wide as the window, so the first render is right without measuring.
   const [width, setWidth] = useState(useWindowDimensions().width);
   const settle = useRef<ReturnType<typeof setTimeout>>(undefined);
   const card = inset === undefined ? width * share : width - 2 * inset;
@@ -44,10 +44,10 @@ export function Carousel<Item>(props: Props<Item>) {
   const drawn = useDrawn();
   const showsNeighbours = inset !== undefined || share < 0.9;
 
-  /** The last card that was in view, and whether the carousel is on its way to another by itself. */
+  /** The last card in view, and whether the carousel is scrolling to another card by itself. */
   const last = useRef(0);
   const leading = useRef(false);
-  /** It opens at the first card, and needs no leading there until it has moved. */
+  /** False until the first scroll. The carousel opens at the first card, and need not scroll there. */
   const moved = useRef(false);
 
   const show = useCallback(
@@ -64,15 +64,15 @@ export function Carousel<Item>(props: Props<Item>) {
   const follow = (x: number) => {
     moved.current = true;
     const next = Math.max(0, Math.min(items.length - 1, Math.round(x / step)));
-    // A card that glides into its place counts at once: the next tap may pay for what it shows.
+    // A card that has reached its place is chosen at once, because the next tap may already pay for it.
     const isThere = !leading.current && Math.abs(x - next * step) <= 1;
-    // A browser reports no end of a scroll, so any other counts once the movement has stopped.
+    // A browser doesn't report the end of a scroll. Otherwise a card is chosen once the movement has stopped.
     clearTimeout(settle.current);
     const arrive = () => {
       if (next === index) {
         leading.current = false;
       } else if (leading.current) {
-        // A busy phone may pause on the way.
+        // A busy phone may stop before the card is reached, so the carousel scrolls on.
         show(index);
       } else {
         last.current = next;
@@ -91,7 +91,7 @@ export function Carousel<Item>(props: Props<Item>) {
     if (!turnEvery || !focused || calm || items.length < 2) return;
     const timer = setInterval(() => turn(), turnEvery);
     return () => clearInterval(timer);
-    // Each card, also one that the person has swiped to, gets its whole time.
+    // `index` starts the timer anew, so that each card shows for its whole time, also after a swipe.
   }, [turnEvery, focused, calm, items.length, index]);
 
   return (
@@ -109,7 +109,7 @@ export function Carousel<Item>(props: Props<Item>) {
         snapToInterval={step}
         decelerationRate="fast"
         scrollEventThrottle={32}
-        // The arrow keys turn it, too.
+        // For the arrow keys.
         tabIndex={0}
         onScroll={(event) => follow(event.nativeEvent.contentOffset.x)}
         contentContainerStyle={{ paddingHorizontal: side, gap }}
@@ -140,7 +140,7 @@ export function Carousel<Item>(props: Props<Item>) {
 }
 
 const styles = StyleSheet.create({
-  // Browsers snap by these; a phone snaps by the interval.
+  // Browsers snap by these two styles, phones by `snapToInterval`.
   snap: { scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as object,
   card: { scrollSnapAlign: 'center' } as object,
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 6, paddingTop: 12 },

@@ -13,11 +13,11 @@ interface Props {
   picture?: (size: { width: number; height: number }) => ReactNode;
   title: string;
   text?: string;
-  /** A way on, as a button. */
+  /** A button that leads on. */
   children?: ReactNode;
 }
 
-/** What stands in place of a list that holds nothing. */
+/** Shown in place of an empty list. */
 export const EmptyState = ({ icon, picture, title, text, children }: Props) => {
   const colors = usePalette();
   return (

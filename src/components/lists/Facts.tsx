@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/Text';
 import { space, usePalette } from '#/components/theme';
 
-/** What it is called, and what it is; one without a value is left out. */
+/** A label and its value. A fact without a value is left out. */
 export type Fact = readonly [label: string, value: string | number | null | undefined | false];
 
 interface Props {

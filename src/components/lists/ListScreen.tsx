@@ -15,13 +15,13 @@ interface Props<Row> {
   row: (row: Row, at: number) => ReactNode;
   empty: ReactNode;
   right?: ReactNode;
-  /** A head of the area's own. */
+  /** Replaces the standard header. */
   header?: ReactNode;
-  /** What stands between the head and the rows. */
+  /** Shown between the header and the rows. */
   children?: ReactNode;
   busy?: boolean;
   columns?: number;
-  /** Said under the last row of all. */
+  /** Shown under the last row, once all pages are loaded. */
   ended?: TextKey;
   tone?: keyof typeof tones;
 }

@@ -5,11 +5,11 @@ import { EmptyState } from './EmptyState';
 
 interface Props {
   onRetry: () => void;
-  /** What went wrong; a lost network unless it says otherwise. */
+  /** What went wrong. By default, a lost network. */
   text?: string;
 }
 
-/** What stands in place of content that did not come. */
+/** Shown in place of content that could not be loaded. */
 export function LoadFailed({ onRetry, text }: Props) {
   const translate = useText();
   return (

@@ -14,13 +14,13 @@ import { pullProfiles } from '#/store/lines';
 import { areLinesRead, currentUser } from '#/store/selectors';
 import { EmptyState } from './EmptyState';
 
-/** Stands where a line is needed. It reads the person's lines, unless they have none. */
+/** Shown in place of content that needs a line. Reads the lines of the user, if the user is a subscriber. */
 export function NoLine() {
   const translate = useText();
   const router = useRouter();
   const reading = useAppSelector((state) => state.root.loadingProfiles);
   const isSubscriber = useAppSelector((state) => currentUser(state)?.isTarvoUser !== false);
-  // A line that has been read and still can't stand here belongs to a family plan.
+  // If all lines are read and still none can be used here, they belong to a family plan.
   const inFamily = useAppSelector(areLinesRead);
   const [hasAsked, setAsked] = useState(!isSubscriber);
   useOnOpen(async () => {

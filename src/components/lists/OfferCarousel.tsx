@@ -7,15 +7,15 @@ import { useText } from '#/hooks/useText';
 import { Carousel } from './Carousel';
 import { Facts } from './Facts';
 
-/** A plan, a pack or a deal: what one gets, and for how much. */
+/** A plan, a pack or a deal, with its allowances and its price. */
 export interface Offer {
   key: string;
   title: string;
   note?: string;
   allowances: readonly [label: string, value: string][];
-  /** What leads the card: "RM 35.00". */
+  /** The largest text of the card: "RM 35.00". */
   price?: string;
-  /** Names it where it is something else, such as the data that one gets. */
+  /** Names `price` if that is something else, such as an amount of data. */
   priceLabel?: string;
 }
 
@@ -27,7 +27,7 @@ interface Props {
   onSnap: (index: number) => void;
 }
 
-/** Offers side by side; the one in view is the one that is chosen. */
+/** Offers side by side. The offer in view is the chosen one. */
 export function OfferCarousel({ label, offers, index, onSnap }: Props) {
   const translate = useText();
   const { accent } = usePalette();
@@ -72,7 +72,7 @@ export function OfferCarousel({ label, offers, index, onSnap }: Props) {
 
 const styles = StyleSheet.create({
   card: { flex: 1, gap: space.l, marginBottom: space.s },
-  /** Beside cards that say more, a name alone stands in the middle. */
+  /** All cards are as high as the highest. A card with little text has that text in the middle. */
   bare: { justifyContent: 'center' },
   head: { gap: 2 },
 });

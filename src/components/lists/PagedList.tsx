@@ -26,36 +26,36 @@ interface Props<Row> {
   list: ReturnType<typeof usePagedList<Row>>;
   rowKey: (row: Row, at: number) => string;
   renderRow: (row: Row, at: number, rows: readonly Row[]) => ReactNode;
-  /** What stands in place of no rows, once it is known that there are none. */
+  /** Shown once it is known that there are no rows. */
   empty: ReactNode;
-  /** Scrolls away with the rows, over them. */
+  /** Shown above the rows. It scrolls with them. */
   header?: ReactElement | null;
-  /** Cards side by side. */
+  /** The number of cards side by side. */
   columns?: number;
-  /** How high a row is about, where it holds more than two lines. */
+  /** The rough height of a row, if it has more than two lines. Grey rows of this height show while the list loads. */
   rowHeight?: number;
-  /** Said under the last row of all. */
+  /** Shown under the last row, once all pages are loaded. */
   ended?: TextKey;
-  /** A way to the next page by a tap, in place of loading at the end. */
+  /** A button that loads the next page. Without it, the next page loads when the user scrolls to the end. */
   footer?: ReactNode;
-  /** The newest row stands at the bottom, as in a conversation. */
+  /** The first row is at the bottom, as in a chat. */
   inverted?: boolean;
-  /** Room between rows and at the edges; lists of full-width rows have none. */
+  /** Leaves room between the rows and at the edges. Rows of full width need none. */
   padded?: boolean;
-  /** What a pull reads anew besides the rows. */
+  /** Reloads what else the page shows. Called by a pull, which reloads the rows by itself. */
   onRefresh?: () => unknown;
-  /** Lets a heading lead to its rows. */
+  /** For a heading that scrolls to its rows. */
   scroller?: Ref<FlatList>;
-  /** How far down the list stands. */
+  /** Called with the distance that the list is scrolled down. */
   onScroll?: (offset: number) => void;
 }
 
-/** The rows of a `usePagedList`: more come as the end approaches, and a pull begins again. */
+/** Shows the rows of a `usePagedList`. Loads more near the end, and starts again after a pull. */
 export function PagedList<Row>(props: Props<Row>) {
   const { list, rowKey, renderRow, empty, header, columns = 1, ended, footer, padded } = props;
   const { scroller } = props;
   const { busy, loaded, failed, loadMore, retry, restart } = list;
-  // What is new moves the rest on, so that a later page may repeat a row.
+  // New rows on the server move the others to later pages, so that a page may repeat a row.
   const rows = [...new Map(list.rows.map((row, at) => [rowKey(row, at), row])).values()];
   const translate = useText();
   const { bottom } = useSafeAreaInsets();
@@ -63,7 +63,7 @@ export function PagedList<Row>(props: Props<Row>) {
   const own = useRef<FlatList>(null);
   const count = useRef(0);
 
-  // The first page has taken the place of several: the list would stand past its end.
+  // When the first page has replaced several, the list may be scrolled past its new end.
   useEffect(() => {
     const isCut = !list.ended && rows.length < count.current;
     if (isCut) own.current?.scrollToOffset({ offset: 0, animated: false });
@@ -120,13 +120,13 @@ export function PagedList<Row>(props: Props<Row>) {
       )}
       onEndReached={footer ? undefined : () => void loadMore()}
       onEndReachedThreshold={0.5}
-      // Few rows at a time, and those of a few screens around: the last one scrolls like the first.
+      // Draws few rows at a time, and keeps only those near the screen, so that long lists scroll smoothly to the end.
       maxToRenderPerBatch={5}
       windowSize={11}
       onScroll={({ nativeEvent }) => props.onScroll?.(nativeEvent.contentOffset.y)}
       scrollEventThrottle={100}
       keyboardShouldPersistTaps="handled"
-      // There a pull down leads to earlier rows.
+      // In an inverted list, a pull down scrolls to older rows.
       refreshControl={
         props.inverted ? undefined : (
           <PullToRefresh refreshing={pulled} onRefresh={() => void refresh()} />
@@ -153,7 +153,7 @@ export function PagedList<Row>(props: Props<Row>) {
   );
 }
 
-/** An odd record leaves its own place empty, and no other. */
+/** Draws a row inside its `Guarded`, which then catches the error of a broken record. Only that row stays empty. */
 const Cell = ({ draw }: { draw: () => ReactNode }) => draw();
 
 const Gap = () => <View style={styles.gap} />;

@@ -9,7 +9,7 @@ import { colors, radius, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import { EmptyState } from './EmptyState';
 
-/** A number with the name under which the person knows it. */
+/** A number and the user's name for it. */
 export interface KnownNumber {
   name: string;
   number: string;
@@ -20,13 +20,13 @@ export interface KnownNumber {
 interface Props {
   groups: { title: string; numbers: KnownNumber[] }[];
   onPick: (number: string) => void;
-  /** What to say when there is no number at all. */
+  /** Shown when there is no number at all. */
   empty?: ReactNode;
 }
 
 const includes = (text: string, part: string) => text.toLowerCase().includes(part.toLowerCase());
 
-/** Numbers to choose from, found by name or digits; one tap answers. */
+/** A list of numbers, with a search by name or digits. A tap picks a number. */
 export function PickNumber({ groups, onPick, empty }: Props) {
   const translate = useText();
   const { bottom } = useSafeAreaInsets();

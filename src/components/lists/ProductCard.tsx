@@ -10,12 +10,12 @@ interface Props {
   picture?: string;
   /** One line for each price. */
   prices: string[];
-  /** What it cost before, and how much is off. */
+  /** The price before the discount, and the discount. */
   before?: string;
   off?: string;
-  /** Fills its place in a grid, in place of the width of a strip's card. */
+  /** Fills its place in a grid. Otherwise the card has a fixed width, for a strip. */
   wide?: boolean;
-  /** Shows the picture whole. */
+  /** Shows the whole picture, without cutting its edges. */
   whole?: boolean;
   onPress?: () => void;
 }
@@ -36,7 +36,7 @@ export function ProductCard(props: Props) {
           fit={whole ? 'contain' : 'cover'}
           style={[
             wide || whole ? styles.square : styles.picture,
-            // Its place shows before it has come.
+            // Shows the place of the picture while it loads.
             !whole && { backgroundColor: palette.accentSoft },
           ]}
         />

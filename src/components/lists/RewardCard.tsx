@@ -10,9 +10,9 @@ import { dateParser } from '#/utils/dates';
 
 interface Props {
   reward: ZunoReward;
-  /** The member's; undefined as long as they are not known. */
+  /** The member's points. Undefined until they are known. */
   points?: number;
-  /** What a tap is for. */
+  /** The caption for what a tap does. */
   action: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
@@ -20,7 +20,7 @@ interface Props {
 
 const shortDate = (date: string) => dateParser(date, 'DD-MMM-YY');
 
-/** A reward of the points programme, and how far the person is from it. */
+/** A reward of the points programme, and how close the member is to it. */
 export function RewardCard({ reward, points = 0, action, onPress, style }: Props) {
   const { name, image, thumb, companyLogo, startDate, endDate, pointsRequired } = reward;
   const required = Math.trunc(Number(pointsRequired ?? 0));
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   texts: { flexGrow: 1, padding: space.m, gap: space.s },
   row: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: space.s },
   grow: { flexGrow: 1, flexShrink: 1 },
-  // Beside each other where there is room.
+  // The texts are in one row if there is room.
   foot: { flexWrap: 'wrap' },
   price: { flexGrow: 1 },
   logo: { width: 32, height: 32, borderRadius: 16 },

@@ -8,7 +8,7 @@ import {
   View,
 } from 'react-native';
 
-/** In a browser a sideways drag over the row would reach the tabs around it, too. */
+/** In a browser, a sideways drag over the row would also turn the tabs around it. These handlers prevent that. */
 export const ownDrags =
   Platform.OS === 'web'
     ? PanResponder.create({
@@ -17,7 +17,7 @@ export const ownDrags =
       }).panHandlers
     : undefined;
 
-/** A row that scrolls sideways. Drags at its end neither turn the tab nor leave the page. */
+/** A row that scrolls sideways. A drag at its end neither turns the tab nor leaves the page. */
 export const SideScroll = ({
   scroller,
   style,

@@ -4,7 +4,7 @@ import { ActivityIndicator, View } from 'react-native';
 import { usePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 
-/** Something is on its way, for eye and ear. */
+/** A spinner that a screen reader reads as "Loading". */
 export function Spinner({ style, ...props }: ComponentProps<typeof ActivityIndicator>) {
   const translate = useText();
   const { accent } = usePalette();

@@ -4,12 +4,12 @@ import { radius, space, usePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 
 interface Props {
-  /** Cards side by side. */
+  /** The number of cards side by side. */
   columns?: number;
   height?: number;
 }
 
-/** The shape of a list whose first rows are on their way. */
+/** Grey rows in place of a list while its first page loads. */
 export function WaitingRows({ columns = 1, height }: Props) {
   const translate = useText();
   const { line } = usePalette();

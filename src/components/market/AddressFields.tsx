@@ -19,11 +19,11 @@ interface Props {
   market: Market;
   entry: AddressEntry;
   onChange: (changes: Partial<AddressEntry>) => void;
-  /** The names of empty fields, once somebody has tried to go on. */
+  /** The names of the empty fields, after the first try to go on. */
   missing?: Partial<Record<RequiredField, string>>;
-  /** The most letters that the street may have. */
+  /** The maximum length of the street. */
   longest?: number;
-  /** The state of a stored address stays as it is. */
+  /** Disables the state, which can't be changed in a stored address. */
   fixedState?: boolean;
 }
 
@@ -132,7 +132,7 @@ export function AddressFields({
   );
 }
 
-/** The first of each name, in the order of the alphabet. */
+/** Returns the places as choices, sorted by name. Of several places with one name, only the first is kept. */
 function choices<Place, Id extends keyof Place, Name extends keyof Place>(
   places: readonly Place[],
   id: Id,

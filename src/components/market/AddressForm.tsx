@@ -17,7 +17,7 @@ import { AddressFields } from './AddressFields';
 
 interface Params {
   isEdit: boolean;
-  /** The address to change; each market's screens have a name of their own for it. */
+  /** The address to change. The screens of the two markets have different names for it. */
   addressData: MarketAddress;
   onPressAddressEdit: MarketAddress;
   /** The new address becomes the default one. */

@@ -9,17 +9,20 @@ import type { Group } from '#/utils/cartView';
 
 interface Props {
   merchants: Group[];
-  /** False while nothing is known of the cart. */
+  /** False until the cart is loaded. */
   loaded: boolean;
   onRefresh: () => Promise<void>;
-  /** Stands over the goods of a merchant. */
+  /** Draws the row above the goods of a merchant. */
   renderMerchant: (group: Group) => ReactNode;
   renderEntry: (entry: CartItem) => ReactNode;
   header: ReactElement | null;
   empty: ReactElement;
 }
 
-/** The goods of a cart. Each is a row, so that a long cart draws what is in view; those of a merchant look like a card. */
+/**
+ * The goods of a cart, with those of one merchant drawn as a card. Each product is a row of the list, so that a long
+ * cart draws only what is in view.
+ */
 export function CartRows(props: Props) {
   const { merchants, loaded, onRefresh, renderMerchant, renderEntry, header, empty } = props;
   const { surface } = usePalette();

@@ -13,11 +13,11 @@ import { root } from '#/store/actions';
 import { categoryName, marketPicture } from '#/utils/marketView';
 
 interface Props {
-  /** The chosen category was tapped once more. */
+  /** Called when the chosen category is tapped again. */
   onAgain: () => void;
 }
 
-/** The market's featured categories. The chosen one is shared: what all its lists show follows it. */
+/** The featured categories of the market. The choice is in the store, because it applies to all lists of the market. */
 export function CategoryStrip({ onAgain }: Props) {
   const dispatch = useAppDispatch();
   const translate = useText();
@@ -25,7 +25,7 @@ export function CategoryStrip({ onAgain }: Props) {
   const chosen = useAppSelector((state) => state.root.miniMarketFeaturedCategoriesSelected);
   const scroller = useRef<ScrollView>(null);
   const at = categories?.findIndex(({ slug }) => slug === chosen) ?? -1;
-  /** The chosen tile comes into view, with the one before it. */
+  /** Scrolls to the chosen tile, with the tile before it still in view. */
   const reveal = () => scroller.current?.scrollTo({ x: at * (tileWidth + space.xs) });
   useEffect(reveal, [at]);
   if (!categories) return null;
@@ -55,7 +55,7 @@ export function CategoryStrip({ onAgain }: Props) {
 }
 
 interface TileProps {
-  /** Without one the tile stands for all. */
+  /** Without a category, the tile means all categories. */
   category?: MarketCategory;
   chosen: boolean;
   onPress: () => void;

@@ -12,11 +12,11 @@ interface Props {
   /** What the pictures show. */
   name?: string;
   pictures: readonly string[];
-  /** How much is off the price. */
+  /** The discount. */
   off?: string;
 }
 
-/** A product's pictures, one at a time over the whole width; a tap shows them large. */
+/** The pictures of a product, one at a time over the whole width. A tap opens the `PictureViewer`. */
 export function Gallery({ name = '', pictures, off }: Props) {
   const { width } = useWindowDimensions();
   const palette = usePalette();

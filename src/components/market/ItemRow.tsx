@@ -13,21 +13,21 @@ interface Props {
   onPicture?: () => void;
   /** The colour and the specification. */
   variant?: string;
-  /** Leads to others. */
+  /** Opens the choice of another variant. */
   onVariant?: () => void;
-  /** Texts, as the screen writes money. */
+  /** The price now and before the discount, as formatted texts. */
   price?: string;
   before?: string;
-  /** How much is off. */
+  /** The discount. */
   off?: string;
   quantity?: number;
-  /** Stands before the picture: a tick. */
+  /** Shown before the picture, for example a box to tick. */
   left?: ReactNode;
-  /** What can be done with it, under the texts. */
+  /** Shown under the texts: buttons for the product. */
   children?: ReactNode;
 }
 
-/** Goods in a cart, a checkout or an order. */
+/** A product in a cart, a checkout or an order. */
 export function ItemRow(props: Props) {
   const { name, variant, onVariant, price, before, quantity, left, children } = props;
   const palette = usePalette();
@@ -79,11 +79,11 @@ export function ItemRow(props: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.m, paddingVertical: space.s },
-  // Level with the picture.
+  // As high as the picture, so that both are level.
   left: { height: 72, justifyContent: 'center', marginRight: -space.m },
   picture: { width: 72, height: 72, borderRadius: radius.m },
   texts: { flex: 1, gap: space.xs },
-  // Room for a finger around the text, which takes none from its neighbours.
+  // Enlarges the area to tap without moving the texts around it.
   variant: {
     flexDirection: 'row',
     alignItems: 'center',

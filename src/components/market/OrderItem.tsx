@@ -7,11 +7,11 @@ import { ItemRow } from './ItemRow';
 
 interface Props {
   line: OrderLine;
-  /** What can be done with it. */
+  /** Shown under the texts: buttons for the line. */
   children?: ReactNode;
 }
 
-/** What somebody has ordered: one line of an order at a market. */
+/** One line of an order at a market. */
 export const OrderItem = ({ line, children }: Props) => (
   <ItemRow
     picture={marketPicture(line.productImage)}

@@ -17,24 +17,24 @@ import { ProductImageSlide } from './ProductImageSlide';
 
 interface Props extends Pick<ComponentProps<typeof Screen>, 'busy' | 'footer'> {
   tone: 'market' | 'bexa';
-  /** Undefined while nothing of it has come. */
+  /** Undefined until the first data is loaded. */
   product?: MarketProduct;
-  /** The rest of it is on its way. */
+  /** True while the rest of the product loads. */
   loading?: boolean;
-  /** Lies over the pictures, then over the page. */
+  /** Draws the header, which lies over the pictures, and over the texts once the page has scrolled. */
   head: (overPictures: boolean) => ReactNode;
   priceText?: (amount: number) => string;
-  /** Stands beside the name. */
+  /** Shown beside the name. */
   mark?: ReactNode;
-  /** Stands under the price. */
+  /** Shown under the price. */
   children?: ReactNode;
-  /** What has just been done. */
+  /** Confirms in a toast what the user has just done. */
   notice?: TextKey;
-  /** Follows the texts. */
+  /** Shown after the texts. */
   below?: ReactNode;
 }
 
-/** The page of a product in both markets: pictures, name, price and texts under a head that stays. */
+/** The page of a product in both markets: pictures, name, price and texts under a fixed header. */
 export function ProductFrame(props: Props) {
   const {
     tone,
@@ -58,7 +58,7 @@ export function ProductFrame(props: Props) {
   const off = Number(price?.discountPercent) || 0;
   const [{ summary = '', details = '' } = {}] = product?.productDetails ?? [];
 
-  // The pictures leave at half the speed of the page.
+  // The pictures scroll at half the speed of the page.
   const translateY = offset.interpolate({
     inputRange: [0, width],
     outputRange: [0, width / 2],
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
     paddingBottom: space.xxl,
   },
   name: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
-  // Its first line stands level with the marks.
+  // The first line of the title is level with the marks.
   title: { flex: 1, paddingVertical: (touch - 28) / 2 },
   price: {
     marginTop: -space.m,

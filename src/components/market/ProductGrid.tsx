@@ -13,14 +13,14 @@ interface Props extends Pick<
   'header' | 'onRefresh' | 'onScroll'
 > {
   list: ReturnType<typeof usePagedList<MarketProduct>>;
-  /** What it says when there are none. */
+  /** The title of an empty list. */
   empty?: TextKey;
-  /** Follows that: where there are none, and a way on. */
+  /** The text under that title. */
   emptyText?: string;
   children?: ReactNode;
 }
 
-/** Products of the mini market, two side by side; more come as the end approaches. */
+/** Products of the mini market, two side by side. More are loaded near the end. */
 export function ProductGrid(props: Props) {
   const { empty = 'NOItemsFound', emptyText, children, list, ...frame } = props;
   const translate = useText();

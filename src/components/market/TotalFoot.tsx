@@ -7,11 +7,11 @@ import { space } from '#/components/theme';
 interface Props {
   label: string;
   total: string;
-  /** The button that goes on; with large letters it has a row of its own. */
+  /** The button that leads on. With large letters, it gets a row of its own. */
   children: ReactNode;
 }
 
-/** Under a cart or a checkout: what all of it comes to, and the way on. */
+/** The footer of a cart or a checkout: the total, and the button that leads on. */
 export const TotalFoot = ({ label, total, children }: Props) => (
   <View style={styles.foot}>
     <View style={styles.part}>

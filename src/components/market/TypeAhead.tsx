@@ -20,18 +20,18 @@ import { hasCode } from '#/utils/values';
 
 interface Props {
   tone: 'market' | 'bexa';
-  /** The phrases that the market proposes for a text. */
+  /** Reads the phrases that the market suggests for a text. */
   suggest: MarketFunctions['searchIntellisense'];
-  /** Looks for a phrase: the text as typed, or one that was proposed for it. */
+  /** Called with the phrase to search for, which is the typed text or a suggestion. */
   onSearch: (phrase: string, typed: string) => void;
-  /** The field, for whoever leads back to it. */
+  /** The text field, for a screen that gives it the focus again. */
   field?: Ref<TextInput>;
 }
 
-/** Looks for something in a market: phrases to choose from come with each letter. */
+/** The search of a market. Suggests phrases with each letter. */
 export function TypeAhead({ tone, suggest, onSearch, field }: Props) {
   const translate = useText();
-  /** Nothing is asked for before the first letter. */
+  /** Undefined until the first letter is typed. Nothing is requested before. */
   const [text, setText] = useState<string>();
   const typed = text ?? '';
   const wanted = typed.trim() !== '';
@@ -39,12 +39,12 @@ export function TypeAhead({ tone, suggest, onSearch, field }: Props) {
   const list = usePagedList(async (page) => {
     if (text === undefined) return { rows: [], more: false };
     const answer = await suggest({ searchPhrase: text, page });
-    // No phrase, or nothing that goes by it.
+    // 1173: no phrase given. 1174: nothing found.
     if (hasCode(answer?.message, 1173, 1174)) return { rows: [], more: false };
     return pageOf(expectCode(answer, 1175), page);
   }, text);
 
-  // Until the next phrases are there, those that still fit stay: nothing flickers from letter to letter.
+  // While the next phrases load, the old ones that still match stay, so that the list doesn't flicker.
   const [known, keep] = useState(list.rows);
   if (list.loaded && known !== list.rows) keep(list.rows);
   const fits = (phrase: string) =>
@@ -82,7 +82,7 @@ export function TypeAhead({ tone, suggest, onSearch, field }: Props) {
       }
     >
       <PagedList
-        // With each letter the rows change; an indicator among them would only flicker.
+        // The rows change with each letter, and a busy indicator would flicker.
         list={{ ...list, busy: false, rows: wanted ? [...phrases, undefined] : phrases }}
         rowKey={(phrase = '', at) => `${phrase} ${at}`}
         renderRow={(phrase) => (

@@ -15,7 +15,7 @@ import type { TextKey } from '#/i18n/types';
 import { amountOf, pictureOf } from '#/utils/marketView';
 import { rm } from '#/utils/values';
 
-/** How high the pictures stand, row by row. Both columns of a block come to the same height. */
+/** The heights of the pictures, row by row. Both columns of a block have the same total. */
 const heights = [
   [216, 168],
   [188, 188],
@@ -33,7 +33,7 @@ interface Props extends Pick<
   'header' | 'onRefresh' | 'scroller'
 > {
   list: ReturnType<typeof usePagedList<MarketProduct>>;
-  /** What one can do where there are none. */
+  /** The text of an empty list. */
   emptyText?: TextKey;
 }
 

@@ -8,7 +8,7 @@ import { expectCode } from '#/utils/answers';
 import { confirm } from '#/utils/dialog';
 
 interface Form {
-  /** Comes before anything is sent. */
+  /** Asked before the form is sent. */
   question: TextKey;
   send: () => Promise<ApiAnswer>;
   code: number;
@@ -17,7 +17,7 @@ interface Form {
   readAgain?: () => unknown;
 }
 
-/** Sends what a buyer has to say of an order. Until it is sent for sure the form keeps all that is in it. */
+/** Sends a buyer's form about an order. The form stays open with all its texts until the market has confirmed it. */
 export function useOrderForm({ question, send, code, success, onClose, readAgain }: Form) {
   const translate = useText();
   const succeed = useSuccess();

@@ -1,12 +1,12 @@
 import { Picture } from './Picture';
 
 interface Props {
-  /** The object-storage key of the person's picture, or the address of one just chosen. */
+  /** The object-storage key of the picture, or the address of a picture just chosen. */
   source?: string | null;
   size?: number;
 }
 
-/** A person, in a round frame. */
+/** The picture of a person or a shop in a round frame. */
 export const Avatar = ({ source, size = 40 }: Props) => (
   <Picture
     source={source}

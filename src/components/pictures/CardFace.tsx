@@ -14,14 +14,14 @@ const brands = {
 } as const;
 
 interface Props {
-  /** As the service masks it. */
+  /** The number as masked by the service. */
   number?: string;
   name?: string;
   brand?: keyof typeof brands;
   focused?: 'number' | 'name';
   placeholder?: { number: string; name: string };
   scale?: number;
-  /** Other colours than a saved card has. */
+  /** Replaces the colours of a saved card. */
   ground?: readonly [string, string];
   fontFamily?: string;
 }
@@ -30,7 +30,7 @@ const missing = { number: '•••• •••• •••• ••••',
 const monospace = Platform.select({ ios: 'Courier', default: 'monospace' });
 
 /**
- * The front of a payment card: 300 by 190, drawn at a scale. Its letters don't grow with the phone's, so that the
+ * The front of a payment card: 300 by 190, times `scale`. The letters ignore the phone's letter size, so that the
  * number fits.
  */
 export function CardFace(props: Props) {

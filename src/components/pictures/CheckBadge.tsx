@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { radius, usePalette } from '#/components/theme';
 import { Icon } from './Icon';
 
-/** Marks the chosen card of several, in its corner. */
+/** The tick in the corner of a chosen card. */
 export function CheckBadge() {
   const { accent, onNavy } = usePalette();
   return (

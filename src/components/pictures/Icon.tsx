@@ -7,9 +7,9 @@ export interface IconProps {
   name: IconName;
   size?: number;
   color?: string;
-  /** The width of the pen, on the icon's own grid. */
+  /** The width of the lines, on the icon's grid of 24 by 24. */
   pen?: number;
-  /** Painted in, as a mark that is set. */
+  /** Fills the shape, for a star or a heart that is set. */
   filled?: boolean;
 }
 

@@ -2,7 +2,7 @@ import { colors } from '#/components/theme';
 import { icons } from '#/images/icons';
 import type { IconProps } from './Icon';
 
-/** Browsers draw the paths themselves; a screen has too many icons to send each through a library. */
+/** Draws the path without the SVG library, which is too slow for the many icons of a screen. */
 export const Icon = ({ name, size = 24, color = colors.ink, pen = 1.7, filled }: IconProps) => (
   <svg
     width={size}

@@ -7,7 +7,7 @@ interface Props extends Omit<IconProps, 'size'> {
   size?: number;
   iconSize?: number;
   ground?: string;
-  /** The disc is round unless it gets other corners here. */
+  /** May replace the round corners. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -24,7 +24,7 @@ export const NotificationBadge = ({
   </View>
 );
 
-/** Nothing while there is nothing to count. */
+/** Draws nothing for 0 or an unknown count. */
 function CountDot({ badgeCount, dotColor = '#D92D20', most = Infinity }: CountProps) {
   if (!badgeCount || badgeCount < 0) return null;
   const told = badgeCount <= most;

@@ -12,10 +12,10 @@ interface Props {
   source?: string | null;
   /** What the picture shows; without it the picture is decoration. */
   label?: string;
-  /** Stands in for a picture that is missing or cannot be loaded. */
+  /** The icon in place of a picture that is missing or can't be loaded. */
   otherwise?: IconName;
   fit?: 'cover' | 'contain';
-  /** Called once the picture shows, or what stands in for it; then its size is not known. */
+  /** Called with the size once the picture shows, or without a size when it can't be loaded. */
   onShown?: (size?: { width: number; height: number }) => void;
   style?: StyleProp<ImageStyle>;
 }
@@ -50,8 +50,8 @@ export function Picture(props: Props) {
   return (
     <Image
       source={{ uri: address }}
-      // In a list it shows at once when it comes back into view. What lies on the phone, such as a photo of a
-      // document, leaves no copy behind.
+      // A picture from the web stays cached, so that it shows at once when a list scrolls back to it. A file of
+      // the phone may be the photo of a document, and must leave no copy on the disk.
       cachePolicy={/^https?:/.test(address) ? 'memory-disk' : 'memory'}
       contentFit={fit}
       transition={150}

@@ -23,7 +23,7 @@ interface Props {
   start?: number;
 }
 
-/** Pictures over the whole window: a swipe turns to the next, two fingers or two taps bring one closer. */
+/** Shows pictures over the whole window. A swipe turns to the next one; two fingers or a double tap zoom in. */
 export const PictureViewer = ({ open, onClose, ...viewer }: Props) => (
   <Overlay open={open} onBack={onClose} animated={false}>
     <Viewer onClose={onClose} {...viewer} />
@@ -35,7 +35,7 @@ const within = (value: number, most: number) => Math.max(-most, Math.min(most, v
 const gap = ([one, other]: NativeTouchEvent[]) =>
   Math.hypot(one!.pageX - other!.pageX, one!.pageY - other!.pageY);
 
-/** How a picture lies: its size, and how far it was moved from the middle. */
+/** The zoom of a picture, and how far it is moved from the middle. */
 const atRest = { scale: 1, x: 0, y: 0 };
 
 function Viewer({ onClose, pictures, start = 0 }: Omit<Props, 'open'>) {
@@ -74,7 +74,7 @@ function Viewer({ onClose, pictures, start = 0 }: Omit<Props, 'open'>) {
     const { touches, pageX, pageY } = event.nativeEvent;
     const { gap: before, from } = drag.current;
     const two = touches.length > 1;
-    // A finger that comes or goes begins a new movement.
+    // Adding or lifting a finger starts a new movement.
     if (two !== before > 0) return begin(event);
     const [dx, dy] = [pageX - drag.current.x, pageY - drag.current.y];
     if (two) {
@@ -153,7 +153,7 @@ function Viewer({ onClose, pictures, start = 0 }: Omit<Props, 'open'>) {
 
 const styles = StyleSheet.create({
   window: { backgroundColor: '#000000' },
-  // A browser must leave the fingers to this.
+  // Keeps the browser from using the touches itself.
   ground: { flex: 1, overflow: 'hidden', touchAction: 'none' } as object,
   row: { flex: 1 },
   picture: { position: 'absolute', top: 0 },

@@ -10,14 +10,14 @@ import { Picture } from './Picture';
 
 interface Props {
   address: string;
-  /** Shows until the video moves. */
+  /** The picture that shows until the video plays. */
   still?: string | null;
   playing: boolean;
   onProgress: (seconds: number) => void;
   onEnd: () => void;
 }
 
-/** A video without controls; it says so while it waits, and when it can't be played. */
+/** A video without controls. Shows a spinner while it loads, and offers to try again when it can't be played. */
 export function Video({ address, still, playing, onProgress, onEnd }: Props) {
   const translate = useText();
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');

@@ -10,8 +10,8 @@ interface Props {
 }
 
 /**
- * A picture as wide as the page, in its own shape, so that a poster can be read. Until that is known it has
- * the room of a wide one.
+ * A picture as wide as the page and in its own proportions, so that a poster can be read. Takes the room of a
+ * wide picture until its size is known.
  */
 export function WholePicture({ source, label }: Props) {
   const { height } = useWindowDimensions();

@@ -33,7 +33,7 @@ export function Player() {
   );
 }
 
-/** Plays an ad to its end, which brings its points; whoever leaves earlier is noted with the place. */
+/** Plays an ad. At its end the user gets the points. If the user leaves earlier, the time watched is recorded. */
 function AdPlayer({ ad }: { ad: ZunoAd }) {
   const router = useRouter();
   const translate = useText();
@@ -41,7 +41,7 @@ function AdPlayer({ ad }: { ad: ZunoAd }) {
   const [visit, visiting] = useVisit(true);
   const [position, setPosition] = useState(0);
   const [ended, setEnded] = useState(false);
-  /** The same when the screen goes, and the player with it. */
+  /** The latest `position`, to be recorded when the screen closes. */
   const reached = useRef(0);
   const left = timeLeft(ad.duration, position);
 
@@ -56,10 +56,15 @@ function AdPlayer({ ad }: { ad: ZunoAd }) {
       const answer = await confirmed(zunoApi.creditPoints({ adId, watched: true, watchTime }));
       const { message, data } = answer;
       accepted(answer, data);
-      const won = hasCode(message, 8043)
-        ? { status: 2 as const, title: translate('Surprise'), text: data.message }
-        : { status: 1 as const, title: translate('ZunoSuccess', { points: data.points ?? 0 }) };
-      await ask({ ...won, buttons: [translate('Continue')] });
+      const isSurprise = hasCode(message, 8043);
+      await ask({
+        kind: isSurprise ? 'surprise' : 'success',
+        title: isSurprise
+          ? translate('Surprise')
+          : translate('ZunoSuccess', { points: data.points ?? 0 }),
+        text: isSurprise ? data.message : undefined,
+        buttons: [translate('Continue')],
+      });
       router.back();
     },
     { leave: router.back },
@@ -111,7 +116,7 @@ function AdPlayer({ ad }: { ad: ZunoAd }) {
           still={ad.image}
           playing={inFront && !ended}
           onProgress={(seconds) => {
-            // Players go on reporting after the end.
+            // Players go on reporting their position after the end.
             if (!ended) moveTo(seconds);
           }}
           onEnd={() => {

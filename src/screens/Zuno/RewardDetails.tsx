@@ -47,8 +47,8 @@ function Details() {
     async (chosen: ZunoReward) => {
       const merchants = await zunoPointApi.getMerchantList().catch(() => undefined);
       const redemption = redemptionOf(chosen, merchants?.results, member ? String(member) : null);
-      // The engine's yes is the status of its answer, whatever stands in it.
-      const redeemed = zunoPointApi.redeemPoints(redemption).then(() => ({ kind: 'success' }));
+      // Every answer without an HTTP error means yes, even an empty one.
+      const redeemed = zunoPointApi.redeemPoints(redemption).then(() => ({ status: 1 }));
       await confirmed(redeemed, read);
       await success('RewardIsYours');
       router.back();

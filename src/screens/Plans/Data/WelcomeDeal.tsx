@@ -11,7 +11,7 @@ import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { useOnOpen } from '#/hooks/useOnOpen';
+import { useRecord } from '#/hooks/useRecord';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -21,29 +21,25 @@ import { hasCode, isYes, rm } from '#/utils/values';
 import { carriedOut, readBalances } from '../purchase';
 import { quotasOf } from './welcomeQuotas';
 
-/** A deal that the selected line may take once, and the validity that comes with it. */
+/** Buys a welcome deal for the selected line. */
 export function WelcomeDeal() {
   const router = useRouter();
   const translate = useText();
   const success = useSuccess();
   const number = useAppSelector(selectedLine)?.data?.msisdn;
   const msisdn = String(number);
-  const [deals, setDeals] = useState<WelcomeDealOffer[]>();
   const [index, setIndex] = useState(0);
   const leave = router.back;
 
-  const [load, loading] = useTask(
-    async () => {
-      if (number === undefined) return setDeals([]);
-      const { status, data = [] } = await dataPlanApi.welcomeDealsGetList({ msisdn });
-      if (isYes(status)) return setDeals(data);
-      const buttons: [string] = [translate('Back')];
-      await ask({ kind: 'warning', text: translate('WelcomeDealWarning'), buttons });
-      leave();
-    },
-    { onFailure: 'retry', leave },
-  );
-  useOnOpen(load);
+  const { record: deals, loading } = useRecord(async () => {
+    if (number === undefined) return [];
+    const { status, data = [] } = await dataPlanApi.welcomeDealsGetList({ msisdn });
+    if (isYes(status)) return data;
+    const buttons: [string] = [translate('Back')];
+    await ask({ kind: 'warning', text: translate('WelcomeDealWarning'), buttons });
+    leave();
+    return undefined;
+  });
 
   const [buy, buying] = useTask(
     async ({ spCode = '', Price = '', Counter = [] }: WelcomeDealOffer) => {

@@ -14,7 +14,7 @@ test.each([[8661], ['8661']])('%p means bought', async (message) => {
   expect(forgetAmounts).not.toHaveBeenCalled();
 });
 
-test('a refusal is told in its own words', async () => {
+test('a refusal shows the words of the service', async () => {
   const refused = carriedOut(
     '601',
     async () => ({ message: 8660, data: { message: 'Not enough credit.' } }),
@@ -34,7 +34,7 @@ test.each([
   expect(forgetAmounts).toHaveBeenCalledWith(['601']);
 });
 
-test('a purchase waits for no other: while one is under way, the next is refused', async () => {
+test('while one purchase is running, the next is refused', async () => {
   let answer = (_: object) => {};
   const first = carriedOut(
     '601',

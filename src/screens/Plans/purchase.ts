@@ -6,9 +6,9 @@ import { Refusal, Unconfirmed } from '#/utils/answers';
 import { refusalOf } from '#/utils/messages';
 
 /**
- * Sends a purchase that a line pays by itself, and returns the answer once it was carried out. A refusal ends
- * the task in the service's own words; an answer that says neither yes nor no counts as lost, for the money
- * may have moved.
+ * Sends a purchase that a line pays from its own balance, and returns the answer when it was carried out.
+ * Throws a `Refusal` with the service's words when it was refused. Throws `Unconfirmed` when the answer is
+ * lost or unclear, because the line may have paid.
  */
 export const carriedOut = <Answer extends ApiAnswer>(
   msisdn: string,
@@ -27,7 +27,7 @@ export const carriedOut = <Answer extends ApiAnswer>(
     }
   });
 
-/** A line has paid from its balance, which is unknown until the lines have been read. */
+/** Reads the balances again after a line has paid. Until then the amounts of this line are unknown. */
 export function readBalances(msisdn: string) {
   forgetAmounts([msisdn]);
   return refreshLines();

@@ -1,8 +1,8 @@
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 
 /**
- * Lists that come whole, as one; without them the screen has nothing to offer, so that a failure is told at
- * once. What has come can be chosen all the same.
+ * Loads several lists and returns them as one. A failure is shown at once, because the screen offers nothing
+ * else. The user can still choose from the lists that have loaded.
  */
 export function useOffers<Offer>(reads: readonly (() => Promise<Offer[]>)[]) {
   const list = usePagedList(async () => {

@@ -14,7 +14,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { redeemed } from './redeemed';
 
-/** Free data for the number that an event has found. */
+/** Redeems free data for the number that comes with an event of the home. */
 export function DailyClaim() {
   const router = useRouter();
   const succeed = useSuccess();

@@ -22,7 +22,7 @@ import { hasCode } from '#/utils/values';
 import { FreeDataCard } from './FreeDataCard';
 import { redeemed } from './redeemed';
 
-/** What somebody with the rebate has of it: free data each day, until they end the package. */
+/** For users with the rebate: redeems the free data of the day, and ends the package. */
 export function Dashboard() {
   const router = useRouter();
   const translate = useText();
@@ -40,7 +40,7 @@ export function Dashboard() {
     setBalance(hasCode(code, 16051) ? data?.data : undefined);
   };
   const refresh = () => void read().catch(() => {});
-  // After a start from a message the person's lines come later.
+  // When a push message has started the app, the identity card's number arrives later.
   useOnChange(ic_no, refresh);
 
   const [redeem, redeeming] = useTask(async () => {

@@ -9,7 +9,7 @@ import { useText } from '#/hooks/useText';
 import { dateParser } from '#/utils/dates';
 import { freeData } from './rebateView';
 
-/** The free data of the day: how much of it is used, and until when the rest is good. */
+/** Shows how much of the day's free data is used, and when the rest expires. */
 export function FreeDataCard({ balance }: { balance: RebateFreeBalance }) {
   const translate = useText();
   const { share, used } = freeData(balance);

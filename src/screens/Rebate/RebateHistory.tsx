@@ -16,7 +16,7 @@ import { identityCard } from '#/store/selectors';
 import { hasCode } from '#/utils/values';
 import { byDay, type RedemptionSection } from './rebateView';
 
-/** The free data that a person has redeemed, by day. */
+/** The free data that the user has redeemed, by day. */
 export function RebateHistory() {
   const translate = useText();
   const ic_no = useAppSelector(identityCard);

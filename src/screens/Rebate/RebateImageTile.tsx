@@ -12,12 +12,12 @@ import { type RebatePickedImage, type Slot, slots } from './proofs';
 interface Props {
   slot: Slot;
   picture?: RebatePickedImage;
-  /** What is said where it is missing. */
+  /** Shown when the picture is missing. */
   error?: string;
   onPress: () => void;
 }
 
-/** One of the pictures that prove who registers, or the place where it goes. */
+/** One of the pictures that prove the user's identity. Shows an example until the picture is chosen. */
 export function RebateImageTile({ slot, picture, error, onPress }: Props) {
   const translate = useText();
   const Example = slot === 'selfie_image' ? FacePicture : VerifyPicture;

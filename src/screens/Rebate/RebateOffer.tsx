@@ -15,7 +15,7 @@ import type { TextKey } from '#/i18n/types';
 import type { IconName } from '#/images/icons';
 import { RebatePicture } from '#/images/RebatePicture';
 
-/** What a person with a right to the rebate may choose from, and the way to register. */
+/** Shows users who are entitled to the rebate what it contains, and opens the registration. */
 export function RebateOffer() {
   const { showPhoneBundle } = useParams<{ showPhoneBundle: boolean }>();
   const router = useRouter();

@@ -31,14 +31,14 @@ import {
 } from './proofs';
 import { RebateImageTile } from './RebateImageTile';
 
-/** Whether the person's registration runs, or is under review. */
+/** Whether the user is registered, or the registration is under review. */
 const isRegistered = (ic_no?: string) =>
   rebateApi.checkSubscriberStatus({ ic_no }).then(
     ({ RespData }) => /^CDB0[01]$/.test(RespData?.ResponseCode ?? ''),
     () => false,
   );
 
-/** Registers a line for the rebate, with pictures that prove whose it is. */
+/** Registers a line for the rebate, with pictures that prove the user's identity. */
 export function RebateRegistration() {
   const router = useRouter();
   const translate = useText();
@@ -53,10 +53,10 @@ export function RebateRegistration() {
   const missing = missingProofs(form);
   const isRequired = (name: (typeof missing)[number]) =>
     translate('RequiredField', { field: translate(name) });
-  /** What a field says that was left out. */
+  /** Returns the error of a field that was left empty. */
   const problem = (name: (typeof missing)[number]) =>
     tried && missing.includes(name) ? isRequired(name) : undefined;
-  /** The picture that is about to be chosen. */
+  /** The picture for which the sheet is open. */
   const [slot, setSlot] = useState<Slot>();
 
   const states = usePagedList(async () => {
@@ -83,7 +83,7 @@ export function RebateRegistration() {
         if (!hasCode(code, 16021)) throw new Refusal(translate('PrihatinRebateRegistrationError'));
       });
       await request.catch(async (failure) => {
-        // The pictures may have arrived though the answer has not, and are turned down the second time.
+        // An earlier try may have succeeded without an answer. The service then refuses the next one.
         if (!(await isRegistered(ic_no))) throw failure;
       });
       await succeed('JaringanPrihatinSuccess', 'Back');

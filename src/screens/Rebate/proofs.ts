@@ -7,7 +7,7 @@ export interface RebatePickedImage {
   data: string;
 }
 
-/** The pictures that a registration needs, by the field of the request that takes them. */
+/** The pictures that a registration needs: their fields in the request, with the keys of their labels. */
 export const slots = {
   front_image: 'IcFrontImage',
   back_image: 'IcBackImage',
@@ -25,10 +25,10 @@ interface Registration {
   pictures: Pictures;
 }
 
-/** What a picture is called where it is missing. */
+/** The names of the pictures in the error about missing ones. */
 export const nameOf = { ...slots, selfie_image: 'Your selfie' } as const;
 
-/** The names of what is still missing, in the order of the form. */
+/** Returns the names of the missing fields, in the order of the form. */
 export function missingProofs({ msisdn, state, pictures }: Registration) {
   const needed = [
     ['Msisdn', msisdn],
@@ -38,7 +38,7 @@ export function missingProofs({ msisdn, state, pictures }: Registration) {
   return needed.filter(([, value]) => !value).map(([name]) => name);
 }
 
-/** What goes to the service once nothing is missing. */
+/** Returns the request for a complete form. */
 export const requestOf = ({
   ic_no,
   msisdn,
@@ -53,6 +53,6 @@ export const requestOf = ({
   state: state ?? '',
 });
 
-/** The same picture can't show the front of a card and its back. */
+/** Whether the picture is used for another slot already. One picture can't show both sides of a card. */
 export const isElsewhere = (pictures: Pictures, slot: Slot, data: string) =>
   slotNames.some((other) => other !== slot && pictures[other]?.data === data);

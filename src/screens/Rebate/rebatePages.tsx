@@ -10,7 +10,7 @@ import { Text } from '#/components/Text';
 import { AppConfig } from '#/config/appConfig';
 import { useRouter } from '#/hooks/navigation';
 
-/** Where a new phone comes with the rebate. */
+/** Leads to the list of places where a new phone comes with the rebate. */
 export function Location() {
   const router = useRouter();
   return (

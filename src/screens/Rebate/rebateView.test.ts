@@ -9,11 +9,11 @@ test.each([
   ['4096', 1, [0, 'MB']],
   ['none', 0, [0, 'MB']],
   [undefined, 0, undefined],
-])('of the free data %p is left: a share of %p, and %p are used', (freeDataBalance, share, used) =>
+])('with free data of %p left, the share is %p, and %p are used', (freeDataBalance, share, used) =>
   expect(freeData({ freeDataBalance })).toEqual({ share, used }),
 );
 
-test('redemptions stand under their day, also those with an unreadable date', () => {
+test('redemptions are grouped by day, also those with an unreadable date', () => {
   const dates = ['2021-04-05 09:30:00', '2020-04-05 08:00:00', 'yesterday', '2021-04-05 23:05:00'];
   const days = byDay(dates.map((redeemon) => ({ redeemon, redeemtype: '2GB', msisdn: '601' })));
   expect(days.map(({ title, entries }) => [title, ...entries.map(({ time }) => time)])).toEqual([

@@ -5,13 +5,16 @@ import { dateParser } from '#/utils/dates';
 /** The free data of a day, in megabytes. */
 const daily = 2048;
 
-/** An amount of data with the key of its unit; gigabytes have one decimal, which never says too much. */
+/** Returns an amount of data and the key of its unit. Gigabytes are rounded down to one decimal. */
 export function dataAmount(megabytes: number): [amount: number, unit: TextKey] {
   if (!(megabytes > 0)) return [0, 'MB'];
   return megabytes < 1024 ? [megabytes, 'MB'] : [Math.floor((megabytes * 10) / 1024) / 10, 'GB'];
 }
 
-/** What is left of the day's free data as a share, and what is used; undefined as long as nobody has said. */
+/**
+ * Returns the share of the day's free data that is left, and the amount used. `used` is undefined while the
+ * balance is unknown.
+ */
 export function freeData({ freeDataBalance }: RebateFreeBalance) {
   if (freeDataBalance === undefined) return { share: 0 };
   const left = parseInt(freeDataBalance, 10);
@@ -24,13 +27,13 @@ export interface RedemptionSection {
   entries: { time: string; type: string; msisdn: string }[];
 }
 
-/** Redemptions by day, in the order in which the days first come up. */
+/** Groups redemptions by day, in the order in which the days first appear. */
 export function byDay(redemptions: RebateRedemption[]): RedemptionSection[] {
   const days = new Map<string, RedemptionSection>();
   for (const { redeemon: at, redeemtype: type, msisdn } of redemptions) {
     const date = dateParser(at ?? null, 'MMM DD, YYYY');
     const isRead = date !== '-';
-    // A date in a form of its own shows as it came.
+    // A date in an unknown format is shown unchanged.
     const title = isRead ? date : String(at ?? '–');
     const day = days.get(title) ?? { title, entries: [] };
     day.entries.push({ time: isRead ? dateParser(at, 'HH:mm') : '', type, msisdn });

@@ -4,7 +4,7 @@ import { Refusal } from '#/utils/answers';
 import { refusalOf } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 
-/** What the service says once it has given the free data of the day; anything else ends the task. */
+/** Returns the service's words when the free data of the day was redeemed. Throws a `Refusal` otherwise. */
 export async function redeemed(
   request: Promise<RedeemAnswer>,
   readAgain: () => unknown = () => {},

@@ -15,7 +15,7 @@ interface Props {
   onVisit: () => void;
 }
 
-/** An ad to watch, with what it brings, and the way to whoever pays for it. */
+/** An ad to watch, with its points, and a button that opens the advertiser's page. */
 export const AdCard = ({ ad, onPlay, onVisit }: Props) => (
   <View style={styles.card}>
     <Touchable onPress={onPlay} style={styles.ad}>

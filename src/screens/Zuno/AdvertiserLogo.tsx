@@ -4,7 +4,7 @@ import { Picture } from '#/components/pictures/Picture';
 import { ZunoLogo } from '#/images/ZunoPictures';
 import type { ZunoAd } from './ads';
 
-/** The programme's own mark stands in for a logo that is missing. */
+/** Shows the advertiser's logo, or the programme's own when there is none. */
 export const AdvertiserLogo = ({ ad: { thumbnail } }: { ad: ZunoAd }) =>
   thumbnail ? <Picture source={thumbnail} style={styles.logo} /> : <ZunoLogo size={32} />;
 

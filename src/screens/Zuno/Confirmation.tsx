@@ -16,7 +16,7 @@ import { accepted } from '#/utils/answers';
 import { inLanguage } from '#/utils/pageUrl';
 import { hasCode } from '#/utils/values';
 
-/** The programme's terms, which a member accepts once on the way to its home. */
+/** The programme's terms. A member accepts them once, before the home of the programme opens. */
 export function Confirmation() {
   const router = useRouter();
   const dispatch = useAppDispatch();
@@ -43,7 +43,7 @@ export function Confirmation() {
     async () => {
       const answer = await zunoApi.agreeOnTnc({ email: await zunoEmail(), agree: true });
       if (hasCode(answer.code, 27015)) return goOn();
-      // Not recorded: the terms stay, with the button to try again.
+      // 27014: the consent was not saved. The terms stay open, so that the member can try again.
       accepted(answer, hasCode(answer.code, 27014));
     },
     { leave: router.back },

@@ -9,14 +9,14 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { WatchPicture, ZunoLogo } from '#/images/ZunoPictures';
 
 interface Params {
-  /** Somebody who is signed in, but may not use the programme, or the e-wallet. */
+  /** The user is signed in, but may not use the programme (first field) or the e-wallet (second field). */
   nonTARVOUser: boolean;
   nonTARVOEwallet: boolean;
-  /** A guest came for the e-wallet instead of the programme. */
+  /** Set when a guest wanted to open the e-wallet, not the programme. */
   EWallet: string;
 }
 
-/** What people find in place of the points programme, or the e-wallet, as long as they may not use it. */
+/** Shown in place of the points programme, or of the e-wallet, to users who may not use it. */
 export function GuestUser() {
   const router = useRouter();
   const { nonTARVOUser, nonTARVOEwallet, EWallet } = useParams<Params>();

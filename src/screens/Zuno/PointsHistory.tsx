@@ -8,7 +8,7 @@ import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { usePoints } from '#/hooks/usePoints';
 
-/** Made up: no service tells how points came and went. */
+/** Sample entries, because no service returns the real ones. */
 const movements = [
   'A coffee on us',
   'Kopi Senja',

@@ -23,7 +23,7 @@ import { toAd, type ZunoAd } from './ads';
 import { useVisit } from './useVisit';
 import { useWatch } from './useWatch';
 
-/** The points programme: ads to watch for points, and the ways to what the points are good for. */
+/** The home of the points programme: ads to watch for points, and the buttons to the rewards. */
 export function ZunoHome() {
   const router = useRouter();
   const translate = useText();

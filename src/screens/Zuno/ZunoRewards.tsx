@@ -17,7 +17,7 @@ import { accepted } from '#/utils/answers';
 
 export const ZunoRewards = membersOnly('ZUNO', 'your rewards', AllRewards);
 
-/** Everything that points are good for. */
+/** All rewards that the user can get for points. */
 function AllRewards() {
   const router = useRouter();
   const translate = useText();

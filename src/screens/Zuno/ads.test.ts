@@ -58,6 +58,6 @@ test.each([
   expect(timeLeft(duration, position)).toBe(left),
 );
 
-test('the share played is never above the whole, and nothing without a length', () => {
+test('the played share is 0 when the ad runs longer than its length, or has none', () => {
   expect([playedShare('30', 15), playedShare(8, 9), playedShare(0, 0)]).toEqual([0.5, 0, 0]);
 });

@@ -1,6 +1,6 @@
 import type { ZunoAdRecord } from '#/api/zunoApi';
 
-/** An ad as the home shows it and the player plays it. */
+/** An ad, as the home and the player need it. */
 export interface ZunoAd {
   id: string | number;
   title?: string;
@@ -10,7 +10,7 @@ export interface ZunoAd {
   landingPage?: string;
   image: string | null;
   mediaUrl: string | null;
-  /** In seconds, as the advertiser has it; the video itself may be longer or shorter. */
+  /** In seconds, as the advertiser states it. The video itself may be longer or shorter. */
   duration: number | string;
   /** The advertiser's logo. */
   thumbnail: string | null;
@@ -23,12 +23,12 @@ interface File {
   thumb_url?: string;
 }
 interface Media {
-  /** The still beside the videos is an address alone. */
+  /** The videos, and beside them `thumb_url`, the address of a still picture. */
   files?: { thumb_url?: string; media_original?: File };
   non_halal?: boolean;
 }
 
-/** Advertisers write these texts themselves: one that can't be read is as good as none. */
+/** Parses a JSON text. Returns null for a broken one: advertisers write these texts themselves. */
 function read<Content>(text: string | undefined): Content | null {
   try {
     return JSON.parse(text || 'null') as Content;
@@ -65,18 +65,18 @@ const parts = (seconds: number) => [
   Math.floor(seconds) % 60,
 ];
 
-/** How long an ad is, as "1:05"; "0:00" when nobody knows. */
+/** Formats the length of an ad as "1:05". An unknown length is "0:00". */
 export function lengthText(duration: unknown) {
   const [hours, minutes, seconds] = parts(Number(duration) > 0 ? Number(duration) : 0);
   return `${hours ? `${hours}:` : ''}${minutes}:${two(seconds!)}`;
 }
 
-/** What is left of it, as "01:05". */
+/** Formats the time that is left of an ad as "01:05". */
 export function timeLeft(duration: unknown, position: number) {
   const [hours, ...rest] = parts(Math.max(Number(duration) - position || 0, 0));
   return [...(hours ? [hours] : []), ...rest].map(two).join(':');
 }
 
-/** How much of it has been played, from 0 to 1; nothing once it turns out longer than its list says. */
+/** Returns how much of an ad has been played, from 0 to 1. Returns 0 once the video runs longer than `duration`. */
 export const playedShare = (duration: unknown, position: number) =>
   Number(duration) >= position ? position / Number(duration) || 0 : 0;

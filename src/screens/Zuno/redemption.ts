@@ -1,14 +1,14 @@
 import type { ZunoReward } from '#/api/superAppApi';
 import type { PointsMerchant, PointsRedemption } from '#/api/zunoPointApi';
 
-/** The whole number that a text begins with; what is not known is no number. */
+/** Returns the whole number at the start of a text, or NaN. */
 const whole = (points: unknown) => parseInt(String(points), 10);
 
-/** How many points a member still lacks for a reward; no number as long as the points are not known. */
+/** Returns how many points a member still needs for a reward, or NaN while the member's points are unknown. */
 export const missingPoints = ({ pointsRequired = 0 }: ZunoReward, points: number | undefined) =>
   whole(pointsRequired) - whole(points);
 
-/** What the points engine is told; it knows what the reward costs by itself. */
+/** Returns the request to the points engine. The engine looks up the price of the reward itself. */
 export function redemptionOf(
   { _id, pointsRequired, startDate = '' }: ZunoReward,
   merchants: PointsMerchant[] | undefined,

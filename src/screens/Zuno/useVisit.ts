@@ -5,7 +5,7 @@ import { useText } from '#/hooks/useText';
 import { Refusal } from '#/utils/answers';
 import type { ZunoAd } from './ads';
 
-/** Opens an advertiser's page outside the app; the programme knows where it is. */
+/** Opens an advertiser's page outside the app. The programme's service returns the page's address. */
 export function useVisit(insideVideo: boolean) {
   const translate = useText();
   return useTask(async ({ landingPage }: ZunoAd) => {

@@ -15,11 +15,11 @@ import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 import type { ZunoAd } from './ads';
 
-/** Plays an ad. One that is not halal plays once the member has agreed to it, now or for good. */
+/** Plays an ad. The member must first agree to an ad that is not halal, for this time or for good. */
 export function useWatch() {
   const router = useRouter();
   const translate = useText();
-  /** The tick stays as it is while the home is open. */
+  /** Whether the box "for good" is ticked. The tick is kept while the home is open. */
   const forGood = useRef(false);
 
   const agrees = async () => {

@@ -10,13 +10,13 @@ import { rm } from '#/utils/values';
 interface Props {
   line: SubscriberLine;
   newPlan: string;
-  /** What the price is made of. */
+  /** The parts of the price. */
   parts: readonly Fact[];
   /** In RM. */
   total?: number;
 }
 
-/** From which plan to which, and what that costs in all. */
+/** Shows the old and the new plan of a line, and the price of the change. */
 export function ChangeSummary({ line, newPlan, parts, total }: Props) {
   const translate = useText();
   return (

@@ -29,7 +29,7 @@ import { type PlanChoice, isPack, isPlan, planOffer, plansFor } from './choices'
 
 const changed = `We got your confirmation. Your current plan will be upgraded within 1 hour. You may experience service disruption. Call ${AppConfig.careLine} if you need more info. `;
 
-/** The lists of what a line can take, in the order in which they are shown. */
+/** Returns the requests for the offers to a line, in the order in which the offers are shown. */
 function listsFor(line: SubscriberLine): (() => Promise<PlanChoice[]>)[] {
   const { isFamily, isPrepaid } = lineView(line);
   if (isFamily) {

@@ -18,7 +18,7 @@ interface Params {
   ipay88Payload: { changePlanQuotation: PlanChangeQuotation };
 }
 
-/** What a postpaid line pays for another plan, in parts and in all, before it is paid. */
+/** Shows what a new plan costs a postpaid line, and takes the payment. */
 export const PlanTotal = aboutLine(({ line }) => {
   const { selectedPlan, selectedPayment, ipay88Payload } = useParams<Params>();
   const translate = useText();

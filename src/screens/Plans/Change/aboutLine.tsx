@@ -9,7 +9,10 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { sameNumber } from '#/utils/values';
 
-/** A screen about the line that it was opened with, as that line is now. Without one it asks for nothing. */
+/**
+ * Makes a screen about the line that it was opened with. `Page` gets the latest data of this line. Without a
+ * line the screen shows a notice, and `Page` is not rendered.
+ */
 export const aboutLine = (Page: ComponentType<{ line: SubscriberLine }>) =>
   function PageAboutLine() {
     const { accountData } = useParams<{ accountData: SubscriberLine }>();

@@ -17,23 +17,23 @@ const names = (choices: PlanChoice[]) =>
   choices.map((choice) => ('PlanInfo' in choice ? choice.PlanInfo : choice.name)).join(' ');
 
 test.each<[string, Partial<SubscriberLine>, string]>([
-  ['goes up by price, or to prepaid', { planInfo: 'K39_PLUS20' }, 'K80E K100 K150 ORVIA'],
-  ['is known by an older name', { planInfo: 'K59' }, 'K80E K100 K150 ORVIA'],
-  ['keeps its "E" without an eSIM', { planInfo: 'K80E' }, 'K100 K150 ORVIA'],
+  ['is in the list', { planInfo: 'K39_PLUS20' }, 'K80E K100 K150 ORVIA'],
+  ['has an older name', { planInfo: 'K59' }, 'K80E K100 K150 ORVIA'],
+  ['has an "E" that is part of the code', { planInfo: 'K80E' }, 'K100 K150 ORVIA'],
   [
-    'loses the "E" of its eSIM',
+    'has an "E" that stands for its eSIM',
     { planInfo: 'EK100', SubscriberInfo: { esim: 'Yes' } },
     'K150 ORVIA',
   ],
   ['is in no list', { planInfo: 'OLD' }, 'K9 K39_PLUS20 K80E K100 K150 ORVIA'],
   ['is prepaid', { userType: 'PREPAID' }, 'K9 K39_PLUS20 K80E K100 K150'],
-])('a line whose plan %s', (_, changes, expected) => {
+])('the plans offered to a line whose own plan %s', (_, changes, expected) => {
   expect(names(plansFor(line(changes), plans))).toBe(expected);
 });
 
 test.each<[string, Partial<SubscriberLine>, string]>([
   ['a principal line', { profile: { principalLine: true } }, 'Credit Airtime Online'],
-  ['a prepaid line of somebody else', { userType: 'PREPAID' }, 'Credit Online Airtime'],
+  ['a prepaid line that is not principal', { userType: 'PREPAID' }, 'Credit Online Airtime'],
   ['a supplementary line', { profile: { principalLine: false } }, 'Credit Online'],
 ])('%s pays by %s', (_, changes, expected) => {
   const offers = methodsOf(line(changes));

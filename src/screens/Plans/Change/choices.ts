@@ -6,24 +6,27 @@ import { lineView } from '#/utils/lineView';
 import { type Method, type MethodOffer, methods, methodsFor } from '#/utils/paymentMethods';
 import { rm } from '#/utils/values';
 
-/** The operator's ordinary prepaid plan, which stands in no list and has no name in a request. */
+/** The operator's ordinary prepaid plan. No list contains it, and requests leave its name out. */
 export const ordinaryPrepaid = { PlanInfo: 'ORVIA' } as const;
 
-/** What a line can take: a postpaid plan, a prepaid one, or data for a family. */
+/** An offer to a line: a postpaid plan, a prepaid plan, or data for a family. */
 export type PlanChoice = PlanChangeOffer | LuloPlanOffer | FamilyAddonPack | typeof ordinaryPrepaid;
 
 export const isPack = (choice: PlanChoice): choice is FamilyAddonPack => 'code' in choice;
 export const isPlan = (choice: PlanChoice): choice is PlanChangeOffer =>
   'PlanInfo' in choice && choice !== ordinaryPrepaid;
 
-/** The code under which the list has the line's own plan. */
+/** Returns the code of the line's own plan, as the list of plans spells it. */
 function currentPlan({ planInfo = '', SubscriberInfo }: SubscriberLine) {
   const { esim = 'No' } = SubscriberInfo ?? {};
   const code = esim === 'No' ? planInfo : planInfo.replace('E', '');
   return code === 'K59' ? 'K39_PLUS20' : code;
 }
 
-/** The plans that a line can move to, the cheapest first. From postpaid the way leads up, or to prepaid. */
+/**
+ * Returns the plans that a line can move to, the cheapest first. A postpaid line can move only to a dearer
+ * plan or to prepaid.
+ */
 export function plansFor(line: SubscriberLine, plans: readonly PlanChangeOffer[]): PlanChoice[] {
   const ordered = plans
     .filter(({ PlanInfo }) => PlanInfo)
@@ -34,7 +37,7 @@ export function plansFor(line: SubscriberLine, plans: readonly PlanChangeOffer[]
   return [...above, ordinaryPrepaid];
 }
 
-/** How a choice stands on its card. */
+/** Returns the texts for the card of a choice. */
 export function planOffer(choice: PlanChoice, translate: Translate): Offer {
   if (isPlan(choice)) {
     const { PlanInfo, Price, Data, Voice, SMS } = choice;
@@ -63,12 +66,12 @@ export function planOffer(choice: PlanChoice, translate: Translate): Offer {
   return { key: name, title: name, note: isKnown ? 'Prepaid' : undefined, allowances: [] };
 }
 
-/** The ways to pay for a change. The airtime of a supplementary postpaid line is not its own to spend. */
+/** Returns the ways to pay for a change. A supplementary postpaid line can't pay from its airtime. */
 export function methodsOf(line: SubscriberLine): MethodOffer[] {
   const { number, isPrepaid } = lineView(line);
   const isPrincipal = !!line.profile?.principalLine;
   const offers = methodsFor({ airtime: isPrincipal || isPrepaid ? number : undefined });
-  // A principal line's own bill comes before its owner's bank.
+  // A principal line is offered its airtime, which is its own bill, before online banking.
   const order: Method[] = isPrincipal
     ? [methods.card, methods.airtime, methods.onlineBanking]
     : [methods.card, methods.onlineBanking, methods.airtime];

@@ -9,8 +9,9 @@ import { currentUser } from '#/store/selectors';
 import { channelOf, type Method, methods } from '#/utils/paymentMethods';
 
 /**
- * The way to pay for a change of plan, and its payment at the gateway. Once it is paid, the way leads back to
- * the line's account; where nobody knows whether it is, the method is chosen anew.
+ * Holds the payment method for a change of plan, and pays at the gateway. After a payment the line's account
+ * opens. When the outcome is unknown, the user must choose the method again, so that one more tap
+ * can't pay twice.
  */
 export function useChangePayment(line: SubscriberLine, chosen: Method = methods.card) {
   const [method, setMethod] = useState<Method | undefined>(chosen);
@@ -24,7 +25,7 @@ export function useChangePayment(line: SubscriberLine, chosen: Method = methods.
     setMethod,
     clear,
     leave,
-    /** What every order for a change says. */
+    /** The fields that every order for a change has. */
     order: {
       orderFrom: AppConstants.orderFrom,
       msisdn: String(line.msisdn),

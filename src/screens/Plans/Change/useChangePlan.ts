@@ -7,7 +7,7 @@ import { ask } from '#/utils/dialog';
 
 const contractNotice = `Hi! You can't change your plan at the moment, as it is currently bound to an ongoing contract. Please contact our care line at ${AppConfig.careLine} for more details.`;
 
-/** Opens what a line can change to, unless a contract binds it. */
+/** Returns a function that opens the plans for a line, or shows a notice when a contract binds the line. */
 export function useChangePlan() {
   const router = useRouter();
   const translate = useText();
@@ -18,7 +18,7 @@ export function useChangePlan() {
     if (end !== undefined && !isBound) {
       return router.open('UpgradeDowngradePlanSelect', { accountData: line });
     }
-    // Where nothing is known of a contract, the line has not been read.
+    // `ContractEnd` is undefined only when the details of the line could not be read.
     const text = isBound ? contractNotice : translate('FailedToRetrieveSubscriberProfile');
     void ask({ kind: 'warning', title: translate('Warning'), text, buttons: [translate('OK')] });
   };

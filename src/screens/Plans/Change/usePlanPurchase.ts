@@ -22,8 +22,8 @@ import { useChangePayment } from './useChangePayment';
 const { actionCodes, orderType } = AppConstants;
 
 /**
- * Buys a plan, or data for a family, and then leads back to the line's account. Which road it takes
- * depends on the line and on what pays; a postpaid line sees a quotation before it pays at the gateway.
+ * Buys a plan, or data for a family, and then opens the line's account. The requests depend on the line and
+ * on the payment method. For a postpaid line that pays at the gateway, a quotation opens first.
  */
 export function usePlanPurchase(line: SubscriberLine) {
   const router = useRouter();
@@ -108,7 +108,7 @@ export function usePlanPurchase(line: SubscriberLine) {
       Remarks: 'Test buy Data',
     } as const;
     const send = () => planChangeApi.upgradeDowngradePlanFam(request);
-    // An order for the gateway takes nothing yet, so it may be sent again.
+    // An order for the gateway costs nothing until it is paid, so it may be sent again.
     const answer = await (byAirtime
       ? carriedOut(msisdn, send, (said) => isYes(said.status) || !!refusalOf(said))
       : send());

@@ -24,11 +24,11 @@ import { type AddOn, addOnsFor, priceText } from './addOns';
 import { useAddOnPurchase } from './useAddOnPurchase';
 
 interface Params {
-  /** The number that receives the data; without one the selected line does. */
+  /** The number that receives the data. If it is missing, the selected line receives the data. */
   recipient: string;
-  /** It is prepaid. */
+  /** Whether the recipient is prepaid. */
   accountType: boolean;
-  /** Counts only for a number that is not the person's own. */
+  /** The recipient's points. Only used for a number that is not the user's own. */
   TotalBonusPoints: number;
 }
 
@@ -143,7 +143,7 @@ interface PacksProps {
   title: string;
   note?: string;
   packs: AddOn[];
-  /** One pack is chosen in all lists together. */
+  /** The chosen pack. It may be in one of the other lists. */
   value?: AddOn;
   onChange: (addOn: AddOn) => void;
 }

@@ -24,7 +24,7 @@ interface Usage {
   infoUpdated?: string;
 }
 
-/** Month by month, the data that a line on a buffet plan got on top of the plan's own. */
+/** Shows the extra data that a line with a buffet plan got in each month. */
 export function BuffetHistory() {
   const translate = useText();
   const line = useAppSelector(selectedLine)?.data;

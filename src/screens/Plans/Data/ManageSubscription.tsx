@@ -19,7 +19,7 @@ import { carriedOut } from '../purchase';
 import { SubscriberCard } from './SubscriberCard';
 import { useSubscriber } from './useSubscriber';
 
-/** What is left of a line's data subscription, and the way out of it. */
+/** Shows what is left of a line's data subscription, and ends the subscription. */
 export function ManageSubscription() {
   const router = useRouter();
   const translate = useText();
@@ -36,7 +36,7 @@ export function ManageSubscription() {
       );
       return String(message ?? '');
     };
-    // What is no longer there has ended.
+    // A line without a data balance has no subscription any more, so it has ended.
     const words = await orFound(send, async () => {
       const { DataBalance } = await findLine(msisdn);
       return DataBalance ? undefined : translate('NoDataSubscription');

@@ -28,7 +28,7 @@ import { hasCode, isYes, rm } from '#/utils/values';
 
 const { actionCodes, orderType } = AppConstants;
 
-/** Buys a one-time deal for the person's main line. */
+/** Buys a one-time deal for the user's main line. */
 export function OneTimeDealPurchase() {
   const { selectedDeal: deal } = useParams<{ selectedDeal: OneTimeDealOffer }>();
   const router = useRouter();

@@ -18,7 +18,7 @@ import { hasCode, isYes, rm } from '#/utils/values';
 
 export const OneTimeDeals = membersOnly('OneTimeDeal', 'your deals', OwnDeals);
 
-/** Offers to the person that can be taken once each. */
+/** Offers to the user. Each can be bought only once. */
 function OwnDeals() {
   const router = useRouter();
   const translate = useText();

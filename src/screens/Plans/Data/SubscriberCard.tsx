@@ -4,7 +4,7 @@ import { Figure, LineCard } from '#/screens/Payment/LineCard';
 import { lineView } from '#/utils/lineView';
 import { rm } from '#/utils/values';
 
-/** The prepaid line that a data subscription is for, and what can pay for it. */
+/** Shows the prepaid line of a data subscription, with the balances that can pay for it. */
 export function SubscriberCard({ line }: { line: SubscriberLine }) {
   const translate = useText();
   const { plan, number, DA, data } = lineView(line);

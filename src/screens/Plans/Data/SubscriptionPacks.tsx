@@ -16,13 +16,13 @@ import { packCard, type DataSubscriptionCard, isPaidFromPass } from './subscript
 
 interface Params {
   package: DataSubscriptionProduct[];
-  /** The line that is going to pay, as the only entry. */
+  /** The line that will pay, as the only entry. */
   seasonPassData: Pick<LineProfileEntry, 'data'>[];
   isFavourite: boolean;
   onSelectSubData: (chosen: { data: DataSubscriptionCard }) => void;
 }
 
-/** The data subscriptions of one kind, side by side, and what each is going to be paid from. */
+/** The data subscriptions of one kind, side by side. Each card names what will pay for it. */
 export function SubscriptionPacks() {
   const params = useParams<Params>();
   const router = useRouter();
@@ -46,7 +46,7 @@ export function SubscriptionPacks() {
       title: `${translate(term)} (${code})`,
       note: autoRenew ? `(${translate('AutoRenewal').toLowerCase()})` : undefined,
       allowances,
-      // What is left on the pass, in large, would pass for what one gets.
+      // The large figure is the pack's own data. The user would mistake the data left on the pass for it.
       priceLabel: translate('Data'),
       price: `${volume} MB`,
     };

@@ -38,7 +38,7 @@ import { useSubscriber } from './useSubscriber';
 
 const groups: PackGroup[] = ['MonthlyWeekly', 'XTRA', 'Daily'];
 
-/** Buys data that comes anew each month, week or day for a prepaid line. */
+/** Buys a monthly, weekly or daily data subscription for a prepaid line. */
 export function Subscriptions() {
   const router = useRouter();
   const translate = useText();
@@ -102,7 +102,7 @@ export function Subscriptions() {
         translate('ConfirmDataSubscriptionPurchase'),
         `${pack.code}\n`,
         `${pack.volume} MB - ${payer}`,
-        // A link may have brought the person here for a number that is not theirs.
+        // A link may have opened this screen for a number that is not the user's own.
         `${translate('MobileNumber')}: ${msisdn}`,
       ].join('\n'),
       buttons: [translate('Continue'), translate('Cancel')],

@@ -10,7 +10,7 @@ import { carriedOut } from '../purchase';
 
 const { actionCodes, orderFrom } = AppConstants;
 
-/** Data that a line can add: to keep, for the day, or for loyalty points. */
+/** A pack of data that a line can add. "daily" data ends at midnight, and "points" packs cost loyalty points. */
 export interface AddOn {
   kind: 'data' | 'points' | 'daily';
   code: string;
@@ -22,12 +22,12 @@ export interface AddOn {
 export const priceText = ({ kind, price }: AddOn, translate: Translate) =>
   kind === 'points' ? `${price}${translate('pts')}` : rm(price);
 
-/** The first letter of a code is the service's own; where it names no unit, it means MB. */
+/** Makes a label of a code: leaves out its first letter, and adds MB when the code has no GB. */
 const loyaltyLabel = (code: string) => (code.includes('GB') ? code.slice(1) : `${code.slice(1)}MB`);
 
 type Packs = ApiAnswer & { data?: { DataList?: AddOnProduct[] } };
 
-/** A list that was refused has nothing in it. */
+/** Returns the packs of an answer, or none when the request was refused. */
 const read = (kind: AddOn['kind'], { status, data }: Packs): AddOn[] =>
   (isYes(status) ? (data?.DataList ?? []) : [])
     .filter(({ code }) => code)
@@ -45,7 +45,7 @@ async function loadLoyaltyPacks(): Promise<AddOn[]> {
     }));
 }
 
-/** The lists of what a line can add. */
+/** Returns the requests for the packs that a line can add. */
 export const addOnsFor = (msisdn: string, isPrepaid: boolean) => [
   async () =>
     read(
@@ -67,13 +67,13 @@ interface Purchase {
 const describe = ({ addOn, msisdn, isPrepaid }: Purchase) =>
   `${isPrepaid ? 'PREPAID' : 'POSTPAID'} - Add On Data - ${addOn.code} (${msisdn})`;
 
-/** What is said of a purchase that was made. */
+/** Returns the text to show after a purchase. */
 export const successOf = ({ addOn, isPrepaid }: Purchase): TextKey => {
   if (isPrepaid) return 'AddOnPrepaidSuccess';
   return addOn.kind === 'daily' ? 'AddOnSuccessGMR' : 'AddOnSuccess';
 };
 
-/** Pays from the airtime of a prepaid line, or puts it on the bill of a postpaid one. */
+/** Pays from the airtime of a prepaid line, or adds the price to the bill of a postpaid line. */
 export function buyFromLine(purchase: Purchase, subName?: string) {
   const { addOn, msisdn, isPrepaid } = purchase;
   const order: DataPurchase = {

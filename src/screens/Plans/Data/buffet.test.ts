@@ -20,6 +20,6 @@ test.each([
   ['LECTRA35', 20, 32.3],
   ['lectra35', 0, 12.3],
   [undefined, 0, 12.3],
-])('the plan %p starts with %p GB and comes to %p GB', (plan, base, total) =>
+])('the plan %p starts with %p GB and has %p GB in all', (plan, base, total) =>
   expect(cycleOf(history, '2026-05-01', plan)).toMatchObject({ base, received: 12.3, total }),
 );

@@ -1,7 +1,7 @@
 import type { DataBuffetTopUp } from '#/api/dataPlanApi';
 import { dateParser } from '#/utils/dates';
 
-/** The data that a buffet plan starts each cycle with, in GB, by what its code contains. */
+/** The data in GB that a buffet plan starts each cycle with. `part` is a part of the plan's code. */
 const baseData: [part: string, gigabytes: number][] = [
   ['39', 30],
   ['59', 40],
@@ -13,17 +13,17 @@ const baseOf = (plan = '') => baseData.find(([part]) => plan.includes(part))?.[1
 
 const gigabytes = (volume: unknown) => Number.parseFloat(String(volume).replace('GB', '')) || 0;
 
-/** Without the tail that sums of fractions grow. */
+/** Rounds to two decimals: a sum of fractions can be 0.30000000000000004. */
 const round = (value: number) => Math.round(value * 100) / 100;
 
-/** The months of a history in the order of their first entry. "202405" is a month, too. */
+/** Returns the months of a history in the order of their first entries. The service writes some as "202405". */
 export const monthsOf = (history: readonly DataBuffetTopUp[]) =>
   [...new Set(history.map(({ yearmonth }) => String(yearmonth)))].map((value) => ({
     value,
     label: dateParser(value.replace(/^(\d{4})-?(\d{2})$/, '$1-$2-01'), 'MMMM YYYY'),
   }));
 
-/** What a line with this plan got in a month, in GB. */
+/** Returns what a line with this plan got in a month, in GB. */
 export function cycleOf(history: readonly DataBuffetTopUp[], month: string, plan?: string) {
   const topUps = history.filter(({ yearmonth }) => String(yearmonth) === month);
   const base = baseOf(plan);

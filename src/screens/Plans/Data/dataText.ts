@@ -1,6 +1,6 @@
 import type { Translate } from '#/hooks/useText';
 
-/** An amount of data, given in MB, as people say it: "500 MB", "1.50 GB". */
+/** Formats an amount of data, given in MB: "500 MB", "1.50 GB". */
 export function dataText(megabytes: unknown, translate: Translate) {
   const amount = Number(megabytes);
   if (!(amount > 0)) return `0 ${translate('MB')}`;

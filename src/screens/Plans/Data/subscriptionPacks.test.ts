@@ -9,7 +9,7 @@ const pack = (code: string, more: Partial<DataSubscriptionProduct> = {}) => ({
   ...more,
 });
 
-test('packs stand in the group of their term, and with Basic Internet in one of their own', () => {
+test('packs are grouped by term, but packs with Basic Internet have their own group', () => {
   const packs = [
     pack('DAYX1'),
     pack('WKX5'),

@@ -2,13 +2,13 @@ import type { SubscriberLine } from '#/api/dashboardApi';
 import type { DataSubscriptionProduct } from '#/api/dataPlanApi';
 import { isYes } from '#/utils/values';
 
-/** A subscription as the choice of packs shows it and hands it back. */
+/** A subscription, as the screen with the packs shows and returns it. */
 export interface DataSubscriptionCard {
   code: string;
   term: 'Weekly' | 'Monthly';
   /** In RM. */
   price: number;
-  /** In MB, as the next one. */
+  /** In MB, like `BiVolume`. */
   volume: number;
   BiVolume?: number;
   BasicInternet: boolean;
@@ -39,7 +39,7 @@ export const groupPacks = (packs: readonly DataSubscriptionProduct[]) => ({
 
 export type PackGroup = keyof ReturnType<typeof groupPacks>;
 
-/** Whether the season pass of the line holds more than the pack takes from it; else airtime pays. */
+/** Whether the line's season pass pays for the pack: it must hold more data than the pack. Else airtime pays. */
 export function isPaidFromPass(
   { airtimeOnly, volume }: DataSubscriptionCard,
   line?: SubscriberLine,

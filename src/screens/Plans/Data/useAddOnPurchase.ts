@@ -15,8 +15,8 @@ import { readBalances } from '../purchase';
 import { type AddOn, buyFromLine, orderFor, priceText, redeem, successOf } from './addOns';
 
 /**
- * Buys what was chosen for a line, once the person has agreed: `const [buy, buying] = …`. After a payment of
- * which nobody knows how it ended, `clear` lets the method be chosen anew.
+ * Asks the user to confirm, and buys the chosen pack for a line: `const [buy, buying] = …`. Calls `clear`
+ * when the outcome of a payment is unknown: the user must then choose the method again.
  */
 export function useAddOnPurchase(msisdn: string, isPrepaid: boolean, clear: () => void) {
   const translate = useText();

@@ -8,17 +8,20 @@ import { sameNumber } from '#/utils/values';
 
 interface Params {
   msisdn: string;
-  /** Called when the screen has closed and the subscription of an own line has changed. */
+  /** Called after the screen has closed, if the subscription of one of the user's own lines has changed. */
   onRefreshAccount: (msisdn: string) => void;
   refreshProfiles: () => void;
-  /** A favourite number and its line, which is nowhere else. */
+  /** `msisdn` is a favourite number. Its line comes in `prepaidData`, because the store does not have it. */
   isFavourite: boolean;
   prepaidData: Pick<LineProfileEntry, 'data'>;
   /** Called with false when the screen of a favourite has closed. */
   endDataSubImmediately: (ended: boolean) => void;
 }
 
-/** The line whose data subscription a screen is about, and what the screen owes to its opener. */
+/**
+ * Returns the line of a screen about data subscriptions. When the screen closes, the screen that opened it is
+ * told about changes.
+ */
 export function useSubscriber() {
   const params = useParams<Params>();
   const { msisdn = '', isFavourite = false } = params;
@@ -39,7 +42,10 @@ export function useSubscriber() {
     msisdn,
     isFavourite,
     line: (isFavourite ? favourite : own) ?? undefined,
-    /** The opener hears of a change once the screen has closed; a favourite is read again at once. */
+    /**
+     * Call this after a change. The opener is told when the screen closes; a favourite's line is read
+     * again at once.
+     */
     markChanged() {
       hasChanged.current = true;
       if (!isFavourite) return;

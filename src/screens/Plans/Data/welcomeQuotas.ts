@@ -1,10 +1,13 @@
-/** "5GB (4G) only" is 5GB with the qualifier (4G); the rest says nothing that fits a card. */
+/** Shortens "5GB (4G) only" to "5GB (4G)", so that it fits on a card. */
 function readQuota(entry: string, unit: string) {
   const [amount = '', qualifier] = entry.split(' ');
   return [amount.slice(0, -unit.length) + unit, qualifier].filter(Boolean).join(' ');
 }
 
-/** What a welcome deal brings, by kind: all of its data, and the last of what else there is. */
+/**
+ * Sorts what a welcome deal contains by kind. There can be several entries of data; of each other kind only
+ * the last entry counts.
+ */
 export function quotasOf(counter: readonly string[] = []) {
   const quotas: { data: string[]; talk?: string; sms?: string; extra?: string } = { data: [] };
   for (const entry of counter) {

@@ -22,12 +22,12 @@ import { hasCode } from '#/utils/values';
 import { type PrizeDeliveryForm as DeliveryFields, deliveryOf, formOf, problemsOf } from './prize';
 
 interface Params {
-  /** What was said before; it can be read, and not sent again. */
+  /** The address that was sent earlier. The form shows it, but can't be changed or sent. */
   physicalReedem: PrizeDelivery | null;
   selectedContent: RewardVoucher;
 }
 
-/** Where a prize goes. */
+/** Asks for the address to which a prize is sent. */
 export function DeliveryForm() {
   const { physicalReedem: known, selectedContent: prize } = useParams<Params>();
   const router = useRouter();

@@ -20,7 +20,7 @@ const empty = {
   country: '',
 };
 
-/** The sketch of an address form; nothing is sent from here. */
+/** A draft of an address form. It sends nothing. */
 export function PrizeAddress() {
   const { form, field, change } = useForm(empty);
   return (

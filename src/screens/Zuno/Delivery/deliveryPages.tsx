@@ -18,12 +18,12 @@ export const DeliveryTerms = contentPage({
   address: AppConfig.ZunoDeliveryAdddressRewardTNC,
 });
 
-/** The operator's form for where a prize goes; the address of the page says which prize, and whose. */
+/** The operator's web form for the delivery of a prize. The page's address names the prize and the user. */
 export function DeliveryPage() {
   const { selectedContent: prize } = useParams<{ selectedContent: RewardVoucher }>();
   const translate = useText();
   const known = useAppSelector((state) => currentUser(state)?.id);
-  // Right after a sign-in only a part of the profile is there.
+  // Right after a sign-in the profile is not complete, and may have no id.
   const id = useContent(async () => known ?? (await refreshPerson())?.id);
 
   if (!prize || id === null) {

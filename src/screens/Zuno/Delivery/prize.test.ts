@@ -14,7 +14,7 @@ const good: PrizeDeliveryForm = {
   checkedAgree: true,
 };
 
-test('a form that nobody has touched names all that is missing, in its order', () => {
+test('an empty form names all missing fields, in the order of the form', () => {
   expect(Object.values(problemsOf(formOf(null), translate))).toEqual(
     [
       'Name',
@@ -36,11 +36,11 @@ test.each<[Partial<PrizeDeliveryForm>, string[]]>([
   [{ subscriberName: 'Aisyah 😀' }, ['Name is invalid']],
   [{ deliveryAddress1: 'Lot 1\\' }, ['Address Line 1 is invalid']],
   [{ deliveryAddress2: 'Block 3\u20e3' }, ['Address Line 2 is invalid']],
-])('%j', (changes, problems) => {
+])('the problems of a form with %j', (changes, problems) => {
   expect(Object.values(problemsOf({ ...good, ...changes }, translate))).toEqual(problems);
 });
 
-test('a prize is named in an address, whatever its letters', () => {
+test('the reference of a prize fits into an address, whatever letters its name has', () => {
   const prize = { idvoucher: '1', serial: '123', idmerchant: '45', voucherValue: 'RM10' };
   expect(prizeReference(prize, '6')).toBe('MTIzOjQ1OjY6Uk0xMA==');
   expect(prizeReference({ ...prize, voucherValue: '奖品 ???' }, '6')).not.toMatch(/\//);

@@ -4,7 +4,7 @@ import type { Translate } from '#/hooks/useText';
 import { toBase64 } from '#/utils/base64';
 import { isMailAddress } from '#/utils/email';
 
-/** Names a prize and its winner in the address of a page. */
+/** Returns the part of a page's address that names a prize and its winner. */
 export function prizeReference(prize: RewardVoucher, user: string) {
   const { serial = '', idmerchant, voucherValue = '' } = prize;
   const reference = toBase64([serial, idmerchant, user, voucherValue].join(':'));
@@ -24,7 +24,7 @@ export interface PrizeDeliveryForm {
   checkedAgree: boolean;
 }
 
-/** The form as it opens: empty, or with what was said before. */
+/** Returns the form as it opens: empty, or with the address that was sent earlier. */
 export const formOf = (known: PrizeDelivery | null | undefined): PrizeDeliveryForm => ({
   subscriberName: known?.name ?? '',
   msisdn: known?.msisdn ?? '',
@@ -58,7 +58,7 @@ const required: [name: string, field: Exclude<keyof PrizeDeliveryForm, 'checkedA
   ['State', 'stateValue'],
 ];
 
-/** What is wrong with each field; nothing when the form can be sent. */
+/** Returns the problem of each wrong field. Without any problem, the form can be sent. */
 export function problemsOf(
   form: PrizeDeliveryForm,
   translate: Translate,

@@ -1,10 +1,8 @@
 import { Icon } from '#/components/pictures/Icon';
 import { colors } from '#/components/theme';
 
-/** Data sent and received. */
 export const DataTrafficIcon = () => <Icon name="data" size={30} color={colors.onNavy} />;
 
-/** A telephone handset. */
 export const CallIcon = () => <Icon name="voice" size={30} color={colors.onNavy} />;
 
 export const SmsIcon = () => <Icon name="sms" size={30} color={colors.onNavy} />;

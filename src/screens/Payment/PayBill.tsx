@@ -26,7 +26,6 @@ import type { SegmentProps } from './SegmentScreen';
 const hasOwnBill = ({ userType, isFamily }: SubscriberLine) =>
   userType !== 'PREPAID' && isFamily != null && !isYes(isFamily);
 
-/** Pays a postpaid bill. */
 export function PayBill(props: SegmentProps) {
   const router = useRouter();
   const familyLine = props.lines.find(({ isFamily }) => isYes(isFamily));

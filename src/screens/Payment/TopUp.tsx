@@ -6,7 +6,6 @@ import { Figure, LineCard } from './LineCard';
 import { PurchaseForm } from './PurchaseForm';
 import type { SegmentProps } from './SegmentScreen';
 
-/** Tops up a prepaid line. */
 export function TopUp(props: SegmentProps) {
   const router = useRouter();
   return (

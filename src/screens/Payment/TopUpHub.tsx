@@ -54,7 +54,7 @@ export function TopUpHub() {
 
   useOnFocus(reloadStaleLines);
 
-  // Only a prepaid line has a validity that can be bought.
+  // Only a prepaid line can extend its validity.
   const hasPrepaid = lines.some(({ userType }) => userType === 'PREPAID');
   const offered = segments.filter(
     ({ value }) => value !== validity || hasPrepaid || value === shown.value,

@@ -55,7 +55,7 @@ export function SelectPackage() {
   useOnChange(number, () => {
     if (number) void load();
   });
-  // A link opens this page without a form behind it, so the tab behind it is set to the season passes.
+  // After a link, the way back must lead to the season passes, not to the first segment of the tab.
   useOnOpen(() => {
     if (!onSelectSeasonPass) setParams({ subRoute: 3 });
   });

@@ -92,7 +92,7 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
   }
 
   const limits = shareLimits(line);
-  // What is left may have become less since the amounts were set.
+  // The pass may have less left than when the user set the amounts.
   const amounts: Amounts = {
     data: fit(chosen.data, limits.data),
     sms: fit(chosen.sms, limits.sms),

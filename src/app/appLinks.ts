@@ -17,8 +17,8 @@ import { runTimer } from './sessionTimer';
 
 const scheme = 'kestreltarvo://';
 
-/** The screens that a link may open by name. The release build does not have them. */
-const openByName = Object.entries(developmentRoutes).flatMap(([name, nest]) =>
+/** The screens that a link may open by name and without a sign-in. The release build does not have them. */
+const developmentScreens = Object.entries(developmentRoutes).flatMap(([name, nest]) =>
   typeof nest === 'object' ? [name, ...Object.keys(nest.routes)] : [],
 );
 
@@ -71,7 +71,7 @@ const links: Record<string, (segments: Segments, state: AppState) => Target> = {
   '/timer': () => 'timer',
   '/': nowhere,
   '/test/:id': ({ id = '' }) =>
-    openByName.includes(id) ? { name: id, params: { route: id } } : undefined,
+    developmentScreens.includes(id) ? { name: id, params: { route: id } } : undefined,
   '/test/:id/details': nowhere,
   '/paybill': to('TopUp', { subRoute: 0 }),
   '/addon/:msisdn': purchase((msisdn, { addInfo, userType }) => ({
@@ -184,7 +184,7 @@ function followLink() {
   // A guest has no lines to wait for.
   if (target === 'wait' && !(guest && state.root.fullyLoadedApp)) return;
   const isForAll =
-    typeof target === 'object' && 'name' in target && openByName.includes(target.name);
+    typeof target === 'object' && 'name' in target && developmentScreens.includes(target.name);
   if (guest && target && target !== 'timer' && !isForAll) {
     waiting.signIn = true;
     // A sign-in that is already open stays as it is, because a code may just have been sent.

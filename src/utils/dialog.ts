@@ -92,11 +92,11 @@ export function ask(question: Question): Promise<number> {
   return entry.answered;
 }
 
-/** For the dialog host, which draws one question at a time: the oldest that may show now. */
 /** Asks a question that the user answers with "Yes" or "Back", and resolves to true for "Yes". */
 export const confirm = async (question: Omit<Question, 'buttons'>) =>
   (await ask({ ...question, buttons: [translate('Yes'), translate('Back')] })) === 0;
 
+/** For the dialog host, which draws one question at a time: the oldest one that may show now. */
 export const dialogs = {
   subscribe(listener: () => void) {
     listeners.add(listener);

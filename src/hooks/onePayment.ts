@@ -22,20 +22,23 @@ export async function proven<Answer>(answer: Promise<Answer>): Promise<Answer> {
 }
 
 /** When another page covers the code or PIN page, closes that page and ends its payment. */
-async function endCovered() {
+async function endCovered(inFrontToo = false) {
   const payment = open;
   const proof = payment?.proof;
-  if (!proof || proof === NavigationService.getCurrentRoute()?.key) return;
+  if (!proof || (!inFrontToo && proof === NavigationService.getCurrentRoute()?.key)) return;
   // Going back calls this function again; the page must be closed only once.
   payment.proof = undefined;
   NavigationService.held()?.back(proof);
   await payment.ended;
 }
 
-/** Resolves when no payment is open any more. */
+/**
+ * Resolves when no payment is open any more. The session is over by then, and without it no code or
+ * PIN can be checked: their page is closed even when it is in front.
+ */
 export async function paymentsEnded() {
-  const stop = NavigationService.watch(() => void endCovered());
-  await endCovered();
+  const stop = NavigationService.watch(() => void endCovered(true));
+  await endCovered(true);
   while (open) await open.ended;
   stop();
 }

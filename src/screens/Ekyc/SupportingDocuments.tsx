@@ -1,24 +1,24 @@
-import { useState } from 'react';
-
 import { useRouter } from '#/hooks/navigation';
+import { useForm } from '#/hooks/useForm';
 import { useText } from '#/hooks/useText';
 import { ActivationScreen } from './ActivationScreen';
 import { DocumentPictures } from './DocumentPictures';
 import { useActivation } from './useActivation';
 
-/** What proves a visa: its pictures go along with the activation. */
+/** Asks for pictures that prove the visa. They are sent with the activation. */
 export function SupportingDocuments() {
   const router = useRouter();
   const translate = useText();
   const { record, save } = useActivation();
-  const [files, setFiles] = useState(record.image ?? []);
-  const [tried, setTried] = useState(false);
-  const isMissing = files.length === 0;
+  const { form, change, problems, check } = useForm({ files: record.image ?? [] }, ({ files }) => ({
+    files: files.length
+      ? undefined
+      : translate('RequiredField', { field: translate('SupportingDocuments') }),
+  }));
 
   const next = () => {
-    setTried(true);
-    if (isMissing) return;
-    save({ image: files });
+    if (!check()) return;
+    save({ image: form.files });
     router.open('SimActivationSummary');
   };
   return (
@@ -29,14 +29,10 @@ export function SupportingDocuments() {
     >
       <DocumentPictures
         tx="SupportingDocuments"
-        files={files}
-        onChange={setFiles}
+        files={form.files}
+        onChange={(files) => change({ files })}
         most={5}
-        error={
-          tried && isMissing
-            ? translate('RequiredField', { field: translate('SupportingDocuments') })
-            : undefined
-        }
+        error={problems.files}
       />
     </ActivationScreen>
   );

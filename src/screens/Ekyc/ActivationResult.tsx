@@ -10,13 +10,13 @@ interface Params {
   successMessage: string;
   errorTitle: string;
   errorMessage: string;
-  /** No answer has come: the SIM card may be active after all, which the person's lines will tell. */
+  /** No answer came. The SIM card may be active all the same, and is then among the lines of the user. */
   isLost: boolean;
 }
 
 /**
- * What became of the activation; whatever is not a success offers another try. The steps that led here are
- * done, so the dialog keeps the back key to itself.
+ * Shows the result of the activation. After a failure the user can start again, but not when the answer was
+ * lost. The back key does nothing here, because the earlier steps are done.
  */
 export function ActivationResult() {
   const router = useRouter();
@@ -26,7 +26,7 @@ export function ActivationResult() {
 
   const home = () => router.open('HomeSuperApp');
   const again = () => {
-    // The consent of the first try does not count for the next.
+    // Start at the consent again: it counted only for the first try.
     router.open('SuperApp');
     router.open('EKYCLandingPage');
   };

@@ -16,19 +16,19 @@ interface Props {
   /** A line under the title that says what to do here. */
   text?: string;
   onNext?: () => void;
-  /** What the way on is called, by key or as it is. */
+  /** The caption of the button: a text key, or the text itself. */
   next?: TextKey | (string & {});
   disabled?: boolean;
   alerts?: StoreAlertsProps;
   onSuccess?: () => void;
   busy?: boolean;
-  /** The ground of the head, where it is not the dark one. */
+  /** Gives the header a light background in place of the dark one. */
   band?: 'none';
   scroller?: Ref<ScrollView>;
   children?: ReactNode;
 }
 
-/** The frame of each step of a SIM activation: what it is, its content, and the way on. */
+/** The frame of each step of a SIM activation: a header, the content, and the button to the next step. */
 export function ActivationScreen(props: Props) {
   const { tx, title, text, onNext, next = 'NextButton', disabled, alerts, onSuccess } = props;
   const translate = useText();

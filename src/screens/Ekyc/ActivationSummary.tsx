@@ -12,14 +12,14 @@ import { numberLabel } from './numberLabel';
 import { useActivation } from './useActivation';
 import { isRefundable } from './useGiveUp';
 
-/** The address of the document, else the one that the person has typed. */
+/** Returns the address on the document, or else the one that the user has typed. */
 function addressOf({ ocr, homeAddress }: ActivationRecord) {
   const { mAddress, mPostCode, mCity, mState, mProvince } = ocr?.result ?? {};
   if (!mAddress) return homeAddress;
   return [mAddress, `${mPostCode ?? ''} ${mCity ?? ''}`.trim(), mState || mProvince].join('\n');
 }
 
-/** All that the activation will use, for the person to confirm. */
+/** Shows all data for the activation, so that the user can check it. */
 export function ActivationSummary() {
   const router = useRouter();
   const dispatch = useAppDispatch();

@@ -11,7 +11,7 @@ import { useAppDispatch } from '#/hooks/useAppStore';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { createProfileRequest } from '#/store/actions';
 
-/** Shows while the subscriber's profile comes into being; whoever asked for it leads on from here. */
+/** Shown while the subscriber's profile is created. The store's effect then opens the next screen. */
 export function ActivationWait() {
   const dispatch = useAppDispatch();
   const { ekcdata } = useParams<{ ekcdata: object }>();

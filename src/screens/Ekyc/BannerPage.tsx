@@ -5,7 +5,7 @@ import { webAddress } from '#/utils/pageUrl';
 
 const terms = `${AppConfig.tarvoSubcriberUrl}tandc/details/e-kyc`;
 
-/** The page behind a banner of the home; without one, the terms of a SIM activation. */
+/** The web page of a banner. Without a banner, the terms of a SIM activation. */
 export function BannerPage() {
   const { banners } = useParams<{ banners: string }>();
   const address = banners ? webAddress(banners)?.replace(/^http:/i, 'https:') : terms;

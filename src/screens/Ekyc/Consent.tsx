@@ -13,7 +13,7 @@ import { LiveSim } from '#/images/Illustrations';
 
 const agreement = 'I have read and agree to the';
 
-/** Where a SIM activation begins: the person agrees to its terms. */
+/** The first step of a SIM activation: the user agrees to the terms. */
 export function Consent() {
   const router = useRouter();
   const translate = useText();

@@ -17,7 +17,7 @@ import { useActivation } from './useActivation';
 
 const malaysia = { value: 'MY', label: 'Malaysia' };
 
-/** Where the new owner of the SIM card comes from, and with which document they prove who they are. */
+/** Asks for the country of the SIM card's new owner, and for the kind of their document. */
 export function DocumentChoice() {
   const router = useRouter();
   const translate = useText();
@@ -40,7 +40,7 @@ export function DocumentChoice() {
       selectedCountry: countries.find(({ value }) => value === country),
       documentType: (isForeigner ? 'passport' : card) as ActivationRecord['documentType'],
       selectedVisaType: (isForeigner ? visa : undefined) as ActivationRecord['selectedVisaType'],
-      // What was sent in for another document says nothing of this one.
+      // Pictures of another document don't apply to this one.
       image: undefined,
     });
     router.open('ScanIcWithOcr', { fromLectra });

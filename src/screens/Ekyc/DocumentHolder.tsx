@@ -15,7 +15,7 @@ const digitsOf = (text: string) => text.replace(/\D/g, '').slice(0, 12);
 const grouped = (digits: string) =>
   [digits.slice(0, 6), digits.slice(6, 8), digits.slice(8)].filter(Boolean).join('-');
 
-/** The name and the number that stand on the person's document. */
+/** Asks for the name and the number on the user's document. */
 export function DocumentHolder() {
   const router = useRouter();
   const dispatch = useAppDispatch();

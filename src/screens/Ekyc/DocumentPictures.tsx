@@ -14,19 +14,19 @@ import type { PickedFile } from '#/store/activation';
 
 interface Props {
   tx: TextKey;
-  /** Heads the choice between the camera and the library. */
+  /** The title of the sheet that offers the camera and the library. */
   title?: string;
-  /** What leads to the library. */
+  /** The caption of the button for the library. */
   library?: TextKey;
   files: PickedFile[];
   onChange: (files: PickedFile[]) => void;
   most?: number;
-  /** A new photo also goes into the phone's library. */
+  /** Also saves a new photo in the phone's library. */
   keep?: boolean;
   error?: string;
 }
 
-/** Pictures of documents: those chosen so far, and the way to one more. */
+/** Shows the chosen pictures of documents, and a button that adds one. */
 export function DocumentPictures(props: Props) {
   const { tx, files, onChange, most = 1, keep, error, library = 'ChooseFromLibrary' } = props;
   const translate = useText();

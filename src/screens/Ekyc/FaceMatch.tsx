@@ -25,12 +25,12 @@ import { useGiveUp } from './useGiveUp';
 const mostScans = 5;
 
 interface Params {
-  /** The SIM card is for a student, and this form activates it. */
+  /** The SIM card is for a student, and is activated with `lectraFormData`. */
   fromLectra: boolean;
   lectraFormData: StudentForm;
 }
 
-/** Compares the person's face with their document; after five scans the activation is given up. */
+/** Compares the user's face with their document. After five scans without a match the activation ends. */
 export function FaceMatch() {
   const router = useRouter();
   const dispatch = useAppDispatch();
@@ -41,7 +41,7 @@ export function FaceMatch() {
   const [scanFace, scanning] = useFaceScan();
   const scans = useRef(0);
   const [isOver, setOver] = useState(false);
-  /** A match leads on once. */
+  /** Whether a match has opened the next step already. */
   const ledOn = useRef(false);
 
   const log = (message: unknown) =>
@@ -53,7 +53,7 @@ export function FaceMatch() {
 
   const close = () => {
     dispatch(unsetError());
-    // The error may be that of the activation: the next match asks for it anew.
+    // The error may come from the activation itself. The next match must then request it again.
     ledOn.current = false;
   };
 

@@ -10,7 +10,7 @@ import { ActivationScreen } from './ActivationScreen';
 import { useActivation } from './useActivation';
 import { useGiveUp } from './useGiveUp';
 
-/** What was read from the document, while the service looks its number up. */
+/** Shows the data of the user's document, while the service checks its number. */
 export function HolderSummary() {
   const router = useRouter();
   const dispatch = useAppDispatch();
@@ -21,12 +21,12 @@ export function HolderSummary() {
   const refusal = useAppSelector((state) => state.alert.error.message)?.trim();
 
   const isBlacklisted = refusal === translate('JpnBlacklist').trim();
-  // Reading the document again would change nothing about these.
+  // For these refusals, entering the document again would not help.
   const isFinal =
     isBlacklisted ||
     refusal === translate('MaximumNumberReached').trim() ||
     refusal === translate('ReachedMaxScan').trim();
-  // Without an answer nothing is known of the person.
+  // The service did not answer, so it has not refused the user.
   const isLost =
     !!refusal &&
     [translate('NetworkError'), translate('Error500'), 'Request time out'].includes(refusal);

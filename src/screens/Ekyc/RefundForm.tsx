@@ -35,7 +35,7 @@ const asDate = (text: string) => {
   return [digits.slice(0, 4), digits.slice(4, 6), digits.slice(6, 8)].filter(Boolean).join('-');
 };
 
-/** Asks for the money back that was paid for a SIM card which can't be activated. */
+/** Requests a refund for a SIM card that can't be activated. */
 export function RefundForm() {
   const router = useRouter();
   const dispatch = useAppDispatch();

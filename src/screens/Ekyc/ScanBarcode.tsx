@@ -9,7 +9,7 @@ interface Params {
   onBarcodeRead: (read: { barcode: string }) => void;
 }
 
-/** Reads the serial of a SIM card from its pack, and hands it back as it stands there. */
+/** Scans the serial number on the pack of a SIM card, and returns it unchanged. */
 export function ScanBarcode() {
   const router = useRouter();
   const translate = useText();

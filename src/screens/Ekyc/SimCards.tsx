@@ -7,7 +7,7 @@ import { Screen } from '#/components/frames/Screen';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 
-/** The management of SIM cards that is to come: it shows, and does nothing. */
+/** A preview of the future management of SIM cards. Its buttons do nothing yet. */
 export function SimCards() {
   const [order, setOrder] = useState('');
   return (

@@ -10,7 +10,7 @@ import { isStudentPack } from '#/store/activation';
 import { ActivationScreen } from './ActivationScreen';
 import { useActivation } from './useActivation';
 
-/** What the pack of a single line holds. */
+/** Shows the pack of a single line: its number, plan and serial number. */
 export function SimPack() {
   const router = useRouter();
   const translate = useText();
@@ -37,7 +37,7 @@ export function SimPack() {
 const grouped = (number: string | number = '') =>
   String(number).replace(/(\d{4})(\d{3})(?=\d)/, '$1-$2 ');
 
-/** What a family's pack holds: a SIM card for each line. */
+/** Shows the pack of a family, with a SIM card for each line. */
 export function FamilySimPack() {
   const router = useRouter();
   const { sim } = useActivation();

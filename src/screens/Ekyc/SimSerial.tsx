@@ -12,7 +12,7 @@ import { LiveSim } from '#/images/Illustrations';
 import { simSerialValidateRequest } from '#/store/actions';
 import { ActivationScreen } from './ActivationScreen';
 
-/** The serial of the new SIM card, scanned from its pack or typed. */
+/** Asks for the serial number of the new SIM card. The user scans it from the pack or types it. */
 export function SimSerial() {
   const router = useRouter();
   const dispatch = useAppDispatch();
@@ -41,7 +41,7 @@ export function SimSerial() {
         tx="SerialNo"
         placeholder={translate('EnterSimSerialNo')}
         value={serial}
-        // The pack prints it in groups.
+        // The number is printed in groups, so the user may type spaces.
         onChangeText={(text) => setSerial(text.replace(/\s/g, ''))}
         inputMode="numeric"
         autoComplete="off"

@@ -20,7 +20,7 @@ const empty: SubscriberForm = {
   homeAddress: '',
 };
 
-/** What the document does not say of the new subscriber. */
+/** Asks for what is not on the new subscriber's document. */
 export function SubscriberDetails() {
   const router = useRouter();
   const dispatch = useAppDispatch();

@@ -13,14 +13,14 @@ import { MaintenancePicture } from '#/images/Illustrations';
 
 const { careLine, enquiries } = AppConfig;
 
-/** Shows while nobody can activate a SIM card in the app. */
+/** Shown while SIM cards can't be activated in the app. */
 export function UpgradeNotice() {
   const router = useRouter();
   const translate = useText();
   return (
     <Screen header={<GoBackArrow />} footer={<Button tx="Back" onPress={router.back} />}>
       <Card style={{ alignItems: 'center' }}>
-        {/* The head has no title, so the picture names the page to a screen reader. */}
+        {/* The header has no title, so a screen reader reads the name of the page at the picture. */}
         <View accessible role="heading" aria-label={translate('SIMManagement')}>
           <MaintenancePicture width={220} height={179} />
         </View>

@@ -26,14 +26,14 @@ import { useActivation } from './useActivation';
 interface Params {
   /** The SIM card is for a student. */
   fromLectra: boolean;
-  /** Begins at once. */
+  /** Starts the check as soon as the screen opens. */
   visible: boolean;
-  /** Opens with what went wrong before. */
+  /** Shows an error as soon as the screen opens, with `errorTitle`. */
   error: boolean;
   errorTitle: string;
 }
 
-/** The person proves who they are on the service's own site, and the activation goes on from there. */
+/** Opens the service's site, on which the user proves their identity. After that the activation continues. */
 export function VerifyIdentity() {
   const router = useRouter();
   const dispatch = useAppDispatch();
@@ -87,7 +87,7 @@ export function VerifyIdentity() {
     });
     if (pressed === 0) end();
   };
-  // Android's back key and a swipe from the edge of an iPhone alike.
+  // Catches Android's back key, and the swipe from the edge of an iPhone.
   usePreventRemove(!!page, () => void leave());
 
   if (page) {

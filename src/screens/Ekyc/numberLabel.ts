@@ -1,6 +1,6 @@
 import type { ActivationRecord } from '#/store/activation';
 
-/** What the number of a document is called. */
+/** Returns the key of the label for a document's number. */
 export function numberLabel(documentType: ActivationRecord['documentType']) {
   if (documentType === 'passport') return 'PassportNumber';
   const isOwnKind = documentType === 'icTentera' || documentType === 'icPr';

@@ -22,7 +22,7 @@ function dateProblem(text: string) {
   return readDate(text) > new Date() ? 'TransactionDateInvalid2' : undefined;
 }
 
-/** What is wrong with each field of a request for a refund. */
+/** Returns the problem of each field in a request for a refund. */
 export function refundProblems(form: RefundFields, translate: Translate) {
   const say = (isWrong: boolean, key: string) => (isWrong ? translate(key) : undefined);
   const date = dateProblem(form.transactionDate);

@@ -1,6 +1,6 @@
 import { type Area, stack } from '#/utils/routeTable';
 
-/** A SIM card brought to life: scan, identity check, result; the student plan, the online store. */
+/** The activation of a SIM card, from the scan to the result. Also the student plan and the online store. */
 export const ekyc = {
   routes: {
     EKYCTermsConditions: () => require('./BannerPage').BannerPage,

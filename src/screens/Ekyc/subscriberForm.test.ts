@@ -12,24 +12,39 @@ const nothing = Object.fromEntries(Object.keys(filled).map((name) => [name, ' ']
 const passport = { documentType: 'passport' } as const;
 
 test.each<[string, ActivationRecord, Partial<SubscriberForm>, string[]]>([
-  ['an identity card asks for two things', {}, nothing, ['emailAddress', 'motherMaidenName']],
   [
-    'a tourist also lives somewhere',
+    'with an identity card, two answers are needed',
+    {},
+    nothing,
+    ['emailAddress', 'motherMaidenName'],
+  ],
+  [
+    'a tourist also needs an address',
     { ...passport, selectedVisaType: 'tourist' },
     nothing,
     ['emailAddress', 'motherMaidenName', 'homeAddress'],
   ],
   [
-    'an employee also works somewhere',
+    'an employee also needs a company',
     { ...passport, selectedVisaType: 'employee' },
     nothing,
     Object.keys(filled),
   ],
-  ['common signs pass', { ...passport, selectedVisaType: 'student' }, {}, []],
-  ['an apostrophe does not', {}, { motherMaidenName: "D'Souza" }, ['motherMaidenName']],
-  ['nor does an address with two dots', {}, { emailAddress: 'a..b@c.my' }, ['emailAddress']],
-  ['nor one with an accent', {}, { emailAddress: 'josé@example.com' }, ['emailAddress']],
-  ['an address may end in numbers', {}, { emailAddress: 'a@[10.0.0.1]' }, []],
+  ['common signs are allowed', { ...passport, selectedVisaType: 'student' }, {}, []],
+  ['an apostrophe is not allowed', {}, { motherMaidenName: "D'Souza" }, ['motherMaidenName']],
+  [
+    'an e-mail address with two dots in a row is invalid',
+    {},
+    { emailAddress: 'a..b@c.my' },
+    ['emailAddress'],
+  ],
+  [
+    'an e-mail address with an accent is invalid',
+    {},
+    { emailAddress: 'josé@example.com' },
+    ['emailAddress'],
+  ],
+  ['an e-mail address may end in an IP address', {}, { emailAddress: 'a@[10.0.0.1]' }, []],
 ])('%s', (_, record, changes, wrong) => {
   const form = { ...filled, ...changes };
   expect(Object.keys(subscriberProblems(form, questionsFor(record), (key) => key))).toEqual(wrong);

@@ -14,7 +14,7 @@ export interface SubscriberForm {
 interface Question {
   name: keyof SubscriberForm;
   label: TextKey;
-  /** What is said of an answer that holds something else than letters, digits and common signs. */
+  /** Shown when the answer has other characters than letters, digits and common signs. */
   invalid: TextKey;
 }
 
@@ -23,7 +23,7 @@ const everybody: Question[] = [
   { name: 'motherMaidenName', label: 'MotherMaidenName', invalid: 'InvalidMotherName' },
 ];
 
-/** What the document does not say of its holder: a visitor also tells where they live and why. */
+/** Returns the questions for a subscriber. A visitor is also asked where they live, work or study. */
 export function questionsFor({ documentType, selectedVisaType }: ActivationRecord): Question[] {
   if (documentType !== 'passport') return everybody;
   if (selectedVisaType === 'tourist') {
@@ -49,7 +49,7 @@ export function questionsFor({ documentType, selectedVisaType }: ActivationRecor
 
 const isPlainText = (text: string) => /^[\w\s~@#$&*()+=[\]{}|:,./<>?-]*$/.test(text);
 
-/** What is wrong with the answers, by question and in their order. */
+/** Returns the problems of the answers, by question, in the order of the questions. */
 export function subscriberProblems(
   form: SubscriberForm,
   questions: Question[],

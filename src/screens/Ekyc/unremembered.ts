@@ -1,4 +1,4 @@
-/** For a field whose text no keyboard, browser or spelling service may keep. */
+/** Props for a field whose text must not be kept by a keyboard, a browser or a spelling service. */
 export const unremembered = {
   autoComplete: 'off',
   autoCorrect: false,

@@ -3,7 +3,7 @@ import { activationDataUpdate } from '#/store/actions';
 import type { ActivationRecord } from '#/store/activation';
 import { getStore } from '#/store/store';
 
-/** The activation under way: what is known of the person and the SIM, and the way to add to it. */
+/** Returns the current activation: the data of the user, the SIM card, and `save` to add data. */
 export function useActivation() {
   const dispatch = useAppDispatch();
   const record = useAppSelector((state) => state.ekycActivation.data) ?? {};
@@ -11,7 +11,7 @@ export function useActivation() {
   return {
     record,
     sim,
-    /** Stores a whole new record: what is there by now, with these changes. */
+    /** Adds the changes to the latest record in the store, which may be newer than `record`. */
     save(changes: Partial<ActivationRecord>) {
       const { data } = getStore()!.getState().ekycActivation;
       dispatch(activationDataUpdate({ ...data, ...changes }));

@@ -3,10 +3,10 @@ import { useText } from '#/hooks/useText';
 import { ask } from '#/utils/dialog';
 import { useActivation } from './useActivation';
 
-/** A SIM card from this system is not taken back. */
+/** There is no refund for SIM cards from this system. */
 export const isRefundable = (source?: string) => source !== 'ORVIASYS';
 
-/** Ends an activation that came to nothing: back to the first screen, with the offer of a refund. */
+/** Returns a function that ends a failed activation: it opens the first screen, and offers a refund. */
 export function useGiveUp() {
   const router = useRouter();
   const translate = useText();

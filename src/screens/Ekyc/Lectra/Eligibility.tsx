@@ -9,7 +9,7 @@ import { useRouter } from '#/hooks/navigation';
 import { VerifyPicture } from '#/images/Illustrations';
 import { Conditions } from './Conditions';
 
-/** Who may have the student plan, before its activation begins. */
+/** Tells who may have the student plan, before the activation begins. */
 export function Eligibility() {
   const router = useRouter();
   return (

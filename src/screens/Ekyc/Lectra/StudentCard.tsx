@@ -17,7 +17,7 @@ import { checkReplace } from '#/utils/utilities';
 import { ActivationScreen } from '../ActivationScreen';
 import { useActivation } from '../useActivation';
 
-/** A picture of the student's card, which may be left out. */
+/** Takes a picture of the student's card. The student may skip this step. */
 export function StudentCard() {
   const router = useRouter();
   const dispatch = useAppDispatch();

@@ -29,7 +29,7 @@ const empty = {
   motherMaidenName: '',
   state: undefined as StudentState | undefined,
   university: undefined as University | undefined,
-  /** Typed where the list does not hold it. */
+  /** Typed by the student when the list does not contain the university. */
   otherUniversity: '',
   studentId: '',
   yearOfStudy: '',
@@ -44,11 +44,11 @@ const judge = ({ email, motherMaidenName }: typeof empty, translate: Translate) 
   motherMaidenName: motherMaidenName ? undefined : 'Please fill your Mother Maiden Name',
 });
 
-/** What the service has sent for one of the drop-downs. */
+/** Returns the entries of a drop-down, as the service has sent them. */
 const useList = <Entry,>(name: 'lectraStates' | 'lectraUniversities') =>
   (useAppSelector((state) => state[name].data) ?? []) as Entry[];
 
-/** Who the student is, and where they study. */
+/** Asks who the student is, and where they study. */
 export function StudentDetails() {
   const router = useRouter();
   const dispatch = useAppDispatch();
@@ -72,7 +72,7 @@ export function StudentDetails() {
   const [next] = useTask(async () => {
     const { email, motherMaidenName, studentId, yearOfStudy } = form;
     if (!check()) throw new Refusal(Object.values(judge(form, translate)).find(Boolean));
-    // What was typed counts only as long as "Others" is chosen.
+    // The typed name counts only while "Others" is selected.
     const typed = isOther && form.otherUniversity.trim();
     const details = {
       motherMaidenName,

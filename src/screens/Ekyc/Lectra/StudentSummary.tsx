@@ -7,7 +7,7 @@ import { ActivationScreen } from '../ActivationScreen';
 import { numberLabel } from '../numberLabel';
 import { useActivation } from '../useActivation';
 
-/** All that the activation of a student's SIM card will use. */
+/** Shows all data for the activation of a student's SIM card. */
 export function StudentSummary() {
   const router = useRouter();
   const { email, motherMaidenName } = useParams<{ email: string; motherMaidenName: string }>();

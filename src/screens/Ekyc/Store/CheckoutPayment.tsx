@@ -9,7 +9,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { StoreScreen } from './StoreScreen';
 
-/** Holds the place of a list of orders, which the store does not have yet. */
+/** An empty page in place of the list of orders, which the store does not have yet. */
 export function CheckoutPayment() {
   const router = useRouter();
   const translate = useText();

@@ -27,7 +27,7 @@ const languages = [
 const notice =
   'Do note that the details provided here is for delivery purposes only. For new sign ups via online, you are required to download the TARVO KESTREL APP to activate your account via information verification and facial recognition when you receive your SIM.';
 
-/** Where the new SIM goes, in whose name, and how it is paid. */
+/** Asks for the name and address for the delivery of the new SIM, and for the payment method. */
 export function DeliveryDetail() {
   const order = useParams<OnlineStoreOrder>();
   const router = useRouter();

@@ -6,7 +6,7 @@ import type { OnlineStoreOrder } from './storeOrder';
 import { StoreScreen } from './StoreScreen';
 import { useStoreList } from './useStoreList';
 
-/** The device that will hold the eSIM. */
+/** Asks for the device that will use the eSIM. */
 export function MobileDevice() {
   const order = useParams<OnlineStoreOrder>();
   const devices = useStoreList(onlineStoreApi.getMobileDeviceList, 15041);

@@ -8,13 +8,13 @@ import { isEsim, type OnlineStoreOrder } from './storeOrder';
 import { StoreScreen } from './StoreScreen';
 import { useStoreList } from './useStoreList';
 
-/** The number of the new line. */
+/** Asks for the number of the new line. */
 export function NumberSelection() {
   const order = useParams<OnlineStoreOrder>();
   const router = useRouter();
   const package_type = order.packageType === 'prepaid' ? 'OP' : 'PP';
   const numbers = useStoreList(() => onlineStoreApi.getMSISDNNumberList({ package_type }), 15025);
-  // The place in the list is what stays chosen when other numbers come.
+  // When the list is refreshed, the same position stays selected, with its new number.
   const [index, setIndex] = useState<number>();
   const msisdn = numbers.rows[index ?? -1];
   const next = isEsim(order) ? 'MobileDevice' : 'DeliveryDetail';

@@ -7,15 +7,15 @@ import { colors, radius, shadow, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 
 interface Props {
-  /** Where a tap leads. */
+  /** The screen that a tap opens. */
   screenName: RouteName;
   params?: object;
-  /** Stands under the content. */
+  /** Shown under the content. */
   description?: string;
   children: ReactNode;
 }
 
-/** A tile of the store that leads on at once; two stand side by side. */
+/** A tile of the store. A tap opens the next screen at once. Two tiles share a row. */
 export function OnlineStoreCard({ screenName, params, description, children }: Props) {
   const router = useRouter();
   return (
@@ -32,7 +32,7 @@ export function OnlineStoreCard({ screenName, params, description, children }: P
   );
 }
 
-/** Holds the tiles. */
+/** The grid of the tiles. */
 export const CardGrid = ({ children }: { children: ReactNode }) => (
   <View style={styles.grid}>{children}</View>
 );

@@ -24,7 +24,10 @@ const declaration =
 const reservation =
   '** TARVO reserves the right to reject, suspend and terminate your registration with immediate effect if the information you have provided to us is false, fraudulent or incorrect.';
 
-/** The store has a form of its own for what the gateway needs to know. */
+/**
+ * Sends the order. The store answers in its own form, so the answer is changed into the one
+ * that `useGateway` reads.
+ */
 async function send(order: OnlineStoreOrderPayload & { returnUrl: string }) {
   const { status, url, message, message_extra } =
     await onlineStoreApi.createOrderOnlineStore(order);
@@ -33,7 +36,7 @@ async function send(order: OnlineStoreOrderPayload & { returnUrl: string }) {
   return { message: words.join(' ') };
 }
 
-/** The whole order with its price, and the way to the gateway. */
+/** Shows the whole order with its price, and takes the payment at the gateway. */
 export function OrderSummary() {
   const order = useParams<OnlineStoreOrder>() as OnlineStoreOrder;
   const router = useRouter();
@@ -49,7 +52,7 @@ export function OrderSummary() {
     const payload = payloadOf({ ...order, paymentMethod: method });
     const { outcome } = await gateway.order(payload, { send, paidWhen: ['true'] });
     if (outcome === 'unknown') setPaymentMethod(undefined);
-    // The order and all that was typed for it stay for another try.
+    // Without a payment the order stays open with all that was typed, so that the user can try again.
     if (outcome !== 'paid') return;
     await succeed('Payment Successful');
     leave();

@@ -13,13 +13,13 @@ interface Props {
   /** The caption of the step, in two lines. */
   upper: string;
   lower: string;
-  /** What the person chooses from here. */
+  /** The list from which the user chooses. */
   list?: ReturnType<typeof usePagedList<unknown>>;
   busy?: boolean;
-  /** The first step of the store; the others lead back to the one before. */
+  /** Whether this is the first step. The others have a button back to the step before. */
   first?: boolean;
   cartCounter?: number;
-  /** Stands between the arrow and the ways to the chats and the cart. */
+  /** Shown between the back arrow and the buttons for the chats and the cart. */
   middle?: ReactNode;
   padded?: boolean;
   footer?: ReactNode;
@@ -46,7 +46,7 @@ export function StoreScreen({ upper, lower, list, busy, first, children, ...prop
   );
 }
 
-/** What became of a list that has nothing to show, or nothing new. */
+/** Tells the user that the list is empty, or that loading it has failed. */
 function State({ list }: Required<Pick<Props, 'list'>>) {
   const translate = useText();
   const { rows, loaded, failed } = list;

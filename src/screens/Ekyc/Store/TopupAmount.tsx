@@ -8,7 +8,7 @@ import type { OnlineStoreOrder } from './storeOrder';
 import { StoreScreen } from './StoreScreen';
 import { useStoreList } from './useStoreList';
 
-/** The first reload of a prepaid SIM. */
+/** Asks for the first reload of a prepaid SIM. */
 export function TopupAmount() {
   const order = useParams<OnlineStoreOrder>();
   const router = useRouter();

@@ -9,7 +9,7 @@ import { isEsim, isKestrel, type OnlineStoreOrder } from './storeOrder';
 import { StoreScreen } from './StoreScreen';
 import { useStoreList } from './useStoreList';
 
-/** The list of plans for each kind of SIM, with the code of its success. */
+/** Returns the request for the plans of a kind of SIM, and the code that means success. */
 function planList(order: Partial<OnlineStoreOrder>) {
   if (isEsim(order)) {
     return isKestrel(order)
@@ -21,7 +21,7 @@ function planList(order: Partial<OnlineStoreOrder>) {
     : { read: onlineStoreApi.getWelcomeDealProductList, code: 15021 };
 }
 
-/** The plan, or the welcome deal, that comes with the new SIM. */
+/** Asks for the plan, or the welcome deal, of the new SIM. */
 export function WelcomeDealAndPlan() {
   const order = useParams<OnlineStoreOrder>();
   const router = useRouter();

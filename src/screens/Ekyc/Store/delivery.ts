@@ -1,7 +1,7 @@
 import { isMailAddress } from '#/utils/email';
 import type { Delivery } from './storeOrder';
 
-/** What a person types and picks before an order; the e-mail address twice. */
+/** The form before an order. The user types the e-mail address twice. */
 export type StoreDeliveryForm = Omit<Delivery, 'states' | 'preferrredLang' | 'paymentMethod'> &
   Partial<Delivery> & { cemail: string };
 
@@ -15,7 +15,7 @@ export const emptyForm: StoreDeliveryForm = {
   city: '',
 };
 
-/** What is wrong with each field, in the order in which a person is told. */
+/** Returns the problem of each field. A dialog shows the first one, in this order. */
 export function deliveryProblems(form: StoreDeliveryForm) {
   const without = (value: string, problem: string) => (value.trim() ? undefined : problem);
   return {

@@ -58,7 +58,7 @@ test.each([
   [{ email: 'aisyah@example.c' }, 'Email not valid. Please Try again'],
   [{ email: 'aisyah@[10.0.0.1]', cemail: 'aisyah@[10.0.0.1]' }, undefined],
   [{ cemail: 'Aisyah@example.com' }, 'Email not same. Please Try again'],
-])('of a delivery with %j the person hears: %s', (changes, expected) => {
+])('the first problem of a delivery form with %j is: %s', (changes, expected) => {
   const form = { ...emptyForm, ...order, cemail: order.email, ...changes };
   expect(Object.values(deliveryProblems(form)).find(Boolean)).toBe(expected);
 });

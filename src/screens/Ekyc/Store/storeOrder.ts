@@ -6,7 +6,7 @@ import type {
 import { channelOf, type Method } from '#/utils/paymentMethods';
 import { sumOf } from '#/utils/values';
 
-/** Where the new SIM goes, in whose name, and how it is paid. */
+/** The name and address for the delivery of the new SIM, and the payment method. */
 export interface Delivery {
   fullname: string;
   contactnum: string;
@@ -20,23 +20,23 @@ export interface Delivery {
   paymentMethod: Method;
 }
 
-/** An order on its way through the store: each screen hands on what it got, with its own choice. */
+/** An order that is being made. Each screen of the store adds the user's choice, and passes the order on. */
 export interface OnlineStoreOrder extends Delivery {
-  /** Absent for a card. */
+  /** Undefined for a SIM card. */
   type?: 'e-sim';
   packageType: 'kestrel' | 'prepaid';
   plan: OnlineStoreProduct;
-  /** With prepaid. */
+  /** Only for prepaid. */
   reload?: OnlineStoreProduct;
   msisdn: OnlineStoreNumber;
-  /** With an eSIM. */
+  /** Only for an eSIM. */
   device?: string;
 }
 
 export const isEsim = ({ type }: Partial<OnlineStoreOrder>) => type === 'e-sim';
 export const isKestrel = ({ packageType }: Partial<OnlineStoreOrder>) => packageType === 'kestrel';
 
-/** What is paid for, with the price in RM. */
+/** Returns what the order contains, with the prices in RM. */
 export function orderItems(order: OnlineStoreOrder): [name: string, amount: number | string][] {
   const { plan, reload } = order;
   const own: [string, number | string][] = [[plan.proddesc, plan.amount]];
@@ -53,7 +53,7 @@ export function orderItems(order: OnlineStoreOrder): [name: string, amount: numb
 export const totalOf = (order: OnlineStoreOrder) =>
   sumOf(...orderItems(order).map(([, amount]) => amount));
 
-/** The order as the service takes it. */
+/** Returns the order in the form that the service expects. */
 export function payloadOf(order: OnlineStoreOrder): OnlineStoreOrderPayload {
   const { plan, reload, msisdn } = order;
   const kestrel = isKestrel(order);

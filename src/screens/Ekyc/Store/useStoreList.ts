@@ -5,8 +5,8 @@ import { Refusal } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 
 /**
- * A list of the store, read each time its screen comes to the front. What is sold changes, so a list that
- * is refused has nothing in it, unless the screen says otherwise.
+ * Loads a list of the store each time its screen comes to the front, because the offers change. A list that
+ * the service refuses is empty, unless the screen passes another `refused`.
  */
 export function useStoreList<Entry>(
   read: () => Promise<ListAnswer<Entry>>,

@@ -5,7 +5,7 @@ import { ActionSheet } from '#/components/dialogs/ActionSheet';
 import { Header } from '#/components/frames/Header';
 import { useRouter } from '#/hooks/navigation';
 
-/** The head of the bank's screens: a menu, and the way straight back to the home. */
+/** The header of the bank's pages, with a menu and a button to the app's home. */
 export function FinanceHeader({ title }: { title?: string }) {
   const router = useRouter();
   const [open, setOpen] = useState(false);

@@ -7,7 +7,7 @@ import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { eligibility, features } from './products';
 
-/** Who can get the personal loan, and its advantages. */
+/** The personal loan: who can get it, and its advantages. */
 export const LoanPitch = () => (
   <>
     <SectionTitle preset="title">Eligibility</SectionTitle>

@@ -30,6 +30,6 @@ test.each([
       'Please enter your yearly income',
     ],
   ],
-])('of an application with %p is wrong: %p', (changes, problems) =>
+])('an application with %p has the problems %p', (changes, problems) =>
   expect(wrong(changes)).toEqual(problems),
 );

@@ -19,7 +19,7 @@ import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 import { mapLink } from './mapLink';
 
-/** Where people find the operator: its own care centres, to which the map leads, or its dealers. */
+/** Makes the page of the operator's own care centres, which can be shown on a map, or the page of its dealers. */
 const outlets = (storeType: 1 | 2, tx: TextKey) =>
   function Outlets() {
     const translate = useText();

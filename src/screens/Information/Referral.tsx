@@ -24,7 +24,7 @@ const more: [tx: TextKey, route: RouteName, params?: Params][] = [
 
 export const Referral = membersOnly('ReferralRewards', 'your referral code', OwnReferral);
 
-/** The code that earns a person free data when friends sign up with it. */
+/** The user's referral code. Friends who sign up with it earn the user free data. */
 function OwnReferral() {
   const router = useRouter();
   const translate = useText();
@@ -56,7 +56,7 @@ function OwnReferral() {
       }
     >
       <View style={styles.content}>
-        {/* On a small phone the code must be in sight, too. */}
+        {/* The picture shrinks, so that a small phone shows the code as well. */}
         <FriendsPicture width={width / 2} height={Math.max(60, (height - 420) / 2)} />
         <Text tx="ReferToGet" preset="title" center />
         <Text tx="ReferralRewardsMessage" color={colors.inkSoft} center />

@@ -18,7 +18,7 @@ test.each([
   expect(isChatPage(address, domain)).toBe(expected),
 );
 
-test('only a page of the chat learns who is there', () => {
+test('only a page of the chat gets the token', () => {
   const url = 'https://chat.example/talk?lang=en';
   const known = chatFor(url, 'chat.example', 'tökén');
   const handed = known.address.slice(`${url}&bsparams=`.length);

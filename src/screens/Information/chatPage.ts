@@ -13,9 +13,9 @@ const hostOf = (domain = '') =>
   read(/^\w+:\/\//.test(domain) ? domain : `https://${domain}`)?.hostname;
 
 /**
- * Whether a page belongs to the chat, whose domain comes with or without a scheme and a path. An address
- * can name the domain anywhere, so its host counts alone. Only the app's own back end, on a developer's
- * machine, may do without https.
+ * Returns true for a page of the chat. `domain` may have a scheme and a path. Only the host of the address counts,
+ * because any site can name the domain in its path or query. Only the app's own back end, on a developer's machine,
+ * may use http.
  */
 export function isChatPage(address: string, domain = '') {
   const page = read(address);
@@ -28,14 +28,14 @@ export function isChatPage(address: string, domain = '') {
   return belongs && (page.protocol === 'https:' || isOwn);
 }
 
-/** The chat as it opens for somebody: whoever has signed in is known there, by the address and a script. */
+/** Returns the address of the chat. For a user who is signed in, the address and a script pass on the token. */
 export function chatFor(url: string, domain?: string, token?: string) {
   if (!token || !isChatPage(url, domain)) return { address: url, domain };
   const person = toBase64(JSON.stringify({ token }));
   return {
     address: `${url}&bsparams=${person}`,
     domain,
-    // A form can lead to another site without a question, and the script runs there, too.
+    // The script also runs on another site to which a form leads, so it checks the host first.
     script: `if (\`.\${location.hostname}\`.endsWith(${JSON.stringify(`.${hostOf(domain)}`)})) {
   window.app?.update?.token?.(${JSON.stringify(person)});
 }`,

@@ -22,11 +22,11 @@ export function TermsConditions() {
 
 interface SiteParams {
   kestrelMarket: boolean;
-  /** Anything but nothing asks for the sign-up. */
+  /** Any truthy value opens the sign-up. */
   signUp: unknown;
 }
 
-/** The operator's web sites: of its market, for newcomers, for subscribers. */
+/** The operator's web site for its market, for new customers or for subscribers. */
 export function AboutUs() {
   const { kestrelMarket, signUp } = useParams<SiteParams>();
   if (kestrelMarket) return <WebPage address={AppConfig.tarvoKestrelMarketUrl} />;
@@ -34,7 +34,7 @@ export function AboutUs() {
   return <WebPage tx="AboutUs" address={AppConfig.tarvoSubcriberUrl} />;
 }
 
-/** How to reach the operator. The home's tiles show their own web pages here, too. */
+/** The operator's contact page. Tiles on the home screen open their own web pages here, too. */
 export function ContactUs() {
   const { superRoutes } = useParams<{ superRoutes: string }>();
   return superRoutes ? (

@@ -1,6 +1,9 @@
 import type { StoreLocation } from '#/api/informationApi';
 
-/** What the phone's maps app opens an outlet by. A link without a place looks for the address alone. */
+/**
+ * Returns the link that opens an outlet in the phone's maps app. Without coordinates, the app searches for the
+ * address.
+ */
 export function mapLink(
   { latitude = 0, longitude = 0, fullAddress = '' }: StoreLocation,
   osType: 'android' | 'ios',

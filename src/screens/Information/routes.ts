@@ -19,7 +19,7 @@ export const information = {
       NewCampaign: () => require('./Campaigns').Campaigns,
       DynamicCampaignForm: () => require('./CampaignForm').CampaignForm,
     }),
-    // Its first screen has the name that a tab of the self-care area has, too.
+    // The self-care area has a tab with the same name as this first screen.
     MessageInbox: stack({ Inbox: () => require('./News/Inbox').Inbox }),
     newsPromotion: stack({
       NewsPromotionList: () => require('./News/NewsPromotionList').NewsPromotions,

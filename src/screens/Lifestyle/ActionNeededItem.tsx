@@ -7,17 +7,17 @@ import { ActivityItemHeader } from './ActivityItem';
 
 interface Props {
   item: ReloadOrder;
-  /** The order stands another way now. */
+  /** Called when the status of the order has changed. */
   onClick: () => void;
 }
 
-/** An order that was paid and not delivered. It is looked up again, and never paid again. */
+/** An order that was paid but not delivered. The button reads its status again and never pays again. */
 export function ActionNeededItem({ item, onClick }: Props) {
   const [check, checking] = useTask(
     async () => {
       const { data } = await lifestyleApi.getSingleReload({ ID: item.ID });
       if (data?.status && data.status !== item.status) {
-        // The order leaves this place for its own among the others, out of sight.
+        // The list then moves the order, perhaps out of sight, so a dialog shows the new status.
         onClick();
         const about = [item.operator?.name, rm(item.amount)].filter(Boolean).join(' · ');
         await ask({ title: data.status, text: about });

@@ -20,7 +20,7 @@ const colorOf: Partial<Record<string, string>> = {
   Refunded: '#00706A',
 };
 
-/** Whom an order is for, what it costs and how it stands. */
+/** The biller, the amount and the status of an order. */
 export function ActivityItemHeader({ order }: { order: ReloadOrder }) {
   const { ink } = usePalette();
   const { fontScale } = useWindowDimensions();
@@ -47,11 +47,11 @@ export function ActivityItemHeader({ order }: { order: ReloadOrder }) {
   );
 }
 
-/** The PIN of an order stands in either of two places. */
+/** The service returns the PIN of an order in one of two places. */
 const pinOf = ({ successResponse }: ReloadOrder) =>
   successResponse?.data?.pin_data ?? successResponse?.pin_data;
 
-/** The rest about an order, for whoever wants to know. */
+/** The details of an order, which a tap shows or hides. */
 export function ActivityDetails({ order }: { order: ReloadOrder }) {
   const { accent, onNavy } = usePalette();
   const [open, setOpen] = useState(false);

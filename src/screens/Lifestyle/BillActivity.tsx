@@ -25,7 +25,7 @@ const states = ActivityStatusList.map(({ id, title, img }) => ({
   icon: img,
 }));
 
-/** The reloads and bills that somebody has paid, or has tried to. */
+/** The reloads and bills that the user has paid, or has tried to pay. */
 function Activity() {
   const [product, setProduct] = useState(0);
   const [state, setState] = useState(0);

@@ -8,7 +8,7 @@ import { rm } from '#/utils/values';
 import { numberOf } from './billerNumber';
 import { OperatorPicture } from './OperatorPicture';
 
-/** What is about to be paid. */
+/** The reload or the bill that the user is about to pay. */
 export function BillSummaryCard({ order }: { order: ReloadOrder }) {
   const { accent } = usePalette();
   const { operator, amount } = order;

@@ -15,7 +15,7 @@ interface Props {
   onRemove: () => void;
 }
 
-/** A number that is saved for a biller. The default one stands out. */
+/** A saved account of a biller. The default account is marked. */
 export const BillerAccountCard = ({ account, onEdit, onRemove }: Props) => (
   <Frame marked={!!account.isDefault}>
     <AccountTexts account={account} />
@@ -32,7 +32,7 @@ interface SelectableProps {
   onPress: () => void;
 }
 
-/** The same to choose from: the chosen one stands out. */
+/** A saved account to choose. The chosen account is marked. */
 export const SelectableBillerAccountCard = ({ account, selectedId, onPress }: SelectableProps) => (
   <Touchable role="radio" aria-checked={account.ID === selectedId} onPress={onPress}>
     <Frame marked={account.ID === selectedId}>

@@ -33,13 +33,13 @@ const typeOf = (category: BillCategory): AccountType =>
 
 interface Props {
   method: (typeof SubmitTypes)['ADD' | 'EDIT'];
-  /** The one to be edited. */
+  /** The account to edit. Empty for a new one. */
   accountInfo: Partial<BillerAccount>;
-  /** The form is done with, whether something was saved or not. */
+  /** Called when the form closes, whether the account was saved or not. */
   onClose: () => void;
 }
 
-/** Keeps a number for the next time, or changes what is kept of it. */
+/** Saves an account for later payments, or changes a saved one. */
 export function BillerAccountForm({ method, accountInfo, onClose }: Props) {
   const { ID, Operator } = accountInfo;
   const { form, change, field, problems, check } = useForm(

@@ -22,12 +22,12 @@ import { marketMembersOnly } from './marketMembersOnly';
 const tabs = AccountProductTab.map(({ id, title }) => ({ value: id, label: title }));
 const { alert, retry, success } = ThemePalette.marketActions;
 
-/** The numbers that somebody pays for again and again. */
+/** The accounts that the user has saved for bills and reloads. */
 function Accounts() {
   const params = useParams<{ category: BillCategory }>();
   const [tab, setTab] = useState(0);
   const [category, setCategory] = useState(params.category ?? null);
-  /** In the form; a new one is empty. */
+  /** The account in the form. Empty for a new one, undefined while the form is closed. */
   const [edited, setEdited] = useState<Partial<BillerAccount>>();
 
   const list = usePagedList(async () => {
@@ -51,7 +51,7 @@ function Accounts() {
       close: true,
     });
     if (pressed !== 0) return;
-    // What is gone already is as it was asked for.
+    // An account that no longer exists (404) counts as deleted.
     const isGone = await lifestyleApi.deleteFavouriteAccount({ ID }).then(
       (answer) => !answer,
       (failure: RequestFailure) => failure.response?.status === 404,

@@ -12,7 +12,7 @@ interface Props {
   onChange: (name: string) => void;
 }
 
-/** Whom to pay, by the name. */
+/** The choice of the biller. `value` is the biller's name. */
 export function BillerChoice({ list, value, onChange }: Props) {
   if (list.failed) {
     return <LoadFailed text={listFailure(list)} onRetry={() => void list.retry()} />;

@@ -3,7 +3,7 @@ import type { BillerOperator } from '#/api/lifestyleApi';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 
-/** How often a biller can be paid, and how soon it knows. */
+/** How many payments a biller takes in a day, and how soon it records them. */
 export function BillerNotes({ operator }: { operator: BillerOperator }) {
   const {
     maximumTransactionPerDay: most,

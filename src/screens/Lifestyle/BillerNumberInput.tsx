@@ -17,11 +17,11 @@ interface Props {
   value: string;
   onChange: (number: string) => void;
   error?: string;
-  /** The person has chosen one of the accounts that they have saved. */
+  /** Called when the user picks a saved account. Without it, the field offers none. */
   onPick?: (account: BillerAccount) => void;
 }
 
-/** The number that is paid for: of a phone or of an account, typed or picked from the saved ones. */
+/** The phone or account number to pay for. The user types it or picks a saved account. */
 export function BillerNumberInput({ category, value, onChange, error, onPick }: Props) {
   const [left, setLeft] = useState(false);
   const [accounts, setAccounts] = useState<BillerAccount[]>();
@@ -34,7 +34,7 @@ export function BillerNumberInput({ category, value, onChange, error, onPick }: 
     { onFailure: 'retry' },
   );
 
-  // Nothing is wrong with what is still being typed.
+  // No error shows while the user is still typing.
   const isWrong = left && !!value && !isNumberOf(category, value);
   const field = {
     value,

@@ -32,14 +32,14 @@ export interface Kind extends BillerKind {
 
 interface Step {
   title: string;
-  /** What has been chosen in it. */
+  /** The user's choice in this step. */
   chosen?: string;
   body: ReactNode;
 }
 
 interface Props {
   title: string;
-  /** Where there are several, the purchase goes step by step and begins with their choice. */
+  /** With several kinds, the page goes step by step, and the first step is the choice of the kind. */
   kinds: readonly [Kind, ...Kind[]];
 }
 
@@ -73,7 +73,7 @@ export function BillerPage({ title, kinds }: Props) {
         [account]: number.trim(),
       });
       if (!data?.ID) throw new Refusal(translate('Error500'));
-      // What is paid is not ordered once more by whoever comes back.
+      // Clears the amount after the payment, so that the user doesn't order it again by mistake.
       void router
         .openForResult('KestrelMarketCheckout', { id: data.ID })
         .then((paid) => paid && setTyped(''));

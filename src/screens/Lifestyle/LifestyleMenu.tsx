@@ -39,7 +39,7 @@ const bills: Entry[] = [
   ['Council', 'Council', 'bank'],
 ];
 
-/** All that can be paid besides the person's own lines. */
+/** The menu of household bills and of reloads at other providers. */
 export function LifestyleMenu() {
   const router = useRouter();
   const signedIn = useAppSelector(isSignedIn);
@@ -68,7 +68,7 @@ export function LifestyleMenu() {
 interface EntriesProps {
   title: string;
   entries: Entry[];
-  /** That of the icons, where they stand on their usual one. */
+  /** The background of the icons, if it isn't the usual one. */
   ground?: string;
 }
 

@@ -5,12 +5,12 @@ import { limitsOf, readAmount, soldAmounts } from './billerAmount';
 
 interface Props {
   operator: BillerOperator;
-  /** As it was typed, or the amount that was chosen, in RM. */
+  /** The typed text or the chosen amount, in RM. */
   value: string;
   onChange: (text: string) => void;
 }
 
-/** The amounts that a biller sells, or a field where it takes others, too. */
+/** The choice among the amounts that a biller sells, or a text field if the biller has no fixed amounts. */
 export function ReloadAmountPicker({ operator, value, onChange }: Props) {
   const sold = soldAmounts(operator);
   if (sold.length) {

@@ -6,12 +6,12 @@ import { space, usePalette } from '#/components/theme';
 
 interface Props {
   steps: readonly { title: string; chosen?: string }[];
-  /** The one in front. */
+  /** The position of the open step. */
   step: number;
   onClick: (step: number) => void;
 }
 
-/** The steps of a purchase side by side, each with what has been chosen in it. */
+/** The steps of a purchase side by side. The closed steps show the user's choices. */
 export function StepBar({ steps, step, onClick }: Props) {
   const { accent, inkSoft } = usePalette();
   const { width } = useWindowDimensions();

@@ -1,22 +1,22 @@
 import type { BillerOperator } from '#/api/lifestyleApi';
 
-/** What a biller sells, in RM; none when it takes what the person types. */
+/** The fixed amounts that a biller sells, in RM. Empty when the user types the amount. */
 export const soldAmounts = ({ AllowedPinReloadAmount = [] }: BillerOperator) =>
   AllowedPinReloadAmount.map(({ amountInCents }) => amountInCents / 100).filter(Number.isFinite);
 
-/** The least and the most that can be typed, in RM. */
+/** The lowest and the highest amount that the user can type, in RM. */
 export function limitsOf({ ReloadAmountConstraint = [] }: BillerOperator) {
   const [limit] = ReloadAmountConstraint;
   return limit && [limit.minimumReloadAmountInCents / 100, limit.maximumReloadAmountInCents / 100];
 }
 
 interface Reading {
-  /** In RM, once it can be paid. */
+  /** In RM. Undefined unless the biller takes it. */
   amount?: number;
   problem?: string;
 }
 
-/** What a chosen or typed amount is worth to a biller. Another biller may not take the same one. */
+/** Reads a chosen or typed amount. Each biller takes other amounts, so the result depends on the biller. */
 export function readAmount(biller: BillerOperator, text: string): Reading {
   if (!text) return {};
   const amount = Number(text);

@@ -1,15 +1,18 @@
 import type { ReloadOrder } from '#/api/lifestyleApi';
 import { type BillCategory, CATEGORY, phoneCategories } from '#/config/lifestyle';
 
-/** A data package is for a phone, too, although its order names an account. */
+/**
+ * Returns true when the number is a phone number. A data package has one, too, although its order has an account
+ * number.
+ */
 export const isByPhone = (category: BillCategory) =>
   phoneCategories.includes(category) || category === CATEGORY.DATAPACKAGE;
 
-/** Whether a number can be one of this kind. */
+/** Returns true when the number has the right form for this category. */
 export const isNumberOf = (category: BillCategory, number: string) =>
   (isByPhone(category) ? /^601\d{8,9}$/ : /^[\dA-Z-]{4,20}$/i).test(number.trim());
 
-/** What an order is paid for. */
+/** Returns what kind of number an order is for, and the number. */
 export const numberOf = ({ category, phone, number }: ReloadOrder) =>
   phoneCategories.includes(category)
     ? (['Phone', phone ?? ''] as const)

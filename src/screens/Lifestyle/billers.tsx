@@ -21,7 +21,7 @@ const softpin: Kind = {
   method: 'SoftPin',
 };
 
-/** Each with one kind of biller. */
+/** Makes a page with a single kind of biller. */
 const page = (title: string, category: BillCategory, icon: IconName) =>
   marketMembersOnly(() => <BillerPage title={title} kinds={[direct(category, icon)]} />);
 

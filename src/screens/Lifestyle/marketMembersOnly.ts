@@ -2,6 +2,6 @@ import type { ComponentType } from 'react';
 
 import { membersOnly as gated } from '#/components/frames/membersOnly';
 
-/** A page of the bill-payment market, whose sign-in ends on the home of the app. */
+/** Shows a page of the bill-payment market to signed-in users only. After the sign-in, the app's home opens. */
 export const marketMembersOnly = (Page: ComponentType) =>
   gated('PayBill', 'your bills', Page, 'myKestrel');

@@ -3,14 +3,14 @@ import type { BillCategory } from '#/config/lifestyle';
 import { usePagedList } from '#/hooks/usePagedList';
 import { itemsOf } from './itemsOf';
 
-/** What billers are asked for by. */
+/** The fields of the request for billers. */
 export interface BillerKind {
   category: BillCategory;
   type: string;
   method: 'Direct' | 'SoftPin';
 }
 
-/** The billers of one kind; those of another never stand in for them. */
+/** The billers of one kind. When the kind changes, the list is cleared first. */
 export const useBillers = ({ category, type, method }: BillerKind) =>
   usePagedList(async () => {
     const answer = await lifestyleApi.getOperator({ category, type, method, limit: 50 });

@@ -22,14 +22,14 @@ import { pageOf } from '#/utils/marketView';
 import { ChatList } from './ChatList';
 import { Bubble, MessageField } from './chatPieces';
 
-/** A product, its merchant and the buyer name a conversation, also one that has not begun. */
+/** The product, the merchant and the buyer identify a conversation, even before its first message. */
 type About = Pick<MarketChat, 'productId' | 'emailSeller' | 'emailBuyer'>;
 
-/** What the person and a merchant write to each other about a product. */
+/** The messages between the user and a merchant about a product. */
 export function Chat() {
   const { messageDetails: about } = useParams<{ messageDetails: About }>();
   const signedIn = useAppSelector(isSignedIn);
-  // Guests are asked in there, and whoever names no product finds all conversations.
+  // The list also asks guests to sign in. Without a product, it shows all conversations.
   if (!signedIn || !about?.productId) return <ChatList />;
   return <Conversation about={about} />;
 }
@@ -110,7 +110,7 @@ function Conversation({ about }: { about: About }) {
 
 const dayOf = (message?: MarketChatMessage) => message && dateParser(message.createdAt);
 
-/** The first one of a day has the date over it. */
+/** A message. The first message of each day has the date above it. */
 function Message({ message, before }: { message: MarketChatMessage; before?: MarketChatMessage }) {
   const day = dayOf(message);
   return (

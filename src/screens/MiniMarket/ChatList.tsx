@@ -25,7 +25,7 @@ export const ChatList = () =>
     <SignInGate tx="Message" what="your messages" marker="ChatList" back market />
   );
 
-/** What the person and the merchants have written to each other, the latest first. */
+/** The user's conversations with merchants, the latest first. */
 function OwnChats() {
   const translate = useText();
   const router = useRouter();

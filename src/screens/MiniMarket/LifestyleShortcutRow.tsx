@@ -9,7 +9,7 @@ import { space, usePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import type { IconName } from '#/images/icons';
 
-/** Named in the same way in every language. */
+/** The titles are the same in every language. */
 const billers: [title: string, icon: IconName, route: RouteName][] = [
   ['Prepaid', 'phone', 'Prepaid'],
   ['Postpaid', 'bill', 'Postpaid'],
@@ -21,7 +21,7 @@ const billers: [title: string, icon: IconName, route: RouteName][] = [
   ['Data Packages', 'data', 'DataPackage'],
 ];
 
-/** The ways to the household bills and reloads of other providers. */
+/** Shortcuts to household bills and to reloads at other providers. */
 export function LifestyleShortcutRow() {
   const router = useRouter();
   const { width } = useWindowDimensions();

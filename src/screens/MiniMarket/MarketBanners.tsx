@@ -5,7 +5,7 @@ import { useContent } from '#/hooks/useContent';
 import { marketPicture } from '#/utils/marketView';
 import { hasCode } from '#/utils/values';
 
-/** What the market wants to be seen: a banner leads to a product or to a merchant. */
+/** The market's banners. A tap opens a product or a merchant. */
 export function MarketBanners() {
   const router = useRouter();
   const banners = useContent(async () => {

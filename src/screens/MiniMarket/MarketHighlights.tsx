@@ -9,7 +9,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useContent } from '#/hooks/useContent';
 import { hasCode } from '#/utils/values';
 
-/** The products of a category that the market puts forward. */
+/** The featured products of a category, or of all categories. */
 export function MarketHighlights({ category }: { category: string | null }) {
   const router = useRouter();
   const { line } = usePalette();
@@ -38,7 +38,7 @@ export function MarketHighlights({ category }: { category: string | null }) {
 }
 
 const styles = StyleSheet.create({
-  // What follows stays where it is when the products come.
+  // Keeps the space while the products load, so that nothing below jumps.
   strip: { minHeight: 318 },
   waiting: { width: 144, height: 250, borderRadius: radius.l },
 });

@@ -27,10 +27,10 @@ import { MarketBanners } from './MarketBanners';
 import { MarketHighlights } from './MarketHighlights';
 import { MarketPromotions } from './MarketPromotions';
 
-/** Where the mini market begins: what it puts forward, and all that is new in it. */
+/** The home of the mini market: its banners, its featured products and its latest products. */
 export const MarketHome = () => <Home />;
 
-/** The same as the earlier dashboard opens it: with the promotions, without the household bills. */
+/** The same page for the earlier dashboard: with the promotions, without the household bills. */
 export const MiniMarket = () => <Home earlier />;
 
 function Home({ earlier = false }) {
@@ -45,7 +45,7 @@ function Home({ earlier = false }) {
   const latest = {
     ...list,
     retry() {
-      // Without a network the sections over the products have not come either.
+      // Without a network, the sections above the products have failed as well.
       if (!list.rows.length) setPulls(pulls + 1);
       return list.retry();
     },
@@ -53,7 +53,7 @@ function Home({ earlier = false }) {
   useListDialog(latest);
   useOnFocus(() => void countCart('miniMarket'));
 
-  /** A pull begins again with all categories. */
+  /** A pull loads the page again, with all categories. */
   const refresh = () => {
     dispatch(root.updateMiniFeaturedCategoriesSelected(null));
     setPulls(pulls + 1);
@@ -106,7 +106,7 @@ function MarketHead({ earlier }: { earlier: boolean }) {
   );
 }
 
-/** The search shows the same categories, so that the store keeps them. */
+/** The store keeps the categories, because the search shows them, too. */
 function Categories({ onAgain }: { onAgain: () => void }) {
   const dispatch = useAppDispatch();
   const known = useAppSelector((state) => state.root.miniMarketFeaturedCategories);
@@ -127,7 +127,7 @@ function Categories({ onAgain }: { onAgain: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  // The grid around it keeps an edge that its strips reach over.
+  // Cancels the padding of the grid, because the strips reach the edges of the screen.
   sections: { gap: space.xl, marginHorizontal: -space.m, paddingBottom: space.m },
   title: { marginHorizontal: space.l },
   categories: { gap: space.s, minHeight: 140 },

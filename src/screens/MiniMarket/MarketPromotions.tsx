@@ -12,7 +12,7 @@ import { useText } from '#/hooks/useText';
 import { marketPicture } from '#/utils/marketView';
 import { hasCode } from '#/utils/values';
 
-/** The market's promotions over its home, once for each time that it opens. */
+/** The market's promotions in a dialog, shown once each time the market's home opens. */
 export function MarketPromotions() {
   const translate = useText();
   const { surface } = usePalette();

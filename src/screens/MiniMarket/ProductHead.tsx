@@ -9,12 +9,12 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 
 interface Props {
-  /** Glass over the pictures, a white bar over the page. */
+  /** True over the pictures, where the header is transparent. Elsewhere it is a white bar. */
   overPictures: boolean;
   onChat?: () => void;
 }
 
-/** The head of a product's page: back, the search, the merchant and the cart. */
+/** The header of a product's page, with buttons to the search, the merchant's chat and the cart. */
 export function ProductHead({ overPictures, onChat }: Props) {
   const router = useRouter();
   const palette = usePalette();

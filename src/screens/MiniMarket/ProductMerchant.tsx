@@ -11,7 +11,7 @@ import { useContent } from '#/hooks/useContent';
 import { useText } from '#/hooks/useText';
 import { marketPicture } from '#/utils/marketView';
 
-/** Who sells a product, and the way to their shop. The row has its place before the merchant is known. */
+/** The merchant of a product. A tap opens their shop. The row keeps its space while the merchant loads. */
 export function ProductMerchant({ email }: { email?: string }) {
   const router = useRouter();
   const translate = useText();
@@ -39,7 +39,7 @@ export function ProductMerchant({ email }: { email?: string }) {
 }
 
 const styles = StyleSheet.create({
-  // As high as a finger needs, and no further from the texts around it.
+  // High enough for a finger, without more distance to the texts around it.
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginVertical: -space.s },
   picture: { width: 25, height: 25, borderRadius: 12.5, overflow: 'hidden' },
 });

@@ -11,7 +11,7 @@ interface BubbleProps {
   text: string;
   /** When it was written. */
   at: string;
-  /** The person's own stand at the right. */
+  /** True for the user's own messages, which are on the right. */
   own: boolean;
 }
 
@@ -39,7 +39,7 @@ interface FieldProps {
   onSend: () => void;
 }
 
-/** Where the next message is written; it stays there until it is sent. */
+/** The field for the next message. The text stays until the message has been sent. */
 export function MessageField({ sending, onSend, ...field }: FieldProps) {
   const { accent } = usePalette();
   return (

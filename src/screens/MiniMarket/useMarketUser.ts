@@ -11,8 +11,8 @@ import { currentUser, isSignedIn } from '#/store/selectors';
 import { expectCode } from '#/utils/answers';
 
 /**
- * The person as the market knows them, and whether a product is one of their favourites; `notice` says
- * for a moment that a change is done.
+ * Returns the user's mail address at the market, and whether the product is one of their favourites. `notice` is set
+ * for a moment after a change.
  */
 export function useMarketUser(slug: string) {
   const signedIn = useAppSelector(isSignedIn);
@@ -34,7 +34,7 @@ export function useMarketUser(slug: string) {
 
   const [toggle, changing] = useTask(async () => {
     const request = { productId: slug };
-    // A mark that is there already, or gone already, is what the person wants.
+    // The second code means that nothing had to change, which is what the user wants.
     if (marked) {
       expectCode(await confirmed(miniMarketApi.removeFavoriteProduct(request), read), 1077, 1226);
     } else {

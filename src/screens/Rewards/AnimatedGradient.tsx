@@ -15,7 +15,7 @@ interface GradientProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Two colours, from top to bottom unless it says otherwise. */
+/** A gradient of two colours, from top to bottom by default. */
 export const GradientHelper = (props: GradientProps) => {
   const { color1, color2, start = { x: 0, y: 0 }, end = { x: 0, y: 1 }, style } = props;
   return <LinearGradient colors={[color1, color2]} start={start} end={end} style={style} />;
@@ -26,7 +26,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A ground of two colours that fades to the next pair when it gets one. */
+/** A background gradient. When its colours change, it fades to the new ones. */
 export function AnimatedGradient({ colors, style = styles.flexible }: Props) {
   const [pairs, setPairs] = useState({ before: colors, now: colors });
   const [fade] = useState(() => new Animated.Value(1));

@@ -11,15 +11,15 @@ import { type AnyReward, rewardCard, isAllowed, isReferral } from './rewardView'
 
 interface Props {
   reward: AnyReward;
-  /** The tab in which it stands. */
+  /** The tab that shows the reward. */
   filter: RewardFilter;
   /** Without it a tap does nothing. */
   onPress?: () => void;
-  /** Hands it on to another line. */
+  /** Transfers the reward to another line. */
   onTransfer?: () => void;
 }
 
-/** A voucher or a referral reward. One that can be used has its two ways under it. */
+/** A voucher or a referral reward. While it can be used, it has the buttons "Transfer" and "Redeem". */
 export function AnyRewardCard({ reward, filter, onPress, onTransfer }: Props) {
   const translate = useText();
   const { title, picture, value, until, date } = rewardCard(reward, filter);

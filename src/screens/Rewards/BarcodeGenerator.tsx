@@ -20,7 +20,7 @@ interface Props {
   /** The name of a symbology. */
   format?: string;
   height?: number;
-  /** Stands under the bars; a tap on it calls `onPressSerial`. */
+  /** The text under the bars. A tap on it calls `onPressSerial`. */
   text?: string;
   textColor?: string;
   viewStyle?: StyleProp<ViewStyle>;
@@ -29,14 +29,14 @@ interface Props {
   onPressSerial?: () => void;
 }
 
-/** The width of the thinnest bar; a long code has thinner ones, so that all of it is there to scan. */
+/** The width of the thinnest bar. A long code is narrowed, so that all of it fits on the screen. */
 const unit = 1.95;
 
 /** The encoders are loaded with the first code. */
 const encode = async (...code: Parameters<typeof barsOf>) =>
   (await import('./bars')).barsOf(...code);
 
-/** A code as bars for a scanner, and as text. What can't be drawn is text alone. */
+/** A code as a barcode and as text. A code that has no barcode shows as text alone. */
 export function BarcodeGenerator(props: Props) {
   const {
     value,

@@ -5,17 +5,17 @@ import { Touchable } from '#/components/Button';
 import { colors, radius, space, touch } from '#/components/theme';
 
 interface Props {
-  /** The heights between which it is drawn. */
+  /** The heights of the closed and the open panel. */
   low: number;
   high: number;
   open: boolean;
   onChange: (open: boolean) => void;
-  /** Names the handle, a tap on which does the same as a drag. */
+  /** The label of the handle. A tap on the handle does the same as a drag. */
   label: string;
   children: ReactNode;
 }
 
-/** A panel at the bottom of a screen, of which a drag or a tap on its handle shows more. */
+/** A panel at the bottom of a screen. A drag or a tap on its handle opens it. */
 export function BottomPanel({ low, high, open, onChange, label, children }: Props) {
   const [top] = useState(() => new Animated.Value(high - low));
   const drag = useRef({ from: 0, begun: 0, ended: 0 });
@@ -34,7 +34,7 @@ export function BottomPanel({ low, high, open, onChange, label, children }: Prop
     onChange(goesUp);
   };
 
-  /** In a browser a click follows each drag. */
+  /** In a browser, a click follows each drag and must be ignored. */
   const tap = () => Date.now() - drag.current.ended > 100 && onChange(!open);
 
   return (
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radius.xl,
     backgroundColor: colors.surface,
   },
-  // A browser must leave the finger to this.
+  // Otherwise a browser scrolls the page during a drag.
   head: { touchAction: 'none' } as object,
   handle: { minHeight: touch, alignItems: 'center', paddingTop: space.m },
   grip: { width: 40, height: 5, borderRadius: 3, backgroundColor: colors.line },

@@ -10,13 +10,13 @@ import { convertType, type LuckyDrawGameData } from '#/utils/queries';
 
 interface Params {
   gameData: Partial<LuckyDrawGameData>;
-  /** Plays the game where `gameData` has no token. */
+  /** The token for playing, if `gameData` has none. */
   gameToken: string;
-  /** Told once the game has closed. */
+  /** Called when the game has closed. */
   onRefresh: (closed: { refresh: true }) => void;
 }
 
-/** The page of a game, with the token of the chance that plays it. */
+/** Returns the address of a game, with the token for playing it. */
 export function gameAddress({ gameData, gameToken }: Partial<Params>) {
   const page = convertType(gameData?.gameUrl) ?? AppConfig.gameUrl;
   const token = convertType(gameData?.token) ?? gameToken ?? null;
@@ -30,7 +30,7 @@ export function LuckyDraw() {
   const translate = useText();
   const ended = useRef(false);
 
-  /** The result may come twice, from the page and from the phone. */
+  /** The result may arrive twice: from the game's page, and as a link that the phone opens. */
   const end = useEffectEvent(async (isWon: boolean) => {
     if (ended.current) return;
     ended.current = true;

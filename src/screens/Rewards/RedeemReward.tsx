@@ -21,7 +21,7 @@ interface Params {
   onBack: (chosen: { msisdn: string }) => void;
 }
 
-/** For which number a voucher is redeemed: a line of the person's own, or any other. */
+/** Asks which number gets a voucher: one of the user's lines, or any other number. */
 export function RedeemReward() {
   const { selectedContent, onBack } = useParams<Params>();
   const router = useRouter();

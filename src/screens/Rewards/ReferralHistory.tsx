@@ -8,7 +8,7 @@ import { useReferrals } from './useRewards';
 
 export const ReferralHistory = membersOnly('ReferralHistory', 'your rewards', OwnReferrals);
 
-/** What friends have brought the person so far. */
+/** The rewards that the user has claimed for bringing friends. */
 function OwnReferrals() {
   const translate = useText();
   return (

@@ -26,7 +26,7 @@ import { hasCode, isYes, sameNumber } from '#/utils/values';
 
 const isClaimed = ({ user }: GameReward) => user?.is_claimed === 1;
 
-/** How much of what a reward brings, as the service takes it. */
+/** The kind and the amount of a reward, as the service expects them. */
 function quotaIn({ reward }: GameReward) {
   const { reward_item_type, reward_item_value = '' } = reward?.reward_item_detail ?? {};
   const kind = reward_item_type?.toLowerCase() ?? '';
@@ -35,7 +35,7 @@ function quotaIn({ reward }: GameReward) {
 
 export const RewardStorage = membersOnly('RewardStorage', 'your rewards', OwnStorage);
 
-/** What the person has won in games, until it is claimed for the selected line. */
+/** The rewards that the user has won in games. The selected line gets a reward when the user claims it. */
 function OwnStorage() {
   const { gameId } = useParams<{ gameId: number | string }>();
   const translate = useText();

@@ -24,7 +24,7 @@ import { VoucherWindow } from './VoucherWindow';
 
 export const Rewards = membersOnly('Rewards', 'your rewards', OwnRewards);
 
-/** What the person has been given: vouchers of the selected line, and rewards for bringing friends. */
+/** The user's rewards: the vouchers of the selected line, and the rewards for bringing friends. */
 function OwnRewards() {
   const router = useRouter();
   const translate = useText();
@@ -35,7 +35,7 @@ function OwnRewards() {
   const { opened, fresh, open, redeem, claim, busy } = useRedemption(msisdn, list.restart);
 
   useOnFocus(() => {
-    // Back from the choice of a number, the redemption decides what follows.
+    // While a reward is being redeemed, `useRedemption` reloads the list itself.
     if (!busy && list.loaded) void list.restart();
   });
 

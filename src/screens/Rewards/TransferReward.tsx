@@ -18,7 +18,7 @@ import { accepted, orFound } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { hasLeft } from './useRewards';
 
-/** Hands a voucher over to another line. */
+/** Transfers a voucher to another line. */
 export function TransferReward() {
   const { rewardDetails } = useParams<{ rewardDetails: RewardVoucher }>();
   const router = useRouter();
@@ -35,7 +35,7 @@ export function TransferReward() {
       buttons: [translate('Transfer'), translate('Cancel')],
     });
     if (answer !== 0) return;
-    // The list behind is read again on the way back.
+    // The list of rewards loads again when the user comes back to it.
     const send = async () =>
       accepted(await confirmed(rewardApi.transferReward({ msisdn, idvoucher }), router.back));
     await orFound(send, async () => (await hasLeft(own!, idvoucher)) || undefined);

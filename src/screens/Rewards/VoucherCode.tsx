@@ -11,12 +11,12 @@ import { symbology } from './rewardView';
 interface Props {
   voucher: RewardVoucher;
   code: string;
-  /** The symbology of the code, where the voucher's own differs. */
+  /** The symbology of the code, if it isn't the one of the voucher. */
   type?: string;
   onCopy: () => void;
 }
 
-/** The code of a voucher, in the form in which its merchant takes it, and what to do with it. */
+/** The code of a voucher, as a barcode or as text, and how to use it. */
 export function VoucherCode({ voucher: { barcodeType }, code, type = barcodeType, onCopy }: Props) {
   if (barcodeType && barcodeType !== 'NAN') {
     return (

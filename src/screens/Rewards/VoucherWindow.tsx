@@ -24,7 +24,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** A voucher with its terms: to be redeemed, or to be shown at the counter. */
+/** A voucher with its terms. The user redeems it here, or shows its code at the counter. */
 export function VoucherWindow({ voucher, fresh, onRedeem, onClose }: Props) {
   const { idmerchant, merchantname, merchantLogo, voucherValue, redeem, expired } = voucher;
   const translate = useText();

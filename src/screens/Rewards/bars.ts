@@ -7,14 +7,14 @@ export interface Bars {
 }
 
 interface Part {
-  /** A one for each module that is black. */
+  /** A "1" for each black module. */
   data: string;
   options: { height: number };
 }
 
 /**
- * The bars of a code as a drawing of one unit a module; nothing where the code can't be written in this
- * symbology, or nobody knows it.
+ * Returns the bars of a code as a drawing, one unit for each module. Returns undefined when the symbology is unknown
+ * or can't write the code.
  */
 export function barsOf(
   value: string,

@@ -25,7 +25,7 @@ test('only what can be used in the app is active', () => {
   expect(idsIn('expired')).toEqual(['over']);
 });
 
-test('referral rewards stand under what has become of them, the latest day first', () => {
+test('each referral reward is in the tab of its state, the latest day first', () => {
   const morning = new Date(2026, 0, 5, 8).getTime() / 1000;
   const rewards = [
     referral('old', { createdAt: '2026-01-01T12:00:00Z' }),
@@ -41,7 +41,7 @@ test('referral rewards stand under what has become of them, the latest day first
   expect(referralsIn('pending', rewards).every(isReferral)).toBe(true);
 });
 
-test('a voucher with an id of the database is still a voucher', () => {
+test('a voucher that has an `_id`, too, is not taken for a referral reward', () => {
   const coffee = { ...voucher('one', { merchantname: 'Kopi Senja' }), _id: '65f0' };
   expect(rewardCard(coffee, 'pending')).toMatchObject({ title: 'Kopi Senja' });
 });
@@ -59,7 +59,7 @@ test.each<[AppReward['reward'], object | undefined]>([
   expect(grantOf(referral('one', { reward }))).toEqual(grant);
 });
 
-test('a pass says until when it is good', () => {
+test('the card of a pass shows until when it is valid', () => {
   const model = { desc: 'Weekend pass', end_date: '31-12-2024 23:59:59' };
   const pass = referral('one', { reward: { type: 3 }, model, model_type: 'pass', model_id: 7 });
   expect(rewardCard(referralsIn('pending', [pass])[0]!, 'pending')).toMatchObject({

@@ -4,13 +4,13 @@ import type { TextKey } from '#/i18n/types';
 import { dateParser, readDate } from '#/utils/dates';
 import { hasCode, isYes } from '#/utils/values';
 
-/** A voucher of the operator, or a reward for bringing friends; both stand in one list. */
+/** A voucher of the operator, or a reward for bringing friends. One list shows both. */
 export type AnyReward = RewardVoucher | AppReward;
 
 export const isReferral = (reward: AnyReward): reward is AppReward =>
   'flag' in reward && reward.flag === 'referral_program';
 
-/** The tabs: what can be used, what has been, and what no longer can. */
+/** The tabs: rewards that can be used, that were used, and that have expired. */
 export const rewardTabs: { filter: RewardFilter; tx: TextKey; title: TextKey }[] = [
   { filter: 'pending', tx: 'Active', title: 'ActiveRewards' },
   { filter: 'claimed', tx: 'Claimed', title: 'ClaimedRewards' },
@@ -22,7 +22,7 @@ interface Vouchers {
   getExpiredRedeem?: RewardVoucher[];
 }
 
-/** The vouchers of a tab. One that is not meant for the app can't be used here. */
+/** Returns the vouchers of a tab. The first tab has only those that can be redeemed in the app. */
 export function vouchersIn(
   filter: RewardFilter,
   { getPending = [], getExpiredRedeem = [] }: Vouchers = {},
@@ -45,14 +45,17 @@ const dayOf = (reward: AppReward) => {
   return dateParser(at ?? null, 'YYYY-MM-DD');
 };
 
-/** The referral rewards of a tab, those of the latest day first. */
+/** Returns the referral rewards of a tab, the latest day first. */
 export const referralsIn = (filter: RewardFilter, rewards: AppReward[]) =>
   rewards
     .filter((reward) => stateOf(reward) === filter)
     .map((reward): AppReward => ({ ...reward, flag: 'referral_program' }))
     .sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
 
-/** What a referral reward gives, whichever form it has; nothing where that can't be read. */
+/**
+ * Returns the amounts of a referral reward, which comes as an object or as JSON text. Undefined when it can't be
+ * read.
+ */
 export function grantOf({ reward }: AppReward) {
   let grant: Grant | undefined;
   try {
@@ -68,7 +71,7 @@ export function grantOf({ reward }: AppReward) {
 
 const day = (at: AppReward['redeemedAt']) => at && dateParser(at, 'DD/MM/YYYY');
 
-/** What the card of a reward says. */
+/** Returns the texts and the picture for the card of a reward. */
 export function rewardCard(reward: AnyReward, filter: RewardFilter) {
   const { model_type, model_id, model, media, expired } = reward;
   const isItem = !!model_type && !!model_id;
@@ -104,7 +107,7 @@ export function rewardCard(reward: AnyReward, filter: RewardFilter) {
   };
 }
 
-/** "No" is written out, or left out. */
+/** The service sends "No", or nothing at all, for a no. */
 export const isAllowed = (answer: string | undefined) => !!answer && answer !== 'No';
 
 /** "EAN-13" as the encoder of barcodes knows it: EAN13. */

@@ -14,13 +14,13 @@ import { hasCode, isYes } from '#/utils/values';
 import { grantOf, isAllowed } from './rewardView';
 import { claimedReferral, claimedVoucher } from './useRewards';
 
-/** The code that a voucher has got a moment ago. */
+/** The new code of a voucher that was just redeemed. */
 export interface FreshCode {
   serial: string;
   barcodeType?: string;
 }
 
-/** Why the season-pass counters give nothing. */
+/** The refusals of `redeemSeasonPassCounter`. */
 const refusals = {
   8275: 'Reward not found',
   8205: 'SMS value require',
@@ -29,8 +29,8 @@ const refusals = {
 };
 
 /**
- * Redeems what the person has been given. Each thing is given once, so whatever may have spent it reads the
- * rewards again. A voucher is redeemed in its window, which may show its code at once.
+ * Redeems vouchers and claims referral rewards. Each reward can be used only once, so `readAgain` runs after every
+ * request that may have used one. `opened` is the voucher in the dialog, and `fresh` its new code.
  */
 export function useRedemption(msisdn: string | number | undefined, readAgain: () => unknown) {
   const router = useRouter();
@@ -42,7 +42,7 @@ export function useRedemption(msisdn: string | number | undefined, readAgain: ()
     setFresh(undefined);
   };
 
-  /** What may be spent is not offered again; the lists know what has become of it. */
+  /** Closes a voucher that may have been used. The reloaded list shows whether it was. */
   const lost = () => {
     open(undefined);
     return readAgain();

@@ -8,29 +8,29 @@ import { type AnyReward, referralsIn, vouchersIn } from './rewardView';
 const readReferrals = (filter: RewardFilter) => async (page: number) => {
   const userId = (await knownPerson())?._id;
   const { message, data } = await rewardApi.getUserAppRewards({ userId, page, filter });
-  // Whatever else the service says, what is known stays.
+  // After any other code, the list keeps its rows.
   if (!hasCode(message, 9056)) return undefined;
   const more = Number(data?.page) < Number(data?.totalPages);
   return { rows: [data?.docs ?? []].flat(), more };
 };
 
-/** The person's referral rewards in one state, page by page. */
+/** The user's referral rewards in one state, page by page. */
 export function useReferrals(filter: RewardFilter) {
   const list = usePagedList<AppReward>(readReferrals(filter), filter);
   return { ...list, rows: referralsIn(filter, list.rows) };
 }
 
-/** A referral reward that has been claimed already. */
+/** Finds a referral reward if it has been claimed already. */
 export const claimedReferral = (id: string) =>
   findRow(readReferrals('claimed'), (reward) => reward._id === id && isYes(reward.isRedeemed));
 
-/** A voucher that has been redeemed already, with its code. */
+/** Finds a voucher if it has been redeemed already, with its code. */
 export async function claimedVoucher(msisdn: string | number, id: string) {
   const { data } = await rewardApi.rewardQuery({ msisdn });
   return vouchersIn('claimed', data).find(({ idvoucher }) => idvoucher === id);
 }
 
-/** Whether a voucher no longer belongs to this line, neither to be used nor as one that has been. */
+/** Returns true when the line no longer has this voucher, neither unused nor redeemed. */
 export async function hasLeft(msisdn: string | number, id: string) {
   const { status, data } = await rewardApi.rewardQuery({ msisdn });
   if (!isYes(status) || !data) return false;
@@ -38,10 +38,7 @@ export async function hasLeft(msisdn: string | number, id: string) {
   return ![...getPending, ...getExpiredRedeem].some(({ idvoucher }) => idvoucher === id);
 }
 
-/**
- * The rewards of a tab: the vouchers of the selected line, and after them what the person has earned with
- * friends.
- */
+/** The rewards of a tab: the vouchers of the selected line, and after them the user's referral rewards. */
 export function useRewards(filter: RewardFilter, msisdn: string | number | undefined) {
   const vouchers = usePagedList<RewardVoucher>(async () => {
     if (!msisdn) return { rows: [], more: false };

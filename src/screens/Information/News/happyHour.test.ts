@@ -23,7 +23,7 @@ test.each([
   ['PREPAID', [2], undefined],
   ['POSTPAID', [1, 2], 'for 2'],
   ['', [1, 2], 'for 2'],
-])('of the offers, a line with the plan "%s" gets its own: %j', (plan, kinds, prodcode) => {
+])('a line with the plan "%s" gets the offer for it among %j', (plan, kinds, prodcode) => {
   const found = happyHourOffer({ product_code: 42 }, line(plan), kinds.map(product));
   expect(found?.prodcode).toBe(prodcode);
   expect(happyHourOffer({ product_code: 4 }, line(plan), kinds.map(product))).toBeUndefined();

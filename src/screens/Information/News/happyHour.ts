@@ -7,7 +7,7 @@ import { sameNumber } from '#/utils/values';
 
 const { purchaseSeasonPassKestrel, purchaseSeasonPassPrepaid } = AppConstants.actionCodes;
 
-/** What a promotion sells, as long as it is on offer for the plan of this line. */
+/** Returns the season pass of a promotion. Undefined when it isn't on sale for the plan of this line. */
 export const happyHourOffer = (
   { product_code }: Pick<NewsItem, 'product_code'>,
   { addInfo }: SubscriberLine,
@@ -19,7 +19,7 @@ export const happyHourOffer = (
 
 const orNull = (text?: string) => text || 'null';
 
-/** The order for one pass, which the line that gets it pays from its airtime. */
+/** The order for one pass. The line that gets the pass pays from its airtime. */
 export function happyHourOrder(
   pass: SeasonPassPackage,
   line: SubscriberLine,

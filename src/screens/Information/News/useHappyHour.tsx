@@ -15,7 +15,7 @@ import { ask } from '#/utils/dialog';
 import { hasCode, isYes, rm } from '#/utils/values';
 import { happyHourOrder, happyHourOffer } from './happyHour';
 
-/** Buys the season pass that a promotion offers for an hour, once the person has seen what it costs. */
+/** Buys the season pass of a happy-hour promotion, after a dialog has shown the price. */
 export function useHappyHour(promotion: NewsItem | undefined) {
   const translate = useText();
   const access_token = useAppSelector((state) => state.auth.token?.accessToken);
@@ -53,7 +53,7 @@ export function useHappyHour(promotion: NewsItem | undefined) {
         payer: msisdn,
         send: async (signed: typeof order & { pin: string }) => {
           const answer = await seasonPassApi.seasonPassAirTime({ ...signed, access_token });
-          // The code counts only together with the status inside.
+          // The code is valid only together with the inner status.
           const status = answer.data?.status;
           return { ...answer, status, code: isYes(status) ? answer.code : undefined };
         },

@@ -15,11 +15,11 @@ const accept = (answer: ApiAnswer, code: number) => {
   accepted(answer, hasCode(answer.code, code) && isYes(answer.status));
 };
 
-/** The messages to one line, and what can be done with them. */
+/** The messages to one line, and the functions that mark or delete them. */
 export function useInbox(msisdn: string) {
   const lines = useAppSelector((state) => state.root.lineNumbers);
   const language = useAppSelector((state) => state.root.locale);
-  /** How many messages each line has that were not read. */
+  /** The number of unread messages of each line. */
   const [unread, setUnread] = useState<Record<string, number>>({});
   const [read, setRead] = useState<string[]>([]);
   const sizes = useRef<Record<string, number>>({});
@@ -39,7 +39,7 @@ export function useInbox(msisdn: string) {
     return { rows: data, more: !!meta && meta.current_page < meta.last_page };
   }, msisdn);
 
-  /** Begins again at the first page, which is as long as it has to be. */
+  /** Loads the list again from the first page, which then has `size` messages or more. */
   const reload = (size = pageSize) => {
     sizes.current[msisdn] = Math.max(pageSize, size);
     return list.restart();
@@ -51,13 +51,13 @@ export function useInbox(msisdn: string) {
   });
 
   return {
-    /** A pull reads all that shows in one go. */
+    /** A pull loads all messages of the list again in one request. */
     list: { ...list, restart: () => reload(list.rows.length) },
     changing,
     isNew: ({ id, is_read }: InboxMessage) => !is_read && !read.includes(id),
     hasNew: (line: string) => (unread[line] ?? 0) > 0,
 
-    /** The person has read it on its own page. */
+    /** Call this when the user has read a message on its own page. */
     noteRead({ id }: InboxMessage) {
       setRead((before) => [...before, id]);
       setUnread((before) => ({ ...before, [msisdn]: (before[msisdn] ?? 0) - 1 }));

@@ -9,7 +9,7 @@ import { radius, space, usePalette } from '#/components/theme';
 import { addressLine } from '#/utils/marketView';
 import { dialled } from './checkoutView';
 
-/** Whom a parcel is for, and where it goes. */
+/** The recipient and the address of a parcel. */
 export const AddressLines = ({ address }: { address: MarketAddress }) => (
   <>
     <Text preset="strong">
@@ -24,7 +24,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Where the order goes, and the way to another address. */
+/** The delivery address of the order. A tap opens the choice of another one. */
 export function AddressBlock({ address, onPress }: Props) {
   const { danger, inkFaint } = usePalette();
   if (!address) {

@@ -11,7 +11,7 @@ import { useText } from '#/hooks/useText';
 import { priceIn, variantOf } from '#/utils/cartView';
 import { marketPicture } from '#/utils/marketView';
 
-/** They stay the same from one drawing to the next: a long cart then draws what has changed. */
+/** These functions stay the same between renders, so that only the changed entries of a long cart render again. */
 export interface EntryActions {
   onOpen: (entry: CartItem) => void;
   onTick: (entry: CartItem, on: boolean) => void;
@@ -21,7 +21,7 @@ export interface EntryActions {
 
 interface Props extends EntryActions {
   entry: CartItem;
-  /** Ticks mean removal. */
+  /** True while the user ticks products to remove them. */
   editing: boolean;
 }
 

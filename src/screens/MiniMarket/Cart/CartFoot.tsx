@@ -7,20 +7,20 @@ import { space } from '#/components/theme';
 import { rm } from '#/utils/values';
 
 interface Props {
-  /** Ticks mean removal. */
+  /** True while the user ticks products to remove them. */
   editing: boolean;
   allTicked: boolean;
-  /** What is ticked: how many pieces, and what they cost. */
+  /** The number of ticked pieces, and their price. */
   units: number;
   total: number;
-  /** More has been tapped than the market knows of. */
+  /** True while the market doesn't have all changes to the cart yet. */
   busy: boolean;
   onTickAll: () => void;
   onCheckOut: () => void;
   onRemove: () => void;
 }
 
-/** Under the cart: all of it, what it comes to, and on to the checkout. */
+/** The foot of the cart: a check box for all products, the total and the button to the checkout. */
 export function CartFoot(props: Props) {
   const { editing, allTicked, units, total } = props;
   return (

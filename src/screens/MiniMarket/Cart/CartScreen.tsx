@@ -35,7 +35,7 @@ const seen = (entries: CartItem[]) =>
     entries.map(({ _id, quantity, totalItemPrice }) => [_id, quantity, totalItemPrice]),
   );
 
-/** What somebody wants to buy, merchant by merchant. What is ticked goes to the checkout, or is removed. */
+/** The user's cart, merchant by merchant. The ticked products go to the checkout, or are removed. */
 export function CartScreen() {
   const translate = useText();
   const router = useRouter();
@@ -46,10 +46,10 @@ export function CartScreen() {
   const [editing, setEditing] = useState(false);
   const [varying, setVarying] = useState<CartChoice>();
   const { merchants, entries, ticked, units, tickedUnits, total } = cartView(cart ?? {});
-  // An entry that could not be changed comes back as a new one with the same choice.
+  // After a failed change, the entry comes back with a new id. So it is found by its choice.
   const varied = varying && entryWith(cart ?? {}, varying);
 
-  // Told before anything is ordered; the cart shows whatever becomes of it.
+  // A problem with the default address shows before the user orders. The cart loads all the same.
   const [checkAddress] = useTask(
     async () => {
       expectCode(await miniMarketApi.getDefaultAddress({ user: email }), 1412, 1411);
@@ -86,7 +86,7 @@ export function CartScreen() {
 
   const [checkOut, checkingOut] = useTask(
     async () => {
-      // Another phone may have ticked something else, which would go along.
+      // The market checks out what is ticked there, and another phone may have changed that.
       if (seen(cartView(await own.read()).ticked) !== seen(ticked)) {
         const text = 'Your cart has changed. Please look at it again.';
         return void (await ask({ kind: 'warning', text, buttons: ['Ok'] }));

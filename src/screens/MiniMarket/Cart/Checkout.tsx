@@ -34,7 +34,7 @@ import { usePlaceOrder } from './usePlaceOrder';
 
 const color = ThemePalette.marketActions.alert;
 
-/** What waits to be paid: where it goes, what it costs, and how it is paid. */
+/** The checkout: the delivery address, the products, the price and the payment method. */
 export function Checkout() {
   const translate = useText();
   const router = useRouter();
@@ -44,7 +44,7 @@ export function Checkout() {
   const { scroller, leadTo } = useScroller();
   const optionsAt = useRef(0);
 
-  /** It has been paid or cancelled meanwhile, perhaps on another phone. */
+  /** Leaves a checkout that was paid or cancelled meanwhile, perhaps on another phone. */
   const leaveClosed = async () => {
     router.open('Cart');
     if (!checkout) return;
@@ -65,7 +65,7 @@ export function Checkout() {
     async () => {
       const found = await read();
       if (checkout || !found?.deliveryAddress) return;
-      // The market takes over the address of a new checkout once it is named.
+      // A new checkout must send its address to the market once.
       await miniMarketApi
         .changeAddressInCheckout({
           addressId: found.deliveryAddress._id,

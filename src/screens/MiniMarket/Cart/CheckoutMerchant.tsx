@@ -11,14 +11,14 @@ import { dateParser } from '#/utils/dates';
 import { marketPicture } from '#/utils/marketView';
 import { rm, sumOf } from '#/utils/values';
 
-/** "8 Jan", so many days from now. */
+/** Returns the date in `days` days, as "8 Jan". */
 const dayIn = (days: number) => {
   const date = new Date();
   date.setDate(date.getDate() + days);
   return `${date.getDate()} ${dateParser(date, 'MMM')}`;
 };
 
-/** What one merchant sends, how, and what that comes to. */
+/** The products of one merchant, their delivery and their total price. */
 export function CheckoutMerchant({ group }: { group: Group }) {
   const { merchant, itemsJson, fixedServiceSchedule } = group;
   const { field } = usePalette();

@@ -12,13 +12,13 @@ import type { PaymentChoice } from './checkoutView';
 import { type BankInstallmentPlan, tenuresFor } from './instalments';
 
 interface Props {
-  /** What is to be paid, in RM. */
+  /** The amount to pay, in RM. */
   total: number;
   value?: PaymentChoice;
   onChange: (payment: PaymentChoice) => void;
 }
 
-/** How the order is paid. Instalments count as chosen only with a bank's plan. */
+/** The choice of the payment method. Instalments are chosen only once the user has picked a bank's plan. */
 export function CheckoutPaymentOption({ total, value, onChange }: Props) {
   const router = useRouter();
   const { accentSoft } = usePalette();

@@ -15,7 +15,7 @@ interface Params {
   onSelected: (plan: BankInstallmentPlan) => void;
 }
 
-/** Whose card pays in monthly parts, and in how many. */
+/** The choice of the bank and of the number of instalments. */
 export function ChooseInstalments() {
   const router = useRouter();
   const { totalPayment = 0, onSelected } = useParams<Params>();

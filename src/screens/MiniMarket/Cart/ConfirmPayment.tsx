@@ -28,7 +28,7 @@ interface Params {
   onBack: (payment: GatewayResult) => void;
 }
 
-/** The last look at a payment in parts, before the card gateway takes over. */
+/** Shows a payment by instalments once more, before the card gateway opens. */
 export function ConfirmPayment() {
   const router = useRouter();
   const gateway = useGateway();

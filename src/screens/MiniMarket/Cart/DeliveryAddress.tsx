@@ -21,7 +21,7 @@ import { defaultFirst, replacementFor } from './checkoutView';
 
 const { accent, inkFaint } = tones.market;
 
-/** To which of their addresses a person has the checkout sent. Each choice counts at once. */
+/** The choice of the delivery address for the checkout. Each tap changes it at the market at once. */
 export function DeliveryAddress() {
   const router = useRouter();
   const { cartID = '' } = useParams<{ cartID: string }>();
@@ -31,7 +31,7 @@ export function DeliveryAddress() {
 
   const readCheckout = async () => {
     const answer = await miniMarketApi.getCheckoutItems();
-    // Nothing waits any more, and the checkout says so.
+    // The checkout is gone. The page behind this one tells the user.
     if (hasCode(answer.message, 1425)) return void router.back();
     const { cartJson } = expectCode(answer, 1426);
     setCurrent(cartJson?.deliveryAddress);

@@ -13,7 +13,7 @@ interface Props {
   onConfirm: (choice: CartChoice) => void;
 }
 
-/** Another colour, specification or number for an entry of the cart. */
+/** Changes the colour, the specification or the quantity of an entry in the cart. */
 export function EntryVariants({ entry, onClose, onConfirm }: Props) {
   const [product, setProduct] = useState<MarketProduct>();
   const [load] = useTask(

@@ -15,7 +15,7 @@ import { participatingBanks, tenures } from './instalments';
 const { danger, ink, line } = tones.market;
 const headGround = '#E6EDFC';
 
-/** Each with the number of its first clause. */
+/** Each section has the number of its first clause. */
 const sections: [title: string, first: number, ...clauses: string[]][] = [
   [
     'Introduction',
@@ -41,7 +41,7 @@ const sections: [title: string, first: number, ...clauses: string[]][] = [
     'The options are those of Table 1.',
   ],
 ];
-/** The clause that the banks are named under. */
+/** The number of the clause that lists the banks. */
 const bankClause = 2;
 
 const columns = ['Option', 'Min Spend', 'Max Spend', 'Tenure Plan', 'Interest Rate'];
@@ -50,7 +50,7 @@ const notes = [
   'If your first purchase reaches RM 8,000.00, you finish paying it within the tenure before you buy under the Easy Payment Plan again.',
 ];
 
-/** The market's terms for paying by card in monthly parts. */
+/** The market's terms for paying by card in instalments. */
 export function InstallmentTerms() {
   const router = useRouter();
   return (

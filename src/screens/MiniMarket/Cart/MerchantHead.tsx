@@ -4,12 +4,12 @@ import type { Group } from '#/utils/cartView';
 
 interface Props {
   group: Group;
-  /** Ticks mean removal. */
+  /** True while the user ticks products to remove them. */
   editing: boolean;
   onTick: (merchantEmail: string, on: boolean) => Promise<void>;
 }
 
-/** Whose goods follow in the cart; its box ticks all of them. */
+/** The merchant's name above their products in the cart. Its check box ticks all of them. */
 export function MerchantHead({ group: { merchant, itemsJson }, editing, onTick }: Props) {
   const all = itemsJson.every(({ selected }) => selected);
   const name = merchant?.merchantName ?? '';

@@ -4,7 +4,7 @@ import { WebPage } from '#/components/frames/WebPage';
 import { AppConfig } from '#/config/appConfig';
 import { useRouter } from '#/hooks/navigation';
 
-/** The terms of buying now and paying later, on the way to the schedule. */
+/** The terms of buying now and paying later. The button opens the payment schedule. */
 export function PayLaterTerms() {
   const router = useRouter();
   return (

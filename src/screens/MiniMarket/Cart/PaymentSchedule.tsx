@@ -24,10 +24,10 @@ import { confirm } from '#/utils/dialog';
 import { addressLine, phoneText } from '#/utils/marketView';
 import { rm, sumOf } from '#/utils/values';
 
-/** An amount beside a label that names the unit. */
+/** Returns an amount without "RM", which its label has already. */
 const bare = (amount: unknown) => rm(amount).replace('RM ', '');
 
-/** When the parts of an order fall due that is bought now and paid later; here it is placed or left. */
+/** The due dates of an order that is bought now and paid later. The user places or cancels the order here. */
 export function PaymentSchedule() {
   const router = useRouter();
   const dispatch = useAppDispatch();

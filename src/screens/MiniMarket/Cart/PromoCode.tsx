@@ -6,7 +6,7 @@ import { TextField } from '#/components/fields/TextField';
 import { useText } from '#/hooks/useText';
 
 interface Props {
-  /** The code that counts now. */
+  /** The code that the market has accepted. */
   applied?: string;
   onApply: (code: string) => void;
   onRemove: () => void;

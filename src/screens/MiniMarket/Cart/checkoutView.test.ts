@@ -45,7 +45,7 @@ test('a checkout adds up to the sen, without the services', () => {
   expect(totalsOf({ merchantProducts: { a: merchant('A', 0, unpriced) } }).total).toBeNaN();
 });
 
-test('an order goes where the checkout says, and names a plan only when it is paid by one', () => {
+test('an order has the address of the checkout, and a plan only when it is paid by instalments', () => {
   const order = orderOf(checkout, { type: 'Fpx' });
   expect(order).toMatchObject({ amount: 2671.2, installmentPlanID: undefined });
   expect(order.orderAddress).toMatchObject({
@@ -58,7 +58,7 @@ test('an order goes where the checkout says, and names a plan only when it is pa
   expect(order.products.map(({ name }) => name)).toEqual(['For 0.1', 'For 1299.9', 'For 59']);
 });
 
-test('the cart costs what is ticked, also where a price comes as a text', () => {
+test('the total of the cart is that of the ticked products, even when a price is a text', () => {
   const cart = {
     merchantProducts: {
       b: merchant('B', 0, item(5, 2, { selected: true, totalItemPrice: '10.10' })),

@@ -5,12 +5,12 @@ import { phoneText, postcodeOf } from '#/utils/marketView';
 import { money, sumOf } from '#/utils/values';
 import type { BankInstallmentPlan } from './instalments';
 
-/** How an order is paid; instalments go by a plan of a bank. */
+/** The payment method of an order. Instalments need a plan of a bank. */
 export type PaymentChoice =
   | { type: 'Fpx' | 'CreditCard'; plan?: undefined }
   | { type: 'Installment'; plan: BankInstallmentPlan };
 
-/** What a checkout comes to, in RM. Services are listed beside the goods, and paid elsewhere. */
+/** The amounts of a checkout, in RM. The page also lists services, but they are paid elsewhere. */
 export function totalsOf({ merchantProducts, promoDiscount = 0 }: MarketCart) {
   const merchants = groupsOf(merchantProducts);
   const items = merchants.flatMap(({ itemsJson }) => itemsJson);
@@ -30,7 +30,7 @@ export function totalsOf({ merchantProducts, promoDiscount = 0 }: MarketCart) {
   };
 }
 
-/** An order is what the person sees: these goods, this address, this total. */
+/** Returns the order as the page shows it: the same products, the same address and the same total. */
 export function orderOf(checkout: MarketCart, { plan }: PaymentChoice): MarketOrderRequest {
   const { email = '', deliveryAddress: address = {} as MarketAddress } = checkout;
   return {
@@ -62,7 +62,7 @@ export function orderOf(checkout: MarketCart, { plan }: PaymentChoice): MarketOr
   };
 }
 
-/** What the card gateway writes on the statement. */
+/** The text for the card statement. */
 export const descriptionOf = (products: readonly OrderProduct[], buyer = '', total?: number) => {
   const goods = products.flatMap((product) => [
     product.merchantName,
@@ -80,7 +80,10 @@ export const dialled = (phone: unknown) => {
   return country ? `(+${country}) ${area} - ${rest}` : phoneText(phone);
 };
 
-/** Which address a checkout moves to when its own is no longer in the book; the default one comes first there. */
+/**
+ * Returns another address for a checkout whose own one is missing or deleted, else undefined. `addresses` begins with the
+ * default address and ends with the newest one.
+ */
 export function replacementFor(
   addresses: readonly MarketAddress[],
   current: MarketAddress | undefined,
@@ -90,7 +93,7 @@ export function replacementFor(
   return saved && !saved.main ? addresses.at(-1) : addresses.find(({ main }) => main);
 }
 
-/** The rest keeps the order in which the market lists it. */
+/** Puts the default address first. The others keep the market's order. */
 export const defaultFirst = (addresses: readonly MarketAddress[]) => [
   ...addresses.filter(({ main }) => main),
   ...addresses.filter(({ main }) => !main),

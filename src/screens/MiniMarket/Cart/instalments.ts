@@ -1,14 +1,14 @@
-/** A card of this bank pays in equal monthly parts. */
+/** A plan for paying by a bank's credit card in equal monthly instalments. */
 export interface BankInstallmentPlan {
   ID: string;
   bank: string;
-  /** How many parts. */
+  /** The number of instalments. */
   month: number;
   /** In per cent. */
   interest: number;
 }
 
-/** The plans, and the least and the most that can be paid by one, in RM. */
+/** The plans, with the lowest and the highest price that each can pay, in RM. */
 export const tenures = [
   { month: 6, least: 500, most: 8000 },
   { month: 12, least: 1000, most: 8000 },

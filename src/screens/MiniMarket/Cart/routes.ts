@@ -3,7 +3,7 @@ import { addFavoriteScreen } from '../../Line/routes';
 
 const GatewayPage = () => require('../../Payment/GatewayPage').GatewayPage;
 
-/** The cart, and the way from it to the paid order. */
+/** The cart, and the pages between it and the paid order. */
 export const shoppingCart = {
   label: 'Cart',
   icon: 'cart',

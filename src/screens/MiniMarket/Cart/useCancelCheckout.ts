@@ -7,7 +7,7 @@ import { expectCode } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 
-/** The way out of the checkout: what waits there goes back into the cart, or waits on. */
+/** Leaves the checkout after a question. "Yes" puts its products back into the cart; "Back" keeps the checkout. */
 export function useCancelCheckout(): [leave: () => Promise<void>, cancelling: boolean] {
   const translate = useText();
   const router = useRouter();
@@ -16,7 +16,7 @@ export function useCancelCheckout(): [leave: () => Promise<void>, cancelling: bo
   const [cancel, cancelling] = useTask(
     async () => {
       const answer = await miniMarketApi.cancelCheckoutCart({});
-      // Nothing waits any more, perhaps because it was paid: nobody is told that it was cancelled.
+      // The checkout is gone already, perhaps because it was paid. So the page closes without "Checkout cancelled".
       if (!hasCode(answer.message, 1425)) {
         expectCode(answer, 1970);
         await succeed('Checkout cancelled');

@@ -31,7 +31,7 @@ const unpaidDialog: Question = {
   close: true,
 };
 
-/** What has been paid no longer waits. The market sees to that, too, so an answer tells nothing new. */
+/** Closes the paid checkout. The market closes it as well, so a failure can be ignored. */
 async function closeCheckout() {
   const close = () => miniMarketApi.cancelCheckoutCart({});
   await close()
@@ -41,8 +41,8 @@ async function closeCheckout() {
 }
 
 /**
- * Orders what waits in the checkout and has it paid. Unless it was paid, `reload` reads the checkout again.
- * `chooseAnew` drops the way of payment when nobody knows what became of it.
+ * Orders the products in the checkout and opens the payment. If nothing was paid, `reload` reads the checkout again.
+ * `chooseAnew` clears the payment method when the result is unknown.
  */
 export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => void) {
   const translate = useText();
@@ -50,7 +50,7 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
   const gateway = useGateway();
   const person = useAppSelector(currentUser);
 
-  /** Resolves to the payment page, or to the fields of the form that opens the one for instalments. */
+  /** Resolves to the payment page or, for instalments, to the fields of the form that opens it. */
   const send = async (order: MarketOrderRequest, payment: PaymentChoice, callbackURL: string) => {
     const { data } = await lifestyleApi.createOrder(order);
     const opened = data?.ID

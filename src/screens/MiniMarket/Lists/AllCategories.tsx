@@ -24,7 +24,7 @@ import { PictureRow } from './PictureRow';
 const free = 0;
 const paid = 1;
 
-/** Reads the free or the paid products of a category, from the time when they are first looked at. */
+/** Reads the free or the paid products of a category. Requests nothing until `wanted` is true. */
 const readProducts =
   (category: string | undefined, type: 0 | 1, wanted = true) =>
   async (page: number) => {
@@ -46,7 +46,7 @@ export function AllCategories() {
     readProducts(category?.slug, paid, paidWanted),
     paidWanted,
   );
-  // Where nothing is free, nobody has to look for the rest.
+  // A category without free products opens with the paid ones.
   const type = chosen ?? (freeOnes.ended && !freeOnes.rows.length ? paid : free);
   if (type === paid && !paidWanted) wantPaid(true);
   const list = type === paid ? paidOnes : freeOnes;
@@ -99,7 +99,7 @@ export function AllCategories() {
 function ProductRow({ product }: { product: MarketProduct }) {
   const openProduct = useOpenProduct();
   const palette = usePalette();
-  // Here the last picture and the last price count, as the market sets them for its rows.
+  // In these rows, the market shows a product's last picture and last price, not the first ones.
   const { icon } = product.color?.at(-1) ?? {};
   const price = product.price?.at(-1);
   const figure = price?.figure;

@@ -21,7 +21,7 @@ export function Categories() {
   return <CategoryList list={list} header={<GoBackArrow tx="Categories" />} />;
 }
 
-/** Those that the market puts forward, page by page. */
+/** The featured categories, page by page. */
 export function FeaturedCategories() {
   const list = usePagedList(async (page) => {
     const request = { limit: 10, page };

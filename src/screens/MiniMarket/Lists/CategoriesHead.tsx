@@ -7,11 +7,11 @@ import { LargeTitle } from './LargeTitle';
 interface Props {
   tx?: TextKey;
   title?: string;
-  /** What the way to all categories is called here. */
+  /** The caption of the button to all categories. */
   link: TextKey;
 }
 
-/** The head of a list that can be left for another category. */
+/** The header of a category's page, with a button to all categories. */
 export function CategoriesHead({ link, ...title }: Props) {
   const router = useRouter();
   return (

@@ -7,11 +7,11 @@ import { expectCode } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
 import { hasCode } from '#/utils/values';
 
-/** What is on sale for a short while; whoever comes back sees what is on sale by then. */
+/** The products of the current flash sale. They load again each time the page comes to the front. */
 export function ItemOnSale() {
   const list = usePagedList(async (page) => {
     const answer = await miniMarketApi.getFlashSale({ limit: 10, role: 1, page });
-    // Between two sales.
+    // There is no sale at the moment.
     if (hasCode(answer?.message, 1536)) return { rows: [], more: false };
     return pageOf(expectCode(answer, 1564), page);
   });

@@ -4,7 +4,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { isSignedIn } from '#/store/selectors';
 
-/** Looks for products of the mini market. */
+/** Searches for products of the mini market. */
 export function MarketSearch({ onSearch }: { onSearch?: (phrase: string) => void }) {
   const router = useRouter();
   return (
@@ -19,11 +19,11 @@ export function MarketSearch({ onSearch }: { onSearch?: (phrase: string) => void
   );
 }
 
-/** The same, opened from the app's own search, which lists what somebody has looked for before. */
+/** The same page, opened from the app's own search. It adds each phrase to the user's recent searches. */
 export function RememberedSearch() {
   const signedIn = useAppSelector(isSignedIn);
   const remember = (searchName: string) => {
-    // Nobody waits for it, and without it nothing is lost.
+    // Only fills the list of recent searches, so a failure can be ignored.
     if (signedIn) miniMarketApi.storeRecentSearch({ searchName }).catch(() => {});
   };
   return <MarketSearch onSearch={remember} />;

@@ -13,7 +13,7 @@ import { marketPicture, postcodeOf, titleCase } from '#/utils/marketView';
 
 const joined = (...parts: unknown[]) => parts.filter(Boolean).join(', ');
 
-/** Who a merchant is, as their shop has read it. */
+/** A merchant's picture, address and description. `MerchantScreen` has loaded them. */
 export function MerchantDetail() {
   const { merchantDetails } = useParams<{ merchantDetails: MarketMerchant }>();
   const { width, height } = useWindowDimensions();

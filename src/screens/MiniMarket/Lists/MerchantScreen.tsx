@@ -39,7 +39,7 @@ export function MerchantScreen() {
     if (!answer?.merchant) throw new Refusal(marketRefusal(answer));
     setMerchant(answer.merchant);
   };
-  // Both are asked for at once, and whichever fails is what "Retry" is about.
+  // Reads the merchant together with the first products, so that "Retry" covers both.
   const list = usePagedList(async (page) => {
     const [answer] = await Promise.all([
       miniMarketApi.getMerchantProducts({ merchant: email, page }),
@@ -98,7 +98,7 @@ export function MerchantScreen() {
 }
 
 const styles = StyleSheet.create({
-  // Over the edges of the grid, to those of the screen.
+  // Cancels the padding of the grid, to reach the edges of the screen.
   front: { marginTop: -space.m, marginHorizontal: -space.m, marginBottom: space.m },
   card: { marginTop: -space.xxl * 2, marginHorizontal: space.l },
   merchant: { flexDirection: 'row', alignItems: 'center', gap: space.m },

@@ -11,7 +11,7 @@ import { PictureRow } from './PictureRow';
 
 const voucher = (name: string, date: string) => ({ name, date });
 
-/** Samples: the page shows how vouchers are going to look, and nothing in it can be used. */
+/** Sample vouchers. The page is a preview, so none of them can be used. */
 const vouchers = {
   Active: [
     voucher('Buy 1 free 1 iced latte', '02/04/2019'),

@@ -10,7 +10,7 @@ interface Props {
   tx?: TextKey;
 }
 
-/** Stands over the products at the right and leads to the choice of their order. */
+/** The button above a list of products that opens the choice of their order. */
 export const OrderLink = ({ order, tx = 'Sort' }: Props) => (
   <Button
     small

@@ -8,7 +8,7 @@ import type { IconName } from '#/images/icons';
 
 interface Props {
   picture?: string;
-  /** Stands in for a picture that is missing. */
+  /** The icon in place of a missing picture. */
   otherwise?: IconName;
   title: string;
   subtitle?: string;

@@ -31,11 +31,11 @@ export const Services = () => (
 interface Props {
   tx: TextKey;
   read: (wanted: { page: number; limit: number }) => Promise<MarketPage<MarketProduct>>;
-  /** That of a success. */
+  /** The code of a successful answer. */
   code: number;
 }
 
-/** A whole list of the market, in the order that the person chooses. */
+/** A list of products, in the order that the user chooses. */
 function ProductList({ tx, read, code }: Props) {
   const router = useRouter();
   const { list, order } = useOrderedList(async (page) =>

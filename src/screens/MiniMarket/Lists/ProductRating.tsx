@@ -13,7 +13,7 @@ import { useContent } from '#/hooks/useContent';
 import { averageRating } from '#/utils/marketView';
 import { RatingSummary, ReviewRow } from './ReviewRow';
 
-/** The ratings of a product: a section that its page does not place today. */
+/** The ratings of a product, as a page of its own. The product's page doesn't show them at present. */
 export function ProductRating() {
   const { selectedItem: slug = '' } = useParams<{ selectedItem: string }>();
   const rated = useContent(async () => {
@@ -38,7 +38,7 @@ interface Props {
   reviews?: MarketReview[];
 }
 
-/** How good a product is found to be, with the first three reviews and the way to all of them. */
+/** The average rating and the first three reviews, with a button to all reviews. */
 function RatingSection({ product, summary, reviews = [] }: Props) {
   const router = useRouter();
   const average = averageRating(summary);

@@ -21,7 +21,7 @@ interface Params {
   sold: number;
 }
 
-/** Everything that buyers have written about a product. */
+/** All reviews of a product. */
 export function RatingReview() {
   const { RatingReview: product, totalRatings, sold } = useParams<Params>();
   const router = useRouter();

@@ -8,7 +8,7 @@ import { dateParser } from '#/utils/dates';
 
 const gold = '#F5A623';
 
-/** What a buyer thinks of a product. */
+/** A buyer's review of a product. */
 export function ReviewRow({ review }: { review: MarketReview }) {
   const { line } = usePalette();
   const { reviewer, rating, comment, createdAt } = review;
@@ -28,12 +28,12 @@ export function ReviewRow({ review }: { review: MarketReview }) {
 }
 
 interface SummaryProps {
-  /** As the product's page has worked it out. */
+  /** As the product's page has calculated it. */
   average?: string | number;
   sold?: number;
 }
 
-/** How good a product is found to be, and how often it was sold. */
+/** The average rating of a product, and how often it was sold. */
 export function RatingSummary({ average = 0, sold = 0 }: SummaryProps) {
   const { line } = usePalette();
   return (

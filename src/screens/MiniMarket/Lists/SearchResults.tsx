@@ -18,7 +18,7 @@ import { categoryName, pageOf } from '#/utils/marketView';
 import { hasCode } from '#/utils/values';
 import { OrderLink } from './OrderLink';
 
-/** What the market has for a phrase, in all its categories or in the chosen one. */
+/** The products that the market finds for a phrase, in all categories or in the chosen one. */
 export function SearchResults() {
   const { searchPhrase } = useParams<{ searchPhrase: string }>();
   const phrase = String(searchPhrase ?? '');
@@ -30,7 +30,7 @@ export function SearchResults() {
 
   const { list, order } = useOrderedList(async (page) => {
     const answer = await miniMarketApi.searchProducts({ searchPhrase: phrase, page, category });
-    // Nothing found is no failure: the list has its own words for it.
+    // Nothing was found. The list has its own text for that, so it isn't a failure.
     if (hasCode(answer?.message, 1174)) return { rows: [], more: false };
     return pageOf(expectCode(answer, 1175), page);
   }, category);
@@ -70,5 +70,5 @@ export function SearchResults() {
   );
 }
 
-// The grid around it keeps an edge that its strip reaches over.
+// Cancels the padding of the grid, because the strip reaches the edges of the screen.
 const styles = StyleSheet.create({ categories: { marginHorizontal: -space.m } });

@@ -11,7 +11,7 @@ import { orders, type SortBy } from '#/utils/marketView';
 
 const palette = tones.market;
 
-/** The orders in which a list of products can stand; a tap answers and leads back to the list. */
+/** The choice of the order in which products are listed. A tap returns it and closes the page. */
 export function ViewOption() {
   const router = useRouter();
   const { onSelected } = useParams<{ onSelected: (choice: { sortBy: SortBy }) => void }>();

@@ -19,14 +19,14 @@ import { Complaints } from './Complaints';
 
 interface Params {
   complainId: string;
-  /** The purchase that it is about. */
+  /** The purchase that the complaint is about. */
   transactionId: string;
 }
 
-/** What the buyer and the merchant write to each other about a complaint. */
+/** The messages between the buyer and the merchant about a complaint. */
 export function Complaint() {
   const { complainId, transactionId } = useParams<Params>();
-  // A link may name none.
+  // A link may open the page without the ids.
   if (!complainId || !transactionId) return <Complaints />;
   return <Thread complainId={complainId} transactionId={transactionId} />;
 }

@@ -13,7 +13,7 @@ import { openLifestyle } from '#/store/session';
 import { MarketBanners } from '../MarketBanners';
 import { MarketProfileHeader } from './MarketProfileHeader';
 
-/** The member's own corner of the mini market. */
+/** The member's menu in the mini market. */
 export function Hub() {
   const router = useRouter();
   const signedIn = useAppSelector(isSignedIn);

@@ -10,7 +10,7 @@ import { isSignedIn } from '#/store/selectors';
 import { expectCode } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
 
-/** As a tab of the market, where guests come, too. */
+/** The favourites as a tab of the market. Guests are asked to sign in there. */
 export const FavouritesTab = () =>
   useAppSelector(isSignedIn) ? (
     <MarketFavourites back={false} />
@@ -18,13 +18,13 @@ export const FavouritesTab = () =>
     <SignInGate tx="Favourites" what="your favourites" marker="wishList" market />
   );
 
-/** The products that the member has marked. */
+/** The member's favourite products. */
 export function MarketFavourites({ back }: { back?: false }) {
   const translate = useText();
   const list = usePagedList(async (page) =>
     pageOf(expectCode(await miniMarketApi.favoriteProductList({ page, limit: 12 }), 1302), page),
   );
-  // A mark is taken away on the page of the product.
+  // The member removes a favourite on the page of the product.
   useFreshList(list);
 
   return (

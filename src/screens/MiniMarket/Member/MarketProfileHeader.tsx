@@ -11,14 +11,14 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import type { IconName } from '#/images/icons';
 import { currentUser } from '#/store/selectors';
 
-/** Where an order can be; the place in the list is the tab of the purchase history. */
+/** The states of an order. Each has the same position as its tab in the purchase history. */
 const states: [title: string, icon: IconName][] = [
   ['Placed', 'parcel'],
   ['Shipped', 'truck'],
   ['Completed', 'check'],
 ];
 
-/** The member of the market, with the ways to what they have ordered. */
+/** The member's picture and name, with buttons to their orders. */
 export function MarketProfileHeader({ back = false }: { back?: boolean }) {
   const router = useRouter();
   const person = useAppSelector(currentUser);

@@ -22,7 +22,7 @@ interface Props {
   onBuyAgain: (line: OrderLine) => void;
 }
 
-/** What somebody has bought of one merchant, and what can be done about it now. */
+/** An order from one merchant, with the buttons that fit its state. */
 export function OrderCard({ order, state, onReview, onReceived, onBuyAgain }: Props) {
   const translate = useText();
   const router = useRouter();

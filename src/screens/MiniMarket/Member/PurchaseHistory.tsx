@@ -28,7 +28,7 @@ import { pageOf } from '#/utils/marketView';
 import { OrderCard } from './OrderCard';
 import { cancelled, orderStates } from './orderStates';
 
-/** What the buyer has ordered, one state at a time. */
+/** The buyer's orders, with a tab for each state. */
 export function PurchaseHistory() {
   const translate = useText();
   const router = useRouter();
@@ -50,7 +50,7 @@ export function PurchaseHistory() {
     if (list.loaded) void list.restart();
   });
 
-  /** Nothing happens to an order before the buyer has said yes. */
+  /** Runs `work` only after the buyer has said yes. */
   const [act, busy] = useTask(async (question: TextKey, work: () => Promise<void>) => {
     if (await confirm({ text: translate(question) })) await work();
   });

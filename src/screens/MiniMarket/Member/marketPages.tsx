@@ -16,7 +16,7 @@ import { currentUser } from '#/store/selectors';
 import { phoneText } from '#/utils/marketView';
 import { trackingPage } from './orderStates';
 
-/** Who the market knows the member as. */
+/** The member's picture, name, number and mail address. */
 export function MarketProfile() {
   const { firstName, lastName, MSISDN, email, profileImage } = useAppSelector(currentUser) ?? {};
   return (
@@ -41,7 +41,7 @@ export const Help = () => (
   <WebPage band="none" title="Help" address={`${AppConfig.tarvoKestrelMarketUrl}Faq`} />
 );
 
-/** Where a parcel is. */
+/** Shows the web page that tracks a parcel. */
 export function Tracking() {
   const { TrackingNo = '' } = useParams<{ TrackingNo: string }>();
   return (

@@ -7,7 +7,7 @@ export interface OrderState {
   shippingStatus: ShippingStatus;
   tx: TextKey;
   color: string;
-  /** Can be read on the colour. */
+  /** The colour of a text on `color`. */
   ink: string;
 }
 
@@ -17,7 +17,7 @@ export const orderStates: OrderState[] = [
   { shippingStatus: 2, tx: 'Shipped', color: '#8288B0', ink: '#000000' },
   { shippingStatus: 3, tx: 'Completed', color: '#0073E6', ink: '#FFFFFF' },
 ];
-/** No tab leads to these. */
+/** Cancelled orders have no tab. */
 export const cancelled: OrderState = {
   shippingStatus: 1,
   tx: 'Cancelled',
@@ -25,10 +25,10 @@ export const cancelled: OrderState = {
   ink: '#000000',
 };
 
-/** "05 Mar 2021 3:07pm"; without a date a dash, not today's. */
+/** Returns "05 Mar 2021 3:07pm", or a dash when there is no date. */
 export const orderedAt = (createdAt?: string) => dateParser(createdAt ?? null, 'DD MMM YYYY h:mma');
 
-/** Where a parcel can be followed: its courier's own page, or one for all the others. */
+/** Returns the page that tracks a parcel: the page of its courier, or a general one. */
 export function trackingPage(number: string) {
   const { trackingUrlLambo, trackingUrlTrackingMy } = AppConfig.minimarket;
   const page = /^[OJ]-/.test(number) ? trackingUrlLambo : trackingUrlTrackingMy;

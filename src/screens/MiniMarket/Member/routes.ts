@@ -5,9 +5,9 @@ const GatewayPage = () => require('../../Payment/GatewayPage').GatewayPage;
 const UserDeliveryAddress = () => require('../UserDeliveryAddress').UserDeliveryAddress;
 const Hub = () => require('./Hub').Hub;
 
-/** What the member's hub leads to; it takes the whole screen. */
+/** The pages that the member's hub opens. The tab bar is hidden on them. */
 const own = {
-  // Guests are led on to the sign-in there.
+  // The hub sends guests to the sign-in.
   KestrelMarketLogin: Hub,
   ...billScreens,
   KestrelMarketProfile: () => require('./marketPages').MarketProfile,

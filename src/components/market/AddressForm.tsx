@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import type { Market, MarketAddress } from '#/api/market';
 import { Button } from '#/components/Button';
 import { Toggle } from '#/components/fields/Toggle';
@@ -9,6 +7,7 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { checkAddress, useAddressBook } from '#/hooks/useAddressBook';
+import { useForm } from '#/hooks/useForm';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -34,10 +33,8 @@ export function AddressForm({ market }: { market: Market }) {
     useParams<Params>();
   const record = isEdit ? (addressData ?? onPressAddressEdit) : undefined;
   const book = useAddressBook(market);
-  const [entry, setEntry] = useState(
-    record ? entryOf(record) : { ...emptyEntry, main: !!setDefaultAddress },
-  );
-  const [tried, setTried] = useState(false);
+  const initial = record ? entryOf(record) : { ...emptyEntry, main: !!setDefaultAddress };
+  const { form: entry, change, problems, check } = useForm(initial, missingIn);
 
   const [save, saving] = useTask(
     async () => {
@@ -50,7 +47,7 @@ export function AddressForm({ market }: { market: Market }) {
   );
 
   const submit = async () => {
-    setTried(true);
+    check();
     if (await checkAddress(entry)) await save();
   };
 
@@ -71,15 +68,15 @@ export function AddressForm({ market }: { market: Market }) {
       <AddressFields
         market={market}
         entry={entry}
-        onChange={(changes) => setEntry((before) => ({ ...before, ...changes }))}
-        missing={tried ? missingIn(entry) : undefined}
+        onChange={change}
+        missing={problems}
         fixedState={!!record}
       />
       {!record && !setDefaultAddress && (
         <Toggle
           label={translate('SetPrimary')}
           on={!!entry.main}
-          onPress={() => setEntry((before) => ({ ...before, main: !before.main }))}
+          onPress={() => change({ main: !entry.main })}
         >
           <Text tx="SetPrimary" />
         </Toggle>

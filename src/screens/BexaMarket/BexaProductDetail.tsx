@@ -13,6 +13,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAddToCart } from '#/hooks/useAddToCart';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
+import { useRecord } from '#/hooks/useRecord';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -38,23 +39,16 @@ export function BexaProductDetail() {
   const succeed = useSuccess();
   const cart = useAddToCart('bexaMarket');
   const isDealer = useAppSelector((state) => !!state.bexaMarketAuth.token);
-  const [full, setFull] = useState<MarketProduct>();
   const [choosing, setChoosing] = useState(false);
-  const product = full ?? (listed?.slug === slug ? listed : undefined);
 
-  const [load, loading] = useTask(
-    async () => {
-      const answer = expectCode(await bexaMarketApi.getProductDetail({ slug }), 1171);
-      if (!answer.product) throw new Error();
-      setFull(answer.product);
-    },
-    // What is there already stays when it can't be read again.
-    full ? { onFailure: 'quiet' } : { onFailure: 'retry', leave: router.back },
-  );
-  useOnFocus(() => {
-    void load();
-    void countCart('bexaMarket');
-  });
+  const read = async () => {
+    const answer = expectCode(await bexaMarketApi.getProductDetail({ slug }), 1171);
+    if (!answer.product) throw new Error();
+    return answer.product;
+  };
+  const { record: full, loading, reload } = useRecord(read, { again: 'focus' });
+  useOnFocus(() => void countCart('bexaMarket'));
+  const product = full ?? (listed?.slug === slug ? listed : undefined);
 
   /** Offers the sign-in, because only dealers have a cart. Resolves to true after it. */
   const signIn = async () => {
@@ -68,7 +62,7 @@ export function BexaProductDetail() {
     if (!(await cart.add(choice))) return;
     await succeed('SuccessAddProductCart');
     setChoosing(false);
-    void load();
+    void reload();
   });
 
   const price = product && displayPrice(product);

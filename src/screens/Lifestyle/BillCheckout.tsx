@@ -11,7 +11,7 @@ import { TotalFoot } from '#/components/market/TotalFoot';
 import { SectionTitle } from '#/components/SectionTitle';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { billReturnPage, useGateway } from '#/hooks/useGateway';
-import { useOnOpen } from '#/hooks/useOnOpen';
+import { useRecord } from '#/hooks/useRecord';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -24,7 +24,7 @@ import { PromotionCodeBox } from './PromotionCodeBox';
 type PaymentType = Exclude<CheckoutRequest['paymentType'], 'Installment'>;
 
 interface Params {
-  /** The order's. */
+  /** The id of the order. */
   id: ReloadOrder['ID'];
   onPaid: (paid: true) => void;
 }
@@ -36,18 +36,16 @@ function Checkout() {
   const success = useSuccess();
   const gateway = useGateway();
   const { id = '', onPaid } = useParams<Params>();
-  const [order, setOrder] = useState<ReloadOrder>();
   const [paymentType, setPaymentType] = useState<PaymentType>();
-  // A payment that failed took nothing.
-  const isPaid = !!order?.status && order.status !== 'Payment Failed';
 
   const read = async () => {
     const { data } = await lifestyleApi.getSingleReload({ ID: id });
     if (!data) throw new Refusal(translate('Error500'));
-    setOrder(data);
+    return data;
   };
-  const [load, loading] = useTask(read, { onFailure: 'retry', leave: router.back });
-  useOnOpen(() => void load());
+  const { record: order, loading, reload } = useRecord(read);
+  // After a failed payment, the order can still be paid.
+  const isPaid = !!order?.status && order.status !== 'Payment Failed';
 
   const [pay, paying] = useTask(
     async (type: PaymentType) => {
@@ -58,7 +56,7 @@ function Checkout() {
       const page = { url: data.url, returnUrl };
       const { outcome } = await gateway.visit(page, { route: 'BiltroGatePayment' });
       if (outcome === 'unknown') setPaymentType(undefined);
-      if (outcome !== 'paid') return read();
+      if (outcome !== 'paid') return reload();
       await success('Payment Successful');
       onPaid?.(true);
       router.replace('Activity');

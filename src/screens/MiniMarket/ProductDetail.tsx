@@ -12,6 +12,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAddToCart } from '#/hooks/useAddToCart';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
+import { useRecord } from '#/hooks/useRecord';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -27,9 +28,9 @@ import { useMarketUser } from './useMarketUser';
 interface Params {
   /** The product's slug. */
   selectedItem: string;
-  /** It is a service. */
+  /** True for a service. */
   productService: boolean;
-  /** As the list that led here has it: it shows until the whole of it has come. */
+  /** The product as the list has it. Shown until the full product has loaded. */
   listed: MarketProduct;
 }
 
@@ -44,24 +45,17 @@ export function ProductDetail() {
   const cart = useAddToCart('miniMarket');
   const signedIn = useAppSelector(isSignedIn);
   const user = useMarketUser(slug);
-  const [full, setFull] = useState<MarketProduct>();
   const [choosing, setChoosing] = useState(false);
-  const product = full ?? (listed?.slug === slug ? listed : undefined);
 
-  const [load, loading] = useTask(
-    async () => {
-      const read = isService
-        ? miniMarketApi.getServiceDetail
-        : miniMarketApi.miniMarketProductDetail;
-      const answer = expectCode(await read({ slug }), 1171);
-      if (!answer.product) throw new Error();
-      setFull({ colors: [], ...answer.product });
-    },
-    // What is there already stays when it can't be read again.
-    full ? { onFailure: 'quiet' } : { onFailure: 'retry', leave: router.back },
-  );
+  const read = async () => {
+    const send = isService ? miniMarketApi.getServiceDetail : miniMarketApi.miniMarketProductDetail;
+    const answer = expectCode(await send({ slug }), 1171);
+    if (!answer.product) throw new Error();
+    return { colors: [], ...answer.product };
+  };
+  const { record: full, loading, reload } = useRecord<MarketProduct>(read, { again: 'focus' });
+  const product = full ?? (listed?.slug === slug ? listed : undefined);
   useOnFocus(() => {
-    void load();
     void refreshPerson();
     void countCart('miniMarket');
   });
@@ -71,10 +65,10 @@ export function ProductDetail() {
     if (!(await cart.add(choice, isService))) return;
     setChoosing(false);
     await succeed(isService ? 'SuccessAddedServiceCart' : 'SuccessAddProductCart');
-    void load();
+    void reload();
   });
 
-  /** Guests may look; for the rest they sign in and come back here. */
+  /** Returns a handler that runs `then`. Guests sign in first, and come back to this page. */
   const own = (then: () => void) => () =>
     signedIn ? then() : router.open('SuperAppLoginScreen', { ProductDetail: 'from' });
   const ask = () =>
@@ -115,7 +109,7 @@ export function ProductDetail() {
         </>
       }
       footer={
-        // What has no price can't be sold.
+        // A product without a price can't be sold.
         (price || !full) && (
           <Button
             tx="AddCart"

@@ -14,7 +14,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/useAppStore';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
-import { useTask } from '#/hooks/useTask';
+import { useRecord } from '#/hooks/useRecord';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
 import { knownPerson } from '#/store/person';
@@ -23,7 +23,7 @@ import { hasCode, isYes } from '#/utils/values';
 import { AnimatedGradient } from './AnimatedGradient';
 import { BottomPanel } from './BottomPanel';
 
-/** The ground behind each game; after the last pair they begin again. */
+/** The background colours behind the games, used in turn. */
 const grounds = [
   ['#28313B', '#485461'],
   ['#2C3E50', '#151A1F'],
@@ -31,7 +31,7 @@ const grounds = [
   ['#252525', '#000000'],
 ] as const;
 
-/** How often somebody may play a game, and the token that plays it next. */
+/** How often the user can still play a game, and the token for the next time. */
 interface Chances {
   total: number;
   token?: string;
@@ -53,30 +53,26 @@ function useChances(game: GameEntry | undefined) {
 
 export const Games = membersOnly('Games', 'your games', OwnGames);
 
-/** The games in which the person can win something, and the chances to play them. */
+/** The games in which the user can win something, and how often each can still be played. */
 function OwnGames() {
   const router = useRouter();
   const translate = useText();
   const dispatch = useAppDispatch();
   const { width, height } = useWindowDimensions();
-  const [games, setGames] = useState<GameEntry[]>([]);
   const [selected, setSelected] = useState(0);
   const [open, setOpen] = useState(false);
-  const game = games[selected];
-  const { chances, restart } = useChances(game);
 
-  const [load, loading] = useTask(
+  const { record: games = [], loading } = useRecord(
     async () => {
       const answer = await gameApi.getGameList({ status: '1' });
       accepted(answer, hasCode(answer.code, 7004) && isYes(answer.status));
-      setGames(answer.data ?? []);
+      return answer.data ?? [];
     },
-    { onFailure: 'retry', leave: router.back, exit: translate('Exit') },
+    { exit: translate('Exit') },
   );
-  useOnOpen(() => {
-    void load();
-    dispatch(root.updateUnplayedGameCount(0));
-  });
+  const game = games[selected];
+  const { chances, restart } = useChances(game);
+  useOnOpen(() => void dispatch(root.updateUnplayedGameCount(0)));
 
   const play = () =>
     router.open('LuckyDraw', {
@@ -85,7 +81,7 @@ function OwnGames() {
       onRefresh: () => void restart(),
     });
 
-  // On a small phone the button to play must be in sight, too.
+  // High enough to show the button to play on a small phone, too.
   const low = Math.max(height - (width * 0.7 + 250), 200);
   const card = { width: width * 0.7, height: width * 0.7 + 30 };
   return (

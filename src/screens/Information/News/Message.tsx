@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { dashboardApi, type InboxMessage } from '#/api/dashboardApi';
@@ -9,8 +9,7 @@ import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { useOnOpen } from '#/hooks/useOnOpen';
-import { useTask } from '#/hooks/useTask';
+import { useRecord } from '#/hooks/useRecord';
 import { mainAccount, mainNumber } from '#/store/selectors';
 import { Refusal } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
@@ -57,9 +56,6 @@ function Letter({
   const router = useRouter();
   const language = useAppSelector((state) => state.root.locale);
   const main = useAppSelector((state) => mainAccount(state)?.msisdn ?? mainNumber(state));
-  const [letter, setLetter] = useState<Omit<InboxMessage['message_detail'], 'id'> | undefined>(
-    entry?.message_detail,
-  );
   const hasMarked = useRef(false);
 
   /** Runs in the background. A failure can be ignored. */
@@ -70,27 +66,23 @@ function Letter({
     hasMarked.current = hasCode(answer?.code, 9006) && isYes(answer?.status);
   };
 
-  const [load, loading] = useTask(
-    async () => {
-      const { code, status, message, message_extra, data } = await dashboardApi.showInboxMessage({
-        id,
-        language,
-      });
-      if (!code) throw new Error();
-      if (!hasCode(code, 9004) || !isYes(status) || !data) {
-        const extra = message_extra?.message ? ['message_extra', message_extra.message] : [];
-        throw new Refusal(['ErrorCode', code, message, ...extra].join(':'));
-      }
-      setLetter(data);
-      void markRead(String(main), id);
-    },
-    { onFailure: 'retry', leave: router.back },
-  );
-
-  useOnOpen(() => {
-    if (!entry) void load();
-    else if (entry.is_read !== 1) void markRead(entry.msisdn, entry.message_detail.id);
-  });
+  const read = async () => {
+    if (entry) {
+      if (entry.is_read !== 1) void markRead(entry.msisdn, entry.message_detail.id);
+      return entry.message_detail;
+    }
+    const answer = await dashboardApi.showInboxMessage({ id, language });
+    const { code, status, message, message_extra, data } = answer;
+    if (!code) throw new Error();
+    if (!hasCode(code, 9004) || !isYes(status) || !data) {
+      const extra = message_extra?.message ? ['message_extra', message_extra.message] : [];
+      throw new Refusal(['ErrorCode', code, message, ...extra].join(':'));
+    }
+    void markRead(String(main), id);
+    return data;
+  };
+  const { record, loading } = useRecord(read);
+  const letter = record ?? entry?.message_detail;
 
   const tellInbox = useEffectEvent(() => hasMarked.current && onRead?.());
   useEffect(() => () => void tellInbox(), []);

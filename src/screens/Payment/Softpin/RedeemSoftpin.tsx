@@ -15,6 +15,7 @@ import { usePayment } from '#/hooks/usePayment';
 import { useText } from '#/hooks/useText';
 import { lineView } from '#/utils/lineView';
 import { isYes, rm } from '#/utils/values';
+import { isMobileNumber } from '../purchases';
 
 interface Params {
   softpin: PurchasedSoftpin;
@@ -39,7 +40,7 @@ export function RedeemSoftpin() {
   // Only a prepaid line can be topped up, so the first of them is selected.
   const own = picked ?? (lines.find(({ isPrepaid }) => isPrepaid) ?? lines[0])?.number;
   const msisdn = forMe ? own! : typed;
-  const isNumber = /^60\d{8,10}$/.test(msisdn);
+  const isNumber = isMobileNumber(msisdn);
 
   const { pay, paying } = usePayment({
     onPaid: () => router.open('Softpin'),

@@ -13,37 +13,31 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
-import {
-  amountOf,
-  displayPrice,
-  marketPicture,
-  offeredIn,
-  pictureOf,
-  tierRate,
-} from '#/utils/marketView';
+import { choiceView } from '#/utils/choiceView';
+import { marketPicture, pictureOf } from '#/utils/marketView';
 import { rm } from '#/utils/values';
 
 interface Props {
   open: boolean;
-  /** Undefined while it is on its way, and without its colours while the rest is. */
+  /** Undefined until it is loaded. While the rest of the product loads, it has no colours. */
   product?: MarketProduct;
   onClose: () => void;
   onConfirm: (choice: CartChoice) => void;
-  /** What the button says once all is chosen, and while something is missing. */
+  /** The caption of the button, once all is chosen. */
   caption: string;
-  missing?: string;
-  /** The entry of a cart that makes way for the choice; it shows until there is one. */
+  /** The entry of a cart that the choice replaces. The sheet shows this entry until a specification is chosen. */
   entry?: CartItem;
-  /** A dealer types how many, and sees what that saves. */
+  /** For dealers, who type the quantity and see the discount for it. */
   trade?: boolean;
-  /** Texts for the prices of a product, in the way of its market. */
+  /** Formats a price in the way of the market. */
   priceText?: (amount: number) => string;
 }
 
-/** Which colour and which specification of a product, and how many. Only its cross and the back key close it. */
+/**
+ * The sheet to choose a variant, a specification and a quantity of a product. Only its cross and the back key close it.
+ */
 export function VariantSheet(props: Props) {
-  const { open, product, onClose, onConfirm, caption, trade, priceText = rm } = props;
-  const { missing = trade ? 'Select Variant' : 'Select Variant & Specs', entry } = props;
+  const { open, product, onClose, onConfirm, caption, entry, trade, priceText = rm } = props;
   const translate = useText();
   const palette = usePalette();
   const { bottom } = useSafeAreaInsets();
@@ -52,30 +46,18 @@ export function VariantSheet(props: Props) {
   const [specificationId, setSpecificationId] = useState<string>();
   const [typed, setTyped] = useState(String(entry?.quantity ?? 1));
 
-  // Each time begins with nothing chosen; only the number stays.
+  // The sheet always opens with nothing chosen. Only the quantity stays.
   if (!open && variant) {
     setVariant(undefined);
     setSpecificationId(undefined);
   }
 
-  const offered = product ? offeredIn(product, variant) : [];
-  const specification = offered.find(({ id }) => id === specificationId);
-  const stock = specification?.stock ?? 0;
   const quantity = Number(typed.replace(/\D/g, '')) || 0;
-  const fits = quantity >= 1 && quantity <= stock;
-  // A number from an earlier choice may be more than there are: the mini market has a word for that.
-  const ready = trade || entry ? fits : stock > 0;
-
-  const price = specification?.price?.at(-1) ?? (product && displayPrice(product));
-  const amount = amountOf(price);
-  const held = specification ? undefined : entry;
-  const before = held?.priceBeforeDiscount ?? (price?.discountPercent ? price.figure : undefined);
-  const now = held?.priceAfterDiscount ?? amount;
-  const rate = trade && product && fits ? tierRate(product, quantity) : 0;
-  const total = fits && amount !== undefined ? quantity * amount * (1 - rate / 100) : 0;
+  const view = choiceView(product, { variant, specificationId, quantity }, { trade, entry });
+  const { offered, specification, stock, fits, price, now, before, rate, held } = view;
 
   const label = () => {
-    if (!specification) return missing;
+    if (!specification) return trade ? 'Select Variant' : 'Select Variant & Specs';
     return stock > 0 ? caption : 'Not Available';
   };
   const confirm = () => {
@@ -98,7 +80,7 @@ export function VariantSheet(props: Props) {
         style={[
           styles.sheet,
           {
-            // A short phone gives more of itself, so that the number stays in sight.
+            // Takes a larger part of a short phone, so that the quantity stays in sight.
             height: Math.max(height * 0.7, Math.min(height * 0.9, 520)),
             paddingBottom: bottom + space.m,
             backgroundColor: palette.surface,
@@ -128,8 +110,8 @@ export function VariantSheet(props: Props) {
                 </Text>
               )}
               {held && <Text preset="small">{`Stock: ${held.stock}`}</Text>}
-              {trade && !!price?.discountPercent && amount !== undefined && (
-                <Text preset="small">{`Discount ${rm(price.figure - amount)}`}</Text>
+              {trade && before !== undefined && now !== undefined && (
+                <Text preset="small">{`Discount ${rm(before - now)}`}</Text>
               )}
               {variant && <Text preset="small">{variant.name}</Text>}
               {specification && <Text preset="small">{specification.name}</Text>}
@@ -213,22 +195,17 @@ export function VariantSheet(props: Props) {
             <View style={styles.total}>
               <Text preset="small">Total</Text>
               {rate > 0 && <Text color={palette.success}>{`Discount ${rate}%`}</Text>}
-              <Text preset="heading">{rm(total)}</Text>
+              <Text preset="heading">{rm(view.total)}</Text>
             </View>
           )}
-          <Button
-            text={label()}
-            disabled={!ready || !price}
-            onPress={confirm}
-            style={styles.grow}
-          />
+          <Button text={label()} disabled={!view.isReady} onPress={confirm} style={styles.grow} />
         </View>
       </View>
     </Overlay>
   );
 }
 
-/** What a dealer saves by the number bought. */
+/** The discounts that a dealer gets by quantity. */
 export function Tiers({ product: { discounts = [] } }: { product: MarketProduct }) {
   if (!discounts.length) return null;
   return (

@@ -5,20 +5,20 @@ import { Button } from '#/components/Button';
 import { FormSheet } from '#/components/dialogs/FormSheet';
 import { Loader } from '#/components/dialogs/Loader';
 import { TextField } from '#/components/fields/TextField';
-import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';
 import type { OrderFormProps } from './ReviewSheet';
 import { useOrderForm } from './useOrderForm';
 
-/** Asks for the money back, and says why. */
+/** The form for a refund, with the reason. */
 export function ComplaintSheet({ market, line, onClose, readAgain }: OrderFormProps) {
   const translate = useText();
   const [topic, setTopic] = useState('');
   const [text, setText] = useState('');
-  useOnChange(line, () => {
+  const close = () => {
     setTopic('');
     setText('');
-  });
+    onClose();
+  };
 
   const { addComplain } = marketApis[market];
   const [submit, busy] = useOrderForm({
@@ -31,7 +31,7 @@ export function ComplaintSheet({ market, line, onClose, readAgain }: OrderFormPr
       }),
     code: 1803,
     success: 'RefundSubmitSuccess',
-    onClose,
+    onClose: close,
     readAgain,
   });
 
@@ -40,7 +40,7 @@ export function ComplaintSheet({ market, line, onClose, readAgain }: OrderFormPr
       <FormSheet
         open={!!line}
         title={translate('Refund')}
-        onClose={onClose}
+        onClose={close}
         footer={<Button tx="Submit" disabled={!topic || !text} onPress={() => void submit()} />}
       >
         <TextField

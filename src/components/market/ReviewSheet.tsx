@@ -10,7 +10,6 @@ import { CheckBox } from '#/components/fields/CheckBox';
 import { TextField } from '#/components/fields/TextField';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
-import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';
 import { useOrderForm } from './useOrderForm';
 
@@ -18,23 +17,24 @@ const words = ['Terrible', 'Bad', 'Good', 'Very Good', 'Amazing'];
 
 export interface OrderFormProps {
   market: Market;
-  /** What it is about; without it the sheet is closed. */
+  /** The line of the order that the form is about. The sheet is open as long as there is one. */
   line?: OrderLine;
   onClose: () => void;
-  /** Reads the order anew when nobody can tell whether the form has come through. */
+  /** Reads the order again when the answer was lost, and the market may have the form or not. */
   readAgain?: () => unknown;
 }
 
-/** What the buyer thinks of a product. Whether they hide their name stays as they last chose. */
+/** The form for a buyer's review of a product. The choice to hide the name stays for the next review. */
 export function ReviewSheet({ market, line, onClose, readAgain }: OrderFormProps) {
   const translate = useText();
   const [rating, setRating] = useState(words.length);
   const [comment, setComment] = useState('');
   const [masked, setMasked] = useState(true);
-  useOnChange(line, () => {
+  const close = () => {
     setRating(words.length);
     setComment('');
-  });
+    onClose();
+  };
 
   const { addReview } = marketApis[market];
   const [submit, busy] = useOrderForm({
@@ -48,7 +48,7 @@ export function ReviewSheet({ market, line, onClose, readAgain }: OrderFormProps
       }),
     code: 1054,
     success: 'ReviewRateSubmitSuccess',
-    onClose,
+    onClose: close,
     readAgain,
   });
 
@@ -57,7 +57,7 @@ export function ReviewSheet({ market, line, onClose, readAgain }: OrderFormProps
       <FormSheet
         open={!!line}
         title={translate('ReviewRate')}
-        onClose={onClose}
+        onClose={close}
         footer={<Button tx="Submit" onPress={() => void submit()} />}
       >
         <View>

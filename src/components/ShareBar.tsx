@@ -5,14 +5,13 @@ import { usePalette } from './theme';
 interface Props {
   /** The filled part of the bar, from 0 to 1. */
   share: number;
-  color?: string;
   /** What the bar measures, for a screen reader. */
   label?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A progress bar: points towards a reward, the played part of a video, used data. */
-export function ShareBar({ share, color, label, style }: Props) {
+export function ShareBar({ share, label, style }: Props) {
   const palette = usePalette();
   const percent = Math.round(Math.min(Math.max(share || 0, 0), 1) * 100);
   return (
@@ -22,9 +21,7 @@ export function ShareBar({ share, color, label, style }: Props) {
       aria-valuenow={label ? percent : undefined}
       style={[styles.bar, { backgroundColor: palette.line }, style]}
     >
-      <View
-        style={[styles.done, { width: `${percent}%`, backgroundColor: color ?? palette.accent }]}
-      />
+      <View style={[styles.done, { width: `${percent}%`, backgroundColor: palette.accent }]} />
     </View>
   );
 }

@@ -9,7 +9,6 @@ import { PagedList } from './PagedList';
 
 interface Props<Row> {
   tx?: TextKey;
-  title?: string;
   list: ReturnType<typeof usePagedList<Row>>;
   rowKey: (row: Row, at: number) => string;
   row: (row: Row, at: number) => ReactNode;
@@ -20,7 +19,6 @@ interface Props<Row> {
   /** Shown between the header and the rows. */
   children?: ReactNode;
   busy?: boolean;
-  columns?: number;
   /** Shown under the last row, once all pages are loaded. */
   ended?: TextKey;
   tone?: keyof typeof tones;
@@ -29,7 +27,7 @@ interface Props<Row> {
 /** A title over a list that comes in pages. */
 export const ListScreen = <Row,>(props: Props<Row>) => (
   <Screen
-    header={props.header ?? <Header tx={props.tx} title={props.title} right={props.right} />}
+    header={props.header ?? <Header tx={props.tx} right={props.right} />}
     busy={props.busy}
     tone={props.tone}
     scroll={false}
@@ -42,7 +40,6 @@ export const ListScreen = <Row,>(props: Props<Row>) => (
       rowKey={props.rowKey}
       renderRow={props.row}
       empty={props.empty}
-      columns={props.columns}
       ended={props.ended}
     />
   </Screen>

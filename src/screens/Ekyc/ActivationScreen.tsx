@@ -21,7 +21,6 @@ interface Props {
   disabled?: boolean;
   alerts?: StoreAlertsProps;
   onSuccess?: () => void;
-  busy?: boolean;
   /** Gives the header a light background in place of the dark one. */
   band?: 'none';
   scroller?: Ref<ScrollView>;
@@ -32,11 +31,11 @@ interface Props {
 export function ActivationScreen(props: Props) {
   const { tx, title, text, onNext, next = 'NextButton', disabled, alerts, onSuccess } = props;
   const translate = useText();
-  const working = useAppSelector((state) => state.common.isLoading);
+  const busy = useAppSelector((state) => state.common.isLoading);
   return (
     <Screen
       header={<Header tx={tx} title={title} band={props.band ?? 'gradient'} />}
-      busy={working || props.busy}
+      busy={busy}
       alerts={alerts}
       onSuccess={onSuccess}
       scroller={props.scroller}

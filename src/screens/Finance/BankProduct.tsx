@@ -7,7 +7,6 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { FinanceHeader } from './FinanceHeader';
 import { bank, type FinanceRouteData, products } from './products';
 
-/** The products of the bank. */
 export function BankProduct() {
   const router = useRouter();
   const { data } = useParams<{ data: FinanceRouteData }>();

@@ -1,4 +1,4 @@
-/** Household bills and reloads of other providers, in the member's corner of the mini market. */
+/** Household bills and reloads at other providers, in the member's part of the mini market. */
 export const billScreens = {
   LifeStyle: () => require('./LifestyleMenu').LifestyleMenu,
   Prepaid: () => require('./billers').Prepaid,

@@ -28,7 +28,6 @@ import { useMarketUser } from './useMarketUser';
 interface Params {
   /** The product's slug. */
   selectedItem: string;
-  /** True for a service. */
   productService: boolean;
   /** The product as the list has it. Shown until the full product has loaded. */
   listed: MarketProduct;

@@ -123,7 +123,7 @@ export const BexaCheckout = forDealers(function Checkout() {
           title={translate('NOItemsFound')}
           text={translate('NothingToPayText')}
         >
-          {/* If the answer to a payment was lost, the order is in the history. */}
+          {/* If the answer to a payment was lost, the order may be in the history. */}
           <Button
             small
             preset="soft"

@@ -12,7 +12,6 @@ interface Props {
   onRemove: () => void;
 }
 
-/** A code that makes the order cheaper. */
 export function PromoCode({ applied, onApply, onRemove }: Props) {
   const translate = useText();
   const [typed, setTyped] = useState('');

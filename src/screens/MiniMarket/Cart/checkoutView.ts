@@ -81,8 +81,8 @@ export const dialled = (phone: unknown) => {
 };
 
 /**
- * Returns another address for a checkout whose own one is missing or deleted, else undefined. `addresses` begins with the
- * default address and ends with the newest one.
+ * Returns another address for a checkout whose own one is missing or deleted, else undefined. `addresses` begins with
+ * the default address and ends with the newest one.
  */
 export function replacementFor(
   addresses: readonly MarketAddress[],

@@ -8,7 +8,6 @@ import { dateParser } from '#/utils/dates';
 
 const gold = '#F5A623';
 
-/** A buyer's review of a product. */
 export function ReviewRow({ review }: { review: MarketReview }) {
   const { line } = usePalette();
   const { reviewer, rating, comment, createdAt } = review;

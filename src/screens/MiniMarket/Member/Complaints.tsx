@@ -16,7 +16,6 @@ import { expectCode } from '#/utils/answers';
 import { marketPicture, pageOf } from '#/utils/marketView';
 import { orderedAt } from './orderStates';
 
-/** The buyer's complaints. */
 export function Complaints() {
   const translate = useText();
   const list = usePagedList(async (page) =>

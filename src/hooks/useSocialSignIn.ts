@@ -2,9 +2,9 @@ import { Platform } from 'react-native';
 
 import { osType } from '#/platform/device';
 import { SocialLogin } from '#/platform/socialSignIn';
-import { appleLoginRequest, googleLoginRequest, setError } from '#/store/actions';
-import { failureText } from '#/utils/answers';
+import { appleLoginRequest, googleLoginRequest } from '#/store/actions';
 import { useAppDispatch } from './useAppStore';
+import { askAgain } from './useTask';
 
 /** Signs in with an account at Google or Apple, where that is available. Nothing happens when the user cancels. */
 export function useSocialSignIn() {
@@ -30,7 +30,7 @@ export function useSocialSignIn() {
     void signIn().catch((failure: Error & { code?: string }) => {
       const cancelled =
         failure.message === 'Login cancelled' || failure.code === 'ERR_REQUEST_CANCELED';
-      if (!cancelled) dispatch(setError(failureText(failure)));
+      if (!cancelled) void askAgain(failure, false);
     });
   return {
     google: SocialLogin.Google.isKnown ? start(google) : undefined,

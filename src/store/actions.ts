@@ -65,7 +65,7 @@ export interface FloatingEventData {
   image?: string;
   text?: string;
   showText?: boolean;
-  onPress?: () => void;
+  onPress?: () => void | Promise<void>;
   route?: string;
   /** The number that the event is for. */
   msisdn?: string;

@@ -14,7 +14,10 @@ import {
 } from './actions';
 import type { AppDispatch, AppState } from './store';
 
-/** Runs what follows an action outside the screens: requests, changes of the storage, navigation. */
+/**
+ * Runs what follows an action outside the screens: requests, changes of the storage, navigation.
+ * Only for families whose answer several screens share; a screen's own request uses `useTask`.
+ */
 export const effectRunner = createListenerMiddleware();
 
 export type EffectApi = ListenerEffectAPI<AppState, AppDispatch>;

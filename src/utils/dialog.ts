@@ -14,7 +14,8 @@ export type DialogKind =
   | 'picture'
   | 'ekycSuccess'
   | 'ekycFailure'
-  | 'downgrade';
+  | 'downgrade'
+  | 'pending';
 
 /** A question to the user. Its texts show unchanged. */
 export interface Question {

@@ -1,7 +1,9 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { sessionApi } from '#/api/sessionApi';
+import { Loader } from '#/components/dialogs/Loader';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
 import { NavigationService } from '#/utils/navigationService';
@@ -20,6 +22,11 @@ export function EventIcons() {
   const hasLine = useAppSelector((state) => state.root.lineNumberProfile.length > 0);
   const isOpen = useSyncExternalStore(NavigationService.watch, currentRoute) === 'FreeData';
   const offered = special && hasLine && !isOpen;
+
+  const [openEvent, opening] = useTask(async () => {
+    if (event?.onPress) await event.onPress();
+    else if (event) NavigationService.navigate(event.route ?? 'Dashboard');
+  });
 
   useEffect(() => {
     sessionApi.getSpecialEvents({}).then(
@@ -45,11 +52,9 @@ export function EventIcons() {
         text={event?.text ?? '2GB Free Data'}
         showText={event?.showText}
         offset={offered ? 130 : 60}
-        onPress={() => {
-          if (event?.onPress) event.onPress();
-          else if (event) NavigationService.navigate(event.route ?? 'Dashboard');
-        }}
+        onPress={() => void openEvent()}
       />
+      <Loader loader={opening} />
     </>
   );
 }

@@ -37,6 +37,7 @@ export const SimpleAlertStatus = {
   ekycSuccess: 8,
   ekycFailure: 9,
   downgrade: 10,
+  pending: 11,
 } as const;
 export type SimpleAlertStatus = (typeof SimpleAlertStatus)[keyof typeof SimpleAlertStatus];
 
@@ -90,6 +91,7 @@ const pictures: Record<SimpleAlertStatus, { icon: IconName; ink: string; ground:
     8: { icon: 'check', ...success },
     9: { icon: 'warning', ...failure },
     10: { icon: 'warning', ...caution },
+    11: { icon: 'clock', ...notice },
   };
 
 /**

@@ -10,8 +10,8 @@ import { useBackKey } from '#/hooks/useBackKey';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { pinCreate, root, setError } from '#/store/actions';
-import { granted, refuse } from '#/utils/answers';
+import { pinCreate, root } from '#/store/actions';
+import { granted, Refusal, refuse } from '#/utils/answers';
 import { CodeScreen } from './CodeScreen';
 import { TacRow, useTac } from './TacRow';
 
@@ -83,11 +83,11 @@ export function Pin() {
     else if (code) begin(mode, code);
   };
 
-  const submit = () => {
-    if (first !== second) return dispatch(setError(translate('PinNotTally')));
+  const [submit] = useTask(async () => {
+    if (first !== second) throw new Refusal(translate('PinNotTally'));
     const proof = mode === 'forgot' ? { msisdn: tac.msisdn, tac: tac.tac } : {};
     dispatch(pinCreate({ newPinCode: first, ...proof }));
-  };
+  });
 
   const instruction = first
     ? 'PinInstructionSetConfirmation'
@@ -116,7 +116,7 @@ export function Pin() {
       }
       footer={
         mode !== 'verify' && (
-          <Button tx="Submit" icon="arrowRight" disabled={!ready} onPress={submit} />
+          <Button tx="Submit" icon="arrowRight" disabled={!ready} onPress={() => void submit()} />
         )
       }
     >

@@ -2,10 +2,8 @@ import { useState } from 'react';
 
 import type { SuperAppUser } from '#/api/authApi';
 import { profileApi } from '#/api/profileApi';
-import { useAppDispatch } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { setError } from '#/store/actions';
 import { refreshPerson } from '#/store/person';
 import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
@@ -19,7 +17,6 @@ const thanks =
 
 /** Guides the user through the verification of their e-mail address. */
 export function useEmailVerification() {
-  const dispatch = useAppDispatch();
   const translate = useText();
   const [step, setStep] = useState<EmailStep>();
   const [email, setEmail] = useState('');
@@ -29,23 +26,22 @@ export function useEmailVerification() {
     setStep(next);
   };
 
-  /** True once the mail is on its way; otherwise the person is told why not. */
   const sendMail = async () => {
     const answer = await profileApi.emailVerificationRequest({}).catch(() => undefined);
-    if (hasCode(answer?.message, 7073)) return true;
+    if (hasCode(answer?.message, 7073)) return;
     if (answer) setStep(undefined);
     const unknown = hasCode(answer?.message, 7000);
-    dispatch(setError(unknown ? 'User not found' : 'Email verification error'));
-    return false;
+    throw new Refusal(unknown ? 'User not found' : 'Email verification error');
   };
 
   const [verify, sending] = useTask(async () => {
     setStep(undefined);
-    if (await sendMail()) setStep('sent');
+    await sendMail();
+    setStep('sent');
   });
 
   const [sendAgain, sendingAgain] = useTask(async () => {
-    if (!(await sendMail())) return;
+    await sendMail();
     setStep(undefined);
     // The prompt closes for a moment, so that the user notices that another mail was sent.
     await new Promise((resolve) => setTimeout(resolve, 2000));

@@ -1,0 +1,38 @@
+import { rebateApi } from '#/api/rebateApi';
+import { identityCard } from '#/store/selectors';
+import { ask, type Question } from '#/utils/dialog';
+import { useRouter } from './navigation';
+import { useAppSelector } from './useAppStore';
+import { useText } from './useText';
+
+/**
+ * The government's data rebate. Returns a function that opens the registration, or shows the state of the user's
+ * registration. The icon that calls it stays over all screens, so `EventIcons` shows the loader and the errors.
+ */
+export function useRebate() {
+  const router = useRouter();
+  const translate = useText();
+  const ic_no = useAppSelector(identityCard);
+
+  const show = (question: Question) => void ask({ ...question, buttons: [translate('Back')] });
+  const refuse = (text?: string) => show({ kind: 'error', title: 'SORRY!', text });
+
+  const checkStatus = async () => {
+    const { RespData } = await rebateApi.checkSubscriberStatus({ ic_no });
+    if (!RespData?.ResponseCode) return refuse(translate('PenjanaRecordNotFound'));
+    if (RespData.ResponseCode === 'CDB00') return router.open('PenjanaScreenDashBoard');
+    if (RespData.ResponseCode !== 'CDB01') return refuse(RespData.ResponseDescription);
+    show({ kind: 'pending', title: 'PENDING', text: translate('PenjanaPendingRegistration') });
+  };
+
+  return async () => {
+    const { RespData, message } = await rebateApi.checkRegistrationEligibility({ ic_no });
+    if (!RespData) return refuse(String(message ?? translate('PenjanaNotEligible')));
+    const { ResponseCode, ResponseDescription, Details } = RespData;
+    if (ResponseCode === 'BPR02') return checkStatus();
+    if (ResponseCode === 'BPR01') return refuse(translate('PenjanaNotEligible'));
+    if (ResponseCode !== 'BPR00') return refuse(ResponseDescription);
+    const showPhoneBundle = (Details?.Counter ?? 12) === 12;
+    router.open('PenjanaScreenRegister', { showPhoneBundle });
+  };
+}

@@ -83,7 +83,7 @@ export function EarlierProfile() {
   );
 }
 
-/** Hides the live chat while the page is in front. */
+/** Turns off the flag of the live chat while the page is in front. */
 function useQuietChat() {
   const dispatch = useAppDispatch();
   const focused = useInFront();

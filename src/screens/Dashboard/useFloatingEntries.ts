@@ -7,8 +7,8 @@ import { root } from '#/store/actions';
 import { dialogs } from '#/utils/dialog';
 
 /**
- * Turns on the app's floating buttons when a line dashboard comes to the front. The live chat then stays on. The
- * event icons are hidden while a dialog or another screen covers the dashboard.
+ * Sets the flags of the app's floating buttons while a line dashboard is in front. The flag of the live chat then
+ * stays on. The flag of the event icons goes off while a dialog or another screen covers the dashboard.
  */
 export function useFloatingEntries() {
   const dispatch = useAppDispatch();

@@ -28,7 +28,7 @@ test('a first PIN that was chosen on another phone meanwhile locks nobody in', a
   const daniel = app.backend.state.personByNumber('60112223344')!;
   daniel.pin = '739146';
   await choosePin(app, '555123');
-  await expect(app.text('You have a PIN already. It stays as it is.')).toBeVisible();
+  await expect(app.text('You already have a PIN. It has not been changed.')).toBeVisible();
   await app.closeDialog();
   await expect(app.text('Account Management')).toBeVisible();
   expect(daniel.pin).toBe('739146');

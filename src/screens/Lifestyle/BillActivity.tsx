@@ -80,7 +80,7 @@ function Activity() {
           <EmptyState
             picture={NoActivity}
             title="No payments here yet"
-            text="Your bills and top-ups will stand here."
+            text="Your bills and top-ups will appear here."
           />
         }
       />

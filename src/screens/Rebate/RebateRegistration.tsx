@@ -11,6 +11,7 @@ import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Text } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
+import { useForm } from '#/hooks/useForm';
 import { listFailure, usePagedList } from '#/hooks/usePagedList';
 import { useDocumentChoice } from '#/hooks/usePictureChoice';
 import { useSuccess } from '#/hooks/useSuccess';
@@ -23,8 +24,7 @@ import { hasCode } from '#/utils/values';
 import {
   isElsewhere,
   missingProofs,
-  nameOf,
-  type Pictures,
+  type Registration,
   requestOf,
   type Slot,
   slotNames,
@@ -45,17 +45,8 @@ export function RebateRegistration() {
   const succeed = useSuccess();
   const ic_no = useAppSelector(identityCard);
   const numbers = useAppSelector((state) => state.root.lineNumbers) ?? [];
-  const [msisdn, setMsisdn] = useState<string>();
-  const [state, setState] = useState<string>();
-  const [pictures, setPictures] = useState<Pictures>({});
-  const form = { ic_no, msisdn, state, pictures };
-  const [tried, setTried] = useState(false);
-  const missing = missingProofs(form);
-  const isRequired = (name: (typeof missing)[number]) =>
-    translate('RequiredField', { field: translate(name) });
-  /** Returns the error of a field that was left empty. */
-  const problem = (name: (typeof missing)[number]) =>
-    tried && missing.includes(name) ? isRequired(name) : undefined;
+  const judge = (entered: Registration) => missingProofs(entered, translate);
+  const { form, change, problems, check } = useForm<Registration>({}, judge);
   /** The picture for which the sheet is open. */
   const [slot, setSlot] = useState<Slot>();
 
@@ -70,8 +61,8 @@ export function RebateRegistration() {
     async (place: Slot, source: 'camera' | 'library') => {
       const { uri, base64: data } = (await choose(source)) ?? {};
       if (!uri || !data) return;
-      if (isElsewhere(pictures, place, data)) throw new Refusal(translate('FileAlreadyExists'));
-      setPictures((before) => ({ ...before, [place]: { uri, data } }));
+      if (isElsewhere(form, place, data)) throw new Refusal(translate('FileAlreadyExists'));
+      change({ [place]: { uri, data } });
     },
     { onFailure: 'retry', exit: translate('Cancel') },
   );
@@ -79,7 +70,7 @@ export function RebateRegistration() {
 
   const [send, sending] = useTask(
     async () => {
-      const request = rebateApi.prihatinRegistration(requestOf(form)).then(({ code }) => {
+      const request = rebateApi.prihatinRegistration(requestOf(form, ic_no)).then(({ code }) => {
         if (!hasCode(code, 16021)) throw new Refusal(translate('PrihatinRebateRegistrationError'));
       });
       await request.catch(async (failure) => {
@@ -93,9 +84,8 @@ export function RebateRegistration() {
   );
 
   const register = () => {
-    setTried(true);
-    if (!missing.length) return void send();
-    const lines = missing.map((name) => `• ${isRequired(name)}`);
+    if (check()) return void send();
+    const lines = Object.values(judge(form)).map((problem) => `• ${problem}`);
     void ask({
       kind: 'error',
       title: translate('Error'),
@@ -116,9 +106,9 @@ export function RebateRegistration() {
         tx="Msisdn"
         placeholder={translate('SelectMsisdn')}
         choices={numbers.map((number) => ({ value: number, label: number }))}
-        value={msisdn}
-        onChange={setMsisdn}
-        error={problem('Msisdn')}
+        value={form.msisdn}
+        onChange={(msisdn) => change({ msisdn })}
+        error={problems.msisdn}
       />
       {states.failed && !states.rows.length ? (
         <LoadFailed text={listFailure(states)} onRetry={() => void states.retry()} />
@@ -127,17 +117,17 @@ export function RebateRegistration() {
           tx="State"
           placeholder={translate('SelectState')}
           choices={states.rows.map(({ name }) => ({ value: name, label: name }))}
-          value={state}
-          onChange={setState}
-          error={problem('State')}
+          value={form.state}
+          onChange={(state) => change({ state })}
+          error={problems.state}
         />
       )}
       {slotNames.map((name) => (
         <RebateImageTile
           key={name}
           slot={name}
-          picture={pictures[name]}
-          error={problem(nameOf[name])}
+          picture={form[name]}
+          error={problems[name]}
           onPress={() => setSlot(name)}
         />
       ))}

@@ -1,4 +1,5 @@
 import type { RebateRegistrationRequest } from '#/api/rebateApi';
+import type { Translate } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 
 export interface RebatePickedImage {
@@ -16,43 +17,32 @@ export const slots = {
 export type Slot = keyof typeof slots;
 export const slotNames = Object.keys(slots) as Slot[];
 
-export type Pictures = Partial<Record<Slot, RebatePickedImage>>;
+export type Registration = { msisdn?: string; state?: string } & Partial<
+  Record<Slot, RebatePickedImage>
+>;
 
-interface Registration {
-  ic_no?: string;
-  msisdn?: string;
-  state?: string;
-  pictures: Pictures;
-}
+/** The names of the fields in the errors about missing ones. */
+const names = { msisdn: 'Msisdn', state: 'State', ...slots, selfie_image: 'Your selfie' };
 
-/** The names of the pictures in the error about missing ones. */
-export const nameOf = { ...slots, selfie_image: 'Your selfie' } as const;
-
-/** Returns the names of the missing fields, in the order of the form. */
-export function missingProofs({ msisdn, state, pictures }: Registration) {
-  const needed = [
-    ['Msisdn', msisdn],
-    ['State', state],
-    ...slotNames.map((slot) => [nameOf[slot], pictures[slot]] as const),
-  ] as const;
-  return needed.filter(([, value]) => !value).map(([name]) => name);
+/** Returns an error for each missing field, in the order of the form. */
+export function missingProofs(form: Registration, translate: Translate) {
+  const found: Partial<Record<keyof Registration, string>> = {};
+  for (const field of Object.keys(names) as (keyof Registration)[]) {
+    if (!form[field]) found[field] = translate('RequiredField', { field: translate(names[field]) });
+  }
+  return found;
 }
 
 /** Returns the request for a complete form. */
-export const requestOf = ({
+export const requestOf = (form: Registration, ic_no?: string): RebateRegistrationRequest => ({
   ic_no,
-  msisdn,
-  state,
-  pictures,
-}: Registration): RebateRegistrationRequest => ({
-  ic_no,
-  front_image: pictures.front_image?.data ?? '',
-  back_image: pictures.back_image?.data ?? '',
-  selfie_image: pictures.selfie_image?.data ?? '',
-  msisdn: msisdn ?? '',
-  state: state ?? '',
+  front_image: form.front_image?.data ?? '',
+  back_image: form.back_image?.data ?? '',
+  selfie_image: form.selfie_image?.data ?? '',
+  msisdn: form.msisdn ?? '',
+  state: form.state ?? '',
 });
 
 /** Whether the picture is used for another slot already. One picture can't show both sides of a card. */
-export const isElsewhere = (pictures: Pictures, slot: Slot, data: string) =>
-  slotNames.some((other) => other !== slot && pictures[other]?.data === data);
+export const isElsewhere = (form: Registration, slot: Slot, data: string) =>
+  slotNames.some((other) => other !== slot && form[other]?.data === data);

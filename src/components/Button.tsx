@@ -146,7 +146,7 @@ export const IconButton = (props: IconButtonProps) => {
 
 interface Face {
   ground?: keyof Palette;
-  /** The ground of a disabled button, if it differs. */
+  /** The background of a disabled button, if it differs. */
   faded?: keyof Palette;
   line?: keyof Palette;
   ink: keyof Palette;

@@ -16,7 +16,7 @@ interface Props extends TextProps {
   center?: boolean;
 }
 
-/** The dashboards of the lines fit only the standard letter size. Opening one turns the system's size off for good. */
+/** The dashboards of the lines fit only the standard letter size. Once one has opened, all texts keep that size. */
 let followsSystemSize = true;
 export const keepTextSize = () => void (followsSystemSize = false);
 

@@ -150,7 +150,7 @@ export const colors = {
   onNavy: ThemePalette.whiteTheme as string,
   onNavySoft: '#B6C2CF',
   accent: ThemePalette.activeBlue as string,
-  /** The ground of a disabled main button. */
+  /** The background of a disabled main button. */
   accentFaded: '#9CB3EC',
   accentSoft: '#E6EDFC',
   /** The accent for texts, readable on `page` and on `accentSoft`. */
@@ -209,10 +209,10 @@ export function inkOn(ground: string) {
   return light > 0.25 ? colors.ink : colors.onNavy;
 }
 
-/** The ground of every dark header. `DarkGround` draws the facets of the intro over it. */
+/** The background of every dark header. `DarkGround` draws the facets of the intro over it. */
 export const headerGradient = ThemePalette.curvedViewGradient;
 
-/** The ground of a line's card and ring: red for a barred or ended line, blue for all others. */
+/** The background of a line's card and ring: red for a barred or ended line, blue for all others. */
 export const lineGround = (status: string | undefined): readonly [string, string] =>
   /^(Barred|Blocked|Terminated)$/.test(status ?? '')
     ? ['#9E2F3D', '#4A141C']

@@ -12,7 +12,7 @@ interface Props {
   label: string;
   /** For a secret code: only the newest digit shows, and only for a moment. The system never fills in or saves it. */
   masked?: boolean;
-  /** Underlined cells on a dark ground, boxes on a light one. */
+  /** Underlined cells on a dark background, boxes on a light one. */
   tone?: 'dark' | 'light';
 }
 

@@ -11,7 +11,7 @@ interface Props {
   label?: string;
 }
 
-/** The field for a PIN or a TAC on a dark ground. It holds the digits until the code is complete. */
+/** The field for a PIN or a TAC on a dark background. It holds the digits until the code is complete. */
 export function PinCodeInput({ cellCount, enableMask, onFullfill, label = 'Code' }: Props) {
   const [code, setCode] = useState('');
   return (

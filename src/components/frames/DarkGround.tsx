@@ -10,7 +10,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The ground of every dark header: one gradient, with the facets of the intro over it. */
+/** The background of every dark header: one gradient, with the facets of the intro over it. */
 export const DarkGround = ({ colors = headerGradient, style }: Props) => (
   <View style={[StyleSheet.absoluteFill, styles.ground, style]} aria-hidden>
     <LinearGradient colors={colors} style={StyleSheet.absoluteFill} />

@@ -27,7 +27,7 @@ export interface HeaderProps {
   tx?: TextKey;
   title?: string;
   /**
-   * The ground: that of the page, or dark with a straight lower edge, or dark with an arc. The first page of an
+   * The background: that of the page, or dark with a straight lower edge, or dark with an arc. The first page of an
    * area has a dark header; the pages behind it have a light one.
    */
   band?: 'none' | 'gradient' | 'arc';
@@ -41,7 +41,7 @@ export interface HeaderProps {
   /** Replaces the title and takes all its room, for example a search field. */
   center?: ReactNode;
   right?: ReactNode;
-  /** Shown under the title row, on the same ground. */
+  /** Shown under the title row, on the same background. */
   below?: ReactNode;
   /** How far `below` reaches over the lower edge of the band. */
   hang?: number;

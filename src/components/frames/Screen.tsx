@@ -36,7 +36,7 @@ interface Props {
   alerts?: StoreAlertsProps;
   /** Chooses the colours: the app's own or those of a market. */
   tone?: keyof typeof tones;
-  /** Replaces the ground of the screen and of its footer. */
+  /** Replaces the background of the screen and of its footer. */
   background?: string;
   /** False lets the content reach the edges. */
   padded?: boolean;

@@ -13,7 +13,7 @@ interface Props {
   picture?: (size: { width: number; height: number }) => ReactNode;
   title: string;
   text?: string;
-  /** A button that leads on. */
+  /** A button for what the user can do next. */
   children?: ReactNode;
 }
 

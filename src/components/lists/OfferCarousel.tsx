@@ -72,7 +72,7 @@ export function OfferCarousel({ label, offers, index, onSnap }: Props) {
 
 const styles = StyleSheet.create({
   card: { flex: 1, gap: space.l, marginBottom: space.s },
-  /** All cards are as high as the highest. A card with little text has that text in the middle. */
+  /** All cards are as high as the highest one. A card without a price has its texts in the middle. */
   bare: { justifyContent: 'center' },
   head: { gap: 2 },
 });

@@ -7,11 +7,11 @@ import { space } from '#/components/theme';
 interface Props {
   label: string;
   total: string;
-  /** The button that leads on. With large letters, it gets a row of its own. */
+  /** The button for the next step. With large letters, it gets a row of its own. */
   children: ReactNode;
 }
 
-/** The footer of a cart or a checkout: the total, and the button that leads on. */
+/** The footer of a cart or a checkout: the total, and the button for the next step. */
 export const TotalFoot = ({ label, total, children }: Props) => (
   <View style={styles.foot}>
     <View style={styles.part}>

@@ -11,7 +11,7 @@ interface Props extends Omit<IconProps, 'size'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** An icon on a tinted ground of its own. */
+/** An icon on a tinted background of its own. */
 export function IconDisc(props: Props) {
   const colors = usePalette();
   const { size = 40, iconSize, ground, color, style, ...icon } = props;

@@ -58,7 +58,7 @@ test('a forgotten password is replaced, and only the new one signs in', async ({
   await page.getByPlaceholder('New Password').fill('Kestrel!99');
   await page.getByPlaceholder('Confirm Password').fill('Kestrel!99');
   await button('Next').last().click();
-  await expect(text(/An earlier try went through/)).toBeVisible();
+  await expect(text(/An earlier attempt went through/)).toBeVisible();
   await button('Continue').click();
 
   await page.getByPlaceholder('Mobile No. or Email').fill('aisyah@example.com');

@@ -16,7 +16,7 @@ test('a first PIN whose answer was lost counts, whichever one is typed next', as
   await app.closeDialog();
   await app.button('Reset').click();
   await choosePin(app, '555123');
-  await expect(app.text(/An earlier try went through/)).toBeVisible();
+  await expect(app.text(/An earlier attempt went through/)).toBeVisible();
   await app.closeDialog();
   await expect(app.text('Account Management')).toBeVisible();
 });
@@ -66,7 +66,7 @@ test('lost answers at the sign-up neither keep the right address out nor the new
   await app.closeDialog();
   await email.fill('siti.new@example.com');
   await next();
-  await expect(text(/An earlier try went through/)).toBeVisible();
+  await expect(text(/An earlier attempt went through/)).toBeVisible();
   await page.route('**/account/login', (route) => route.abort(), { times: 1 });
   await app.closeDialog();
   await app.closeDialog();

@@ -32,7 +32,6 @@ export function OnlineStoreCard({ screenName, params, description, children }: P
   );
 }
 
-/** The grid of the tiles. */
 export const CardGrid = ({ children }: { children: ReactNode }) => (
   <View style={styles.grid}>{children}</View>
 );

@@ -22,7 +22,9 @@ export interface AddOn {
 export const priceText = ({ kind, price }: AddOn, translate: Translate) =>
   kind === 'points' ? `${price}${translate('pts')}` : rm(price);
 
-/** Makes a label of a code: leaves out its first letter, and adds MB when the code has no GB. */
+/**
+ * Makes a label of a code. Its first letter means nothing to the user, and an amount without a unit is in MB.
+ */
 const loyaltyLabel = (code: string) => (code.includes('GB') ? code.slice(1) : `${code.slice(1)}MB`);
 
 type Packs = ApiAnswer & { data?: { DataList?: AddOnProduct[] } };

@@ -23,7 +23,7 @@ export function IconDisc(props: Props) {
   };
   return (
     <View style={[styles.disc, disc, style]}>
-      <Icon {...icon} color={color ?? colors.accent} size={iconSize ?? size / 2} />
+      <Icon {...icon} color={color ?? colors.accentInk} size={iconSize ?? size / 2} />
     </View>
   );
 }

@@ -53,7 +53,7 @@ function Details() {
       await success('RewardIsYours');
       router.back();
     },
-    { onFailure: 'retry' },
+    { leave: router.back },
   );
 
   const askFirst = async (chosen: ZunoReward) => {

@@ -4,6 +4,7 @@
  */
 export function typedCode(text: string, before: string, length: number): string {
   const added = text.startsWith(before) ? text.slice(before.length) : text;
-  const whole = added.match(new RegExp(`\\d{${length}}`))?.[0] ?? added.replace(/\D/g, '');
+  const runs = added.split(/\D+/);
+  const whole = runs.find((run) => run.length === length) ?? runs.join('');
   return (whole.length >= length ? whole : text.replace(/\D/g, '')).slice(0, length);
 }

@@ -25,7 +25,7 @@ export function useAccountChange(change: { msisdn: string } | { email: string })
 
   const isMade = async () => {
     const person = await briefly(refreshPerson());
-    if ('email' in change) return person?.email === change.email;
+    if ('email' in change) return person?.email?.toLowerCase() === change.email.toLowerCase();
     return sameNumber(person?.MSISDN, change.msisdn);
   };
 

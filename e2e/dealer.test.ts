@@ -1,4 +1,10 @@
-import { expect, test } from './app';
+import { type App, expect, test } from './app';
+
+async function signInDealer({ page, button }: App, id = 'KD1005') {
+  await page.getByLabel('MSISDN or Partner ID').fill(id);
+  await page.getByLabel('Password', { exact: true }).fill('Kestrel123');
+  await button('Log In').last().click();
+}
 
 for (const [outcome, dealerId, added] of [
   ['is saved once they have signed in anew', 'KD1005', 1],
@@ -10,11 +16,6 @@ for (const [outcome, dealerId, added] of [
     const person = people.find(({ dealer }) => dealer === dealerId)!;
     const { addresses } = shops.bexaMarket.member(person);
     const before = addresses.length;
-    const signIn = async (id: string) => {
-      await page.getByLabel('MSISDN or Partner ID').fill(id);
-      await page.getByLabel('Password', { exact: true }).fill('Kestrel123');
-      await button('Log In').last().click();
-    };
     const choose = async (field: RegExp, choice: string) => {
       await button(field).click();
       await page.getByRole('dialog').getByRole('button', { name: choice }).click();
@@ -23,7 +24,7 @@ for (const [outcome, dealerId, added] of [
     await app.open();
     await app.signIn('60198887777');
     await button('BEXA').click();
-    await signIn('KD1005');
+    await signInDealer(app);
     await tab('More').click();
     await button(/Address/).click();
     await page.getByLabel('Address', { exact: true }).fill('77 Jalan Baru');
@@ -34,10 +35,44 @@ for (const [outcome, dealerId, added] of [
 
     signOns.clear();
     await button('Save Address').click();
-    await signIn(dealerId);
+    await signInDealer(app, dealerId);
     const sign = added ? 'Success add delivery address' : `+${person.user.MSISDN}`;
     await expect(text(sign).first()).toBeVisible();
     expect(addresses).toHaveLength(before + added);
     await expect(page.getByRole('alertdialog')).toHaveCount(added);
   });
 }
+
+test('credit pays only for the checkout that the dealer sees', async ({ app }) => {
+  const { page, tab, button, text } = app;
+  const { people, shops } = app.backend.state;
+  const shop = shops.bexaMarket;
+  const member = shop.member(people.find(({ dealer }) => dealer === 'KD1005')!);
+  const [few, many] = member.cart;
+  shop.select([few!], true);
+  shop.checkOut(member, false);
+
+  await app.open();
+  await app.signIn('60198887777');
+  await button('BEXA').click();
+  await signInDealer(app);
+  await tab('Explore').waitFor();
+  await button(/^Cart/).click();
+  await button('Payments').click();
+  await page.getByRole('switch').click();
+  await expect(text('Credit Points')).toBeVisible();
+
+  // A colleague with the same partner ID checks out more.
+  shop.cancel(member);
+  shop.select([few!, many!], true);
+  shop.checkOut(member, false);
+  await button('Place Order').click();
+  await expect(text('The total has changed. Please look at your order again.')).toBeVisible();
+  expect(member.checkout).toBeDefined();
+
+  await app.closeDialog();
+  await expect(text('Use 220.00 BEXA Credit')).toBeVisible();
+  await button('Place Order').click();
+  await expect(text('Your order is paid with BEXA credit.')).toBeVisible();
+  expect(member.checkout).toBeUndefined();
+});

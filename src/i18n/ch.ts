@@ -50,6 +50,7 @@ export const ch = {
   PaymentNotConfirmed: '付款未确认',
   CheckBeforePayingAgain: '如果您已付款，请先查看余额再重新付款。',
   CheckOrdersBeforePayingAgain: '如果您已付款，请先查看您的订单再重新付款。',
+  TotalHasChanged: '总额已更改，请重新查看您的订单。',
   WalletTooLow: '您的电子钱包余额不足以支付此款项。',
   WalletNotConfirmed: '我们无法确认您的付款是否成功。请先查看电子钱包余额，再重新付款。',
   PaymentStillOpen: '另一笔付款尚未完成。请先完成该付款。',

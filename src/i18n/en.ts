@@ -43,6 +43,7 @@ export const en = {
     'If you have already paid, please check the balance before you pay again.',
   CheckOrdersBeforePayingAgain:
     'If you have already paid, please check your orders before you pay again.',
+  TotalHasChanged: 'The total has changed. Please look at your order again.',
   WalletTooLow: 'Your e-wallet balance is not enough for this payment.',
   WalletNotConfirmed:
     'We could not confirm your payment. Please check your e-wallet balance before you pay again.',

@@ -45,6 +45,7 @@ export const id = {
   CheckBeforePayingAgain: 'Jika Anda sudah membayar, periksa saldo sebelum membayar lagi.',
   CheckOrdersBeforePayingAgain:
     'Jika Anda sudah membayar, periksa pesanan Anda sebelum membayar lagi.',
+  TotalHasChanged: 'Jumlah total telah berubah. Silakan periksa pesanan Anda lagi.',
   WalletTooLow: 'Saldo Dompet Elektronik Anda tidak cukup untuk pembayaran ini.',
   WalletNotConfirmed:
     'Kami tidak dapat memastikan pembayaran Anda. Periksa saldo Dompet Elektronik Anda sebelum membayar lagi.',

@@ -46,6 +46,7 @@ export const my = {
   CheckBeforePayingAgain: 'Jika anda sudah membayar, sila semak baki sebelum membayar lagi.',
   CheckOrdersBeforePayingAgain:
     'Jika anda sudah membayar, sila semak pesanan anda sebelum membayar lagi.',
+  TotalHasChanged: 'Jumlah telah berubah. Sila semak pesanan anda semula.',
   WalletTooLow: 'Baki e-Wallet anda tidak mencukupi untuk bayaran ini.',
   WalletNotConfirmed:
     'Kami tidak dapat mengesahkan bayaran anda. Sila semak baki e-Wallet anda sebelum membayar lagi.',

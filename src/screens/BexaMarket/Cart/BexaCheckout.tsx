@@ -72,7 +72,8 @@ export const BexaCheckout = forDealers(function Checkout() {
 
   const settle = useSettle(reload, () => setMethod(undefined));
   const placeOrder = () => {
-    if (usesCredit && money(totalPayment) === '0.00') return settle.payByCredit();
+    if (checkout && usesCredit && money(totalPayment) === '0.00')
+      return settle.payByCredit(checkout);
     if (checkout && method) return settle.payAtGateway(checkout, method, card.selectedCard);
     const text = 'Please select a payment method';
     return ask({ kind: 'error', title: translate('Error'), text, buttons: [translate('Back')] });

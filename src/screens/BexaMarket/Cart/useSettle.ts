@@ -37,7 +37,13 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
   };
 
   const [payByCredit, crediting] = useTask(
-    async () => {
+    async (shown: MarketCart) => {
+      // The payment names no amount, and a colleague of the dealer may have changed the checkout.
+      const now = await bexaMarketApi.getCheckoutItems({ useBexaCredit: true });
+      refuse(now.message, gone);
+      const { cartJson } = expectCode(now, 1426);
+      if (cartJson?.bexaCredit !== shown.bexaCredit)
+        throw new Refusal(translate('TotalHasChanged'));
       const answer = await alone(() =>
         confirmed(bexaMarketApi.approveCheckoutWithCredit({}), reload),
       );

@@ -1,7 +1,7 @@
 import { dashboardApi } from '#/api/dashboardApi';
 import { superAppApi } from '#/api/superAppApi';
 import { loginSuccess, root } from './actions';
-import { loadLines, refreshLines, refreshProfiles, reloadStaleLines } from './lines';
+import { forgetAmounts, loadLines, refreshLines, refreshProfiles, reloadStaleLines } from './lines';
 import { createAppStore } from './store';
 
 jest.mock('#/api/superAppApi', () => ({
@@ -57,4 +57,16 @@ test('a refused look-up takes no line away', async () => {
   lookUp.mockResolvedValue({ message: 8020 });
   await loadLines();
   expect(getState().root.lineNumbers).toEqual(['601', '602']);
+});
+
+test.each([
+  ['refuses to list them', { message: 8020 }],
+  ['lists none', { message: 8019, data: { status: 1, data: [] } }],
+])('a bill that was just paid is read again, though the service %s', async (_, answer) => {
+  dispatch(root.updateLineNumbersProfile([owing('601', 128.5)]));
+  forgetAmounts(['601']);
+  lookUp.mockResolvedValue(answer);
+  readOne.mockResolvedValue({ data: owing('601', 0) });
+  await loadLines();
+  expect(dues()).toEqual([0]);
 });

@@ -172,14 +172,16 @@ async function findLines(onAnswer?: () => void): Promise<boolean> {
   if (!isSignedIn(getState())) return true;
   const { message, data } = await superAppApi.getMsisdnByNRIC();
   const main = mainNumber(getState());
-  if (!hasCode(message, 8019) || data?.status !== 1 || !data.data) {
+  const listed = hasCode(message, 8019) && data?.status === 1 ? data.data : undefined;
+  if (!listed?.length) {
     // The service refuses an account that has no line of the operator. Lines that are already known stay.
-    if (main && !getState().root.lineNumbers) dispatch(root.updateLineNumbers([main]));
-    return false;
+    if (main && !listed && !getState().root.lineNumbers) dispatch(root.updateLineNumbers([main]));
+    // A line that was just paid for is read all the same: its amounts are hidden until then.
+    await refreshProfiles([...unread], onAnswer);
+    return !!listed;
   }
-  if (data.data.length === 0) return true;
 
-  const numbers = data.data.map(({ msisdn }) => msisdn);
+  const numbers = listed.map(({ msisdn }) => msisdn);
   const own = numbers.findIndex((number) => sameNumber(number, main));
   const ordered = main ? [main, ...numbers.filter((_, at) => at !== own)] : numbers;
   const isListed = (msisdn: unknown) => ordered.some((number) => sameNumber(number, msisdn));

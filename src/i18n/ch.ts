@@ -95,11 +95,12 @@ export const ch = {
   TopUpWords: '充值, 预付, topup',
   DataWords: '数据, 流量, 上网, gb',
   RoamingWords: '漫游, 出国, roaming',
-  LineWords: '我的号码, 家人, 亲友, 常用号码',
+  LineWords: '我的号码, 余额, 自动扣款, 家人, 亲友, 常用号码',
   SimWords: 'SIM 卡, esim, 激活',
   HistoryWords: '历史, 记录, 付款, 订单, 收据',
   PersonWords: '姓名, 号码, 电邮, 照片',
   VoucherWords: '优惠券, 折扣',
+  ChatWords: '在线客服, 聊天, 帮助',
 
   // Words and messages of many screens
   Active: '有效',

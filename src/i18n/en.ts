@@ -90,11 +90,12 @@ export const en = {
   TopUpWords: 'top up, topup, prepaid, credit, reload',
   DataWords: 'data, internet, gb, add on, quota',
   RoamingWords: 'roaming, travel, abroad',
-  LineWords: 'my lines, family, friends, favourite number',
+  LineWords: 'my lines, balance, auto debit, family, friends, favourite number',
   SimWords: 'sim card, esim, activate',
   HistoryWords: 'history, payments, orders, receipt',
   PersonWords: 'name, number, email, photo',
   VoucherWords: 'voucher, discount',
+  ChatWords: 'live chat, help, support',
 
   // Words and messages of many screens
   Active: 'Active',

@@ -92,11 +92,12 @@ export const id = {
   TopUpWords: 'isi ulang, topup, prabayar, pulsa',
   DataWords: 'data, internet, gb, kuota',
   RoamingWords: 'roaming, luar negeri',
-  LineWords: 'nomor saya, keluarga, teman, nomor favorit',
+  LineWords: 'nomor saya, saldo, auto debit, keluarga, teman, nomor favorit',
   SimWords: 'kartu sim, esim, aktivasi',
   HistoryWords: 'riwayat, pembayaran, pesanan, struk',
   PersonWords: 'nama, nomor, email, foto',
   VoucherWords: 'voucher, diskon',
+  ChatWords: 'obrolan, bantuan, dukungan',
 
   // Words and messages of many screens
   Active: 'Aktif',

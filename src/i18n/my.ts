@@ -93,11 +93,12 @@ export const my = {
   TopUpWords: 'tambah nilai, topup, prabayar, kredit',
   DataWords: 'data, internet, gb, kuota',
   RoamingWords: 'perayauan, roaming, luar negara',
-  LineWords: 'talian saya, keluarga, rakan, nombor kegemaran',
+  LineWords: 'talian saya, baki, auto debit, keluarga, rakan, nombor kegemaran',
   SimWords: 'kad sim, esim, aktifkan',
   HistoryWords: 'sejarah, bayaran, pesanan, resit',
   PersonWords: 'nama, nombor, e-mel, gambar',
   VoucherWords: 'baucar, diskaun',
+  ChatWords: 'sembang, bantuan, sokongan',
 
   // Words and messages of many screens
   Active: 'Aktif',

@@ -59,7 +59,7 @@ const features: Feature[] = [
   { scope: 'profile', tx: 'Inviteafriend', icon: 'personPlus', route: 'SuperAppInviteFriend' },
   { scope: 'profile', tx: 'Logout', icon: 'logout', route: 'ProfileSuperApp' },
   { scope: 'help', tx: 'Languag', icon: 'globe', route: 'Language' },
-  { scope: 'help', tx: 'LiveChat', icon: 'chat', route: 'LiveChat' },
+  { scope: 'help', tx: 'LiveChat', icon: 'chat', route: 'LiveChat', words: 'ChatWords' },
   { scope: 'help', tx: 'CareCenter', icon: 'headset', route: 'SelfCareCenter' },
   { scope: 'help', tx: 'ContactUs', icon: 'phone', route: 'ContactUs' },
 ];

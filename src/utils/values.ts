@@ -11,7 +11,8 @@ export const hasCode = (code: unknown, ...expected: number[]) => expected.includ
 /** Writes "12.50". A missing or unreadable amount becomes "0.00". */
 export const money = (amount: unknown) => {
   const value = Number(amount);
-  return (Number.isFinite(value) ? value : 0).toFixed(2);
+  // `toFixed` alone would write 45.305 as 45.30, while `sumOf` makes 45.31 of it.
+  return (Number.isFinite(value) ? Math.round(value * 100) / 100 : 0).toFixed(2);
 };
 
 /** Writes "RM 1,012.50". An unknown amount becomes "RM –", never 0. */

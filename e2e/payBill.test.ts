@@ -124,4 +124,13 @@ test('a bill that was paid elsewhere is not paid again, and the next payment goe
   await app.button('Pay Bill').click();
   await app.payment.click();
   await expect(app.text('Payment Successful')).toBeVisible();
+
+  // The line now has a credit, and more can be paid in advance.
+  await app.button('OK').click();
+  await expect(app.text('RM -20.00').last()).toBeVisible();
+  await app.page.getByLabel('Enter Amount').fill('2000');
+  await app.button(/Payment Method/).click();
+  await app.button('Credit Card').click();
+  await app.button('Pay Bill').click();
+  await expect(app.payment).toBeVisible();
 });

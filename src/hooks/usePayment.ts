@@ -143,7 +143,8 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
       throw new Refusal(translate('NoBillOfItsOwn'));
     }
     // The bill may have been paid since it was read: on another device, or on a page left open.
-    const now = sumOf(line.SubscriberInfo?.amountDue);
+    // A credit is shown as a bill of 0.
+    const now = Math.max(0, sumOf(line.SubscriberInfo?.amountDue));
     const known = told.current[msisdn] ?? due;
     if (known === undefined || !(now < known)) return;
     told.current[msisdn] = now;

@@ -143,10 +143,10 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
       throw new Refusal(translate('NoBillOfItsOwn'));
     }
     // The bill may have been paid since it was read: on another device, or on a page left open.
+    if (due === undefined) return;
     // A credit is shown as a bill of 0.
     const now = Math.max(0, sumOf(line.SubscriberInfo?.amountDue));
-    const known = told.current[msisdn] ?? due;
-    if (known === undefined || !(now < known)) return;
+    if (!(now < Math.min(due, told.current[msisdn] ?? due))) return;
     told.current[msisdn] = now;
     await answerTo(refreshLines());
     throw new Refusal(

@@ -20,4 +20,6 @@ test.each([
   ['6', '6'],
   ['60', '60'],
   ['60 0', '60'],
+  ['60 60', '60'],
+  ['60 601 234 56789', '60123456789'],
 ])('%s is %s', (written, number) => expect(toOperatorForm(written)).toBe(number));

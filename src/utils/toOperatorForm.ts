@@ -4,8 +4,9 @@
  */
 export function toOperatorForm(number: string): string {
   const digits = number.replace(/\D/g, '');
-  const bare = digits.replace(/^0+/, '');
-  if (bare.startsWith('60')) return `60${bare.slice(2).replace(/^0+/, '')}`;
+  // The country code can be there twice: a field writes it after the first 0, and then the user types 0060 12….
+  const bare = digits.replace(/^0+/, '').replace(/^(600*)+/, '60');
+  if (bare.startsWith('60')) return bare;
   const isForeign = /^\s*(\+|00)\s*[1-9]/.test(number) || digits.startsWith('6');
   return isForeign || !digits ? bare : `60${bare}`;
 }

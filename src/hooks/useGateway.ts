@@ -40,6 +40,8 @@ interface Options<Order> {
   refused?: string;
   /** Shown when the order gets no answer, in place of the technical reason. */
   lost?: string;
+  /** What the user should do before they pay again, when the outcome is unknown. */
+  advice?: TextKey;
   /** The route of the payment page, if a market has its own. */
   route?: 'TrindleGatePayment' | 'InstallMentTrindleGatePayment' | 'BiltroGatePayment';
 }
@@ -101,8 +103,7 @@ export function useGateway() {
   /** Shows a dialog when a payment was not made, or when that is unknown. */
   const tell = async (
     payment: GatewayResult,
-    { silent, refused }: Options<never> = {},
-    advice: TextKey = 'CheckBeforePayingAgain',
+    { silent, refused, advice = 'CheckBeforePayingAgain' }: Options<never> = {},
   ) => {
     // Draw the screen to which the user returns before anything is loaded or shown.
     await drawn();
@@ -135,6 +136,9 @@ export function useGateway() {
      * balance, so the advice differs.
      */
     visit: async (page: GatewayVisit, options?: Options<never>) =>
-      tell(await alone(() => open(page, options)), options, 'CheckOrdersBeforePayingAgain'),
+      tell(await alone(() => open(page, options)), {
+        advice: 'CheckOrdersBeforePayingAgain',
+        ...options,
+      }),
   };
 }

@@ -74,11 +74,11 @@ export function SavedCardPicker({ onClickCardViewCarousel, first }: Props) {
 
 const styles = StyleSheet.create({
   picker: { gap: space.s },
-  cards: { gap: space.s },
+  cards: { alignItems: 'flex-start', gap: space.s },
   frame: { borderWidth: 3, borderColor: 'transparent', borderRadius: radius.m },
   tile: {
     width: 150,
-    height: 95,
+    minHeight: 95,
     padding: space.s,
     gap: space.xs,
     justifyContent: 'center',

@@ -80,6 +80,7 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
         send: paymentApi.ePaymentCreateOrderBexaMarket,
         silent: true,
         refused: 'Payment request failed',
+        advice: gone[1425],
       });
       if (outcome === 'paid') return finish(thanks);
       if (outcome === 'refused') return conclude(page, { heard: false });

@@ -23,6 +23,9 @@ export interface SessionUser {
   /** 4 = signed in with a temporary password. */
   status?: number;
   has_pin?: boolean;
+  /** No sign-in answers these two. They are copied from the profile, so that the next start knows them at once. */
+  isTarvoUser?: boolean;
+  randomMsisdn?: boolean;
 }
 
 /** An entry of the earlier profile's address list; type 1 is the billing address. */

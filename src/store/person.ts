@@ -15,8 +15,9 @@ export async function refreshPerson(): Promise<SuperAppUser | undefined> {
   if (!hasCode(answer?.message, 7079) || !person) return undefined;
   dispatch(root.addUserInfo(people));
   // On another phone the user may have changed the number or the address, or chosen a PIN.
-  const { MSISDN: msisdn, email, pinReset } = person;
-  amendSession({ msisdn, email, ...(pinReset === false && { has_pin: true }) });
+  const { MSISDN: msisdn, email, isTarvoUser, randomMsisdn, pinReset } = person;
+  const known = { msisdn, email, isTarvoUser, randomMsisdn };
+  amendSession({ ...known, ...(pinReset === false && { has_pin: true }) });
   return person;
 }
 

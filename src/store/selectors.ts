@@ -15,8 +15,8 @@ export function currentUser({ root: { userInfo } }: AppState): Partial<SuperAppU
 const profiles = new WeakMap<LoginSession, Partial<SuperAppUser>>();
 
 function thinProfile(session: LoginSession) {
-  const { msisdn, email, userId } = session.user;
-  const known = profiles.get(session) ?? { MSISDN: msisdn, email, userId };
+  const { msisdn: MSISDN, email, userId, isTarvoUser, randomMsisdn } = session.user;
+  const known = profiles.get(session) ?? { MSISDN, email, userId, isTarvoUser, randomMsisdn };
   profiles.set(session, known);
   return known;
 }

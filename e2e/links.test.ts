@@ -44,3 +44,18 @@ test('links and messages lead to their screens', async ({ app }) => {
   await page.context().setOffline(false);
   await expect(app.text(/active internet connection/)).toHaveCount(0);
 });
+
+test('a link that a guest has opened is followed after the sign-in', async ({ app }) => {
+  const { page, button } = app;
+  await app.open();
+  await page.evaluate(() => void (location.hash = 'kestreltarvo://linemanagement/60139876543'));
+  await page.getByPlaceholder('Mobile No. or Email').fill('aisyah@example.com');
+  await button('Log In').click();
+  await page.getByPlaceholder('Password').fill('Kestrel123');
+  await button('Next').click();
+  await expect(app.text('Season Pass Counter')).toBeVisible();
+  // No screen of the sign-in may open over it later.
+  await page.waitForTimeout(1500);
+  await expect(app.text('60139876543').last()).toBeVisible();
+  await expect(app.text('Season Pass Counter')).toBeVisible();
+});

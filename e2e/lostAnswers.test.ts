@@ -1,3 +1,4 @@
+import { accountsOf } from '../backend/sales/reloads';
 import { type App, expect, test } from './app';
 
 async function choosePin(app: App, pin: string) {
@@ -75,4 +76,57 @@ test('lost answers at the sign-up neither keep the right address out nor the new
   await email.fill('siti@example.com');
   await next();
   await expect(text(/Please verify your email/)).toBeVisible();
+});
+
+test('what is typed for the market stays until it has arrived, and arrives once', async ({
+  app,
+}) => {
+  const { page, button } = app;
+  const { people, shops } = app.backend.state;
+  const accounts = accountsOf(people[0]!);
+  const { addresses } = shops.miniMarket.member(people[0]!);
+  const before = { accounts: accounts.length, addresses: addresses.length };
+  const choose = async (field: RegExp, choice: string) => {
+    await button(field).click();
+    await page.getByRole('dialog').last().getByRole('button', { name: choice }).click();
+  };
+  /** The first request never arrives. The second does, but its answer is lost. */
+  const sendTwice = async (name: string, send: string) => {
+    await page.route(`**/${name}`, (route) => route.abort(), { times: 1 });
+    await button(send).click();
+    await expect(app.text(/We could not confirm/)).toBeVisible();
+    await app.closeDialog();
+    await app.loseAnswer(name);
+    await button(send).click();
+  };
+
+  await app.open();
+  await app.signIn('60123456789');
+  await button('Kestrel Market').click();
+  await app.tab('Mine').click();
+  await button('Lifestyle').click();
+  await button('Account').click();
+  await button('Add New Info').click();
+  await choose(/^Operator/, 'Tarvo');
+  await page.getByLabel('Phone Number').fill('0165550001');
+  await page.getByLabel('Nick Name').fill('Kumar');
+  await sendTwice('accounts/save', 'Save');
+  await expect(app.text(/Kumar/)).toBeVisible();
+  expect(accounts).toHaveLength(before.accounts + 1);
+
+  await button('Back').click();
+  await button('Back').click();
+  await app.tab(/Cart/).click();
+  await page.getByRole('checkbox', { name: 'Rumah Senja' }).click();
+  await button('Checkout (1)').click();
+  await button(/^Delivery address/i).click();
+  await button('Add New Address').click();
+  await page.getByLabel('Address', { exact: true }).fill('77 Jalan Baru');
+  await choose(/^State/, 'Kedah');
+  await choose(/^City/, 'Alor Setar');
+  await page.getByLabel('Zip Code').fill('05100');
+  await page.getByLabel(/Phone/).last().fill('0198887777');
+  await sendTwice('add_user_address', 'Submit');
+  await expect(app.text('Success add delivery address')).toBeVisible();
+  expect(addresses).toHaveLength(before.addresses + 1);
 });

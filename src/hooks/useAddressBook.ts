@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { Market, MarketAddress } from '#/api/market';
 import { marketApis } from '#/api/markets';
 import { translate } from '#/i18n/i18n';
-import { expectCode } from '#/utils/answers';
+import { expectCode, orFound } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { type AddressEntry, problemOf, toAdd, toChange } from '#/utils/marketAddress';
 import { confirmed } from './confirmed';
@@ -47,8 +47,11 @@ export function useAddressBook(market: Market) {
     /** Resolves to the new address as the market has saved it. */
     async add(entry: AddressEntry) {
       const known = new Set((addresses ?? (await load())).map(({ _id }) => _id));
-      const after = await change(api.addUserAddress(toAdd(entry)));
-      return after?.find(({ _id }) => !known.has(_id));
+      const isNew = ({ _id }: MarketAddress) => !known.has(_id);
+      return orFound(
+        async () => (await change(api.addUserAddress(toAdd(entry))))?.find(isNew),
+        async () => (await load()).find((one) => isNew(one) && one.address === entry.address),
+      );
     },
     async update(record: MarketAddress, entry: AddressEntry) {
       const after = await change(api.changeAddress(toChange(entry, record)));

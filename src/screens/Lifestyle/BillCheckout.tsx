@@ -61,7 +61,8 @@ function Checkout() {
       onPaid?.(true);
       router.replace('Activity');
     },
-    { onFailure: 'retry' },
+    // The order may have been paid on another phone.
+    { onFailure: 'retryLost', leave: () => void reload() },
   );
 
   return (

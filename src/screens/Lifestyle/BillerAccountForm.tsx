@@ -17,8 +17,10 @@ import {
 import { confirmed } from '#/hooks/confirmed';
 import { useForm } from '#/hooks/useForm';
 import { useTask } from '#/hooks/useTask';
+import { orFound } from '#/utils/answers';
 import { isNumberOf } from './billerNumber';
 import { BillerNumberInput } from './BillerNumberInput';
+import { itemsOf } from './itemsOf';
 import { useBillers } from './useBillers';
 
 type AccountType = (typeof AccountTypes)[number]['value'];
@@ -31,6 +33,16 @@ const firstOf: Record<AccountType, BillCategory> = {
 const typeOf = (category: BillCategory): AccountType =>
   category === CATEGORY.PREPAID || category === CATEGORY.POSTPAID ? category : 'Bills';
 
+/** Returns an account as the form has it. */
+const entryOf = (account: Partial<BillerAccount>) => ({
+  category: account.category ?? CATEGORY.PREPAID,
+  operator: account.Operator?.name ?? '',
+  number: account.number ?? '',
+  name: account.name ?? '',
+  billingName: account.billingName ?? '',
+  isDefault: !!account.isDefault,
+});
+
 interface Props {
   method: (typeof SubmitTypes)['ADD' | 'EDIT'];
   /** The account to edit. Empty for a new one. */
@@ -41,16 +53,9 @@ interface Props {
 
 /** Saves an account for later payments, or changes a saved one. */
 export function BillerAccountForm({ method, accountInfo, onClose }: Props) {
-  const { ID, Operator } = accountInfo;
+  const { ID } = accountInfo;
   const { form, change, field, problems, check } = useForm(
-    {
-      category: accountInfo.category ?? CATEGORY.PREPAID,
-      operator: Operator?.name ?? '',
-      number: accountInfo.number ?? '',
-      name: accountInfo.name ?? '',
-      billingName: accountInfo.billingName ?? '',
-      isDefault: !!accountInfo.isDefault,
-    },
+    entryOf(accountInfo),
     ({ category, operator, number }) => ({
       operator: operator ? undefined : 'Please choose the operator',
       number: isNumberOf(category, number) ? undefined : 'Please check the number',
@@ -62,7 +67,13 @@ export function BillerAccountForm({ method, accountInfo, onClose }: Props) {
 
   const [save, saving] = useTask(async () => {
     if (!check()) return;
-    await confirmed(lifestyleApi.saveAccount({ ...form, ID }), onClose);
+    await orFound(
+      () => confirmed(lifestyleApi.saveAccount({ ...form, ID }), () => {}),
+      async () => {
+        const saved = itemsOf(await lifestyleApi.getAccounts({ categories: category, limit: 50 }));
+        return saved.find((account) => JSON.stringify(entryOf(account)) === JSON.stringify(form));
+      },
+    );
     onClose();
   });
 

@@ -8,11 +8,11 @@ import { PagedList } from '#/components/lists/PagedList';
 import { confirmed } from '#/hooks/confirmed';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { findRow, useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
-import { expectCode } from '#/utils/answers';
+import { expectCode, orFound } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
 import { Bubble, MessageField } from '../chatPieces';
 import { Complaints } from './Complaints';
@@ -36,15 +36,25 @@ function Thread({ complainId, transactionId }: Params) {
   const email = useAppSelector(currentUser)?.email;
   const [text, setText] = useState('');
 
-  const list = usePagedList(async (page) =>
-    pageOf(expectCode(await miniMarketApi.getComplainReply({ complainId, page }), 1815), page),
-  );
+  const read = async (page: number) =>
+    pageOf(expectCode(await miniMarketApi.getComplainReply({ complainId, page }), 1815), page);
+  const list = usePagedList(read);
   useListDialog(list);
   useFreshList(list);
 
   const [send, sending] = useTask(async () => {
     const request = { transactionId, complainMessage: text.trim() };
-    expectCode(await confirmed(miniMarketApi.replyComplain(request), list.restart), 1803);
+    const known = new Set(list.rows.map(({ _id }) => _id));
+    await orFound(
+      async () =>
+        expectCode(await confirmed(miniMarketApi.replyComplain(request), list.restart), 1803),
+      () =>
+        findRow(
+          read,
+          ({ _id, addedBy, complainMessage }) =>
+            !known.has(_id) && addedBy === email && complainMessage === request.complainMessage,
+        ),
+    );
     setText('');
     await list.restart();
   });

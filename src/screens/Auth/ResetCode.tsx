@@ -9,7 +9,7 @@ import { OtpScreen } from './OtpScreen';
 
 interface Params {
   email: string;
-  /** Set when the previous screen has already sent the code, to the number in `loginMobile`. */
+  /** Set when the previous screen has already sent the code, to the number in `loginMobile` or, without one, to the address. */
   resetToken: string;
   loginMobile: string;
 }
@@ -44,7 +44,7 @@ export function ResetCode() {
     <OtpScreen
       heading={forgotten ? 'EnterTheOTPEmail' : 'OTPSent'}
       text={translate(forgotten ? 'EnterTheOTP' : 'EnterTheOTPCode')}
-      target={forgotten ? `\n${email}` : loginMobile}
+      target={forgotten ? `\n${email}` : (loginMobile ?? email)}
       hash={resetToken}
       sendFirst={forgotten}
       send={send}

@@ -56,7 +56,7 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
       : walletProblem(Number(pass?.amount), method, payer, translate);
 
   const submit = () => {
-    setTried(true);
+    setTried(!!wrongNumber || !!wrongMethod);
     if (wrongNumber) leadTo(0);
     else if (wrongMethod) leadTo();
     else if (pass && method !== undefined) void buy({ pass, recipient, card, method, payer });

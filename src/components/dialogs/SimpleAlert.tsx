@@ -161,7 +161,11 @@ function Box(props: SimpleAlertProps) {
         {status === 7 && image}
         {title ? <Text style={[look.title, props.titleStyle]}>{title}</Text> : null}
         {props.titleComponent}
-        {subTitle ? <Text style={props.subTitleStyle ?? look.subTitle}>{subTitle}</Text> : null}
+        {subTitle ? (
+          <Text style={[props.subTitleStyle ?? look.subTitle, isList(subTitle) && styles.list]}>
+            {subTitle}
+          </Text>
+        ) : null}
         {props.subTitleComponent}
         {text ? <Text style={standard.subTitle}>{text}</Text> : null}
         {body ? <Text style={styles.body}>{body}</Text> : null}
@@ -175,6 +179,9 @@ function Box(props: SimpleAlertProps) {
     </View>
   );
 }
+
+/** The points of a list stand under each other, not in the middle. */
+const isList = (text: string) => /^•/.test(text);
 
 function Buttons(props: SimpleAlertProps & { buttons: { title: string }[] }) {
   const { buttons, appColors, yesAction, noAction, yesActionDisabled } = props;
@@ -244,6 +251,7 @@ const styles = StyleSheet.create({
   },
   content: { alignItems: 'center', gap: space.m, padding: space.xl, paddingBottom: space.l },
   picture: { marginBottom: space.s },
+  list: { textAlign: 'left' },
   body: { ...fonts.medium, ...centered, fontSize: share(3.5, 20), color: '#000' },
   close: { position: 'absolute', top: space.xs, right: space.xs },
   // Two buttons with long captions wrap, one below the other.

@@ -89,7 +89,7 @@ export function RebateRegistration() {
     void ask({
       kind: 'error',
       title: translate('Error'),
-      extra: <Text>{lines.join('\n')}</Text>,
+      text: lines.join('\n'),
       buttons: [translate('Back')],
     });
   };

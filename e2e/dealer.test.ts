@@ -76,3 +76,24 @@ test('credit pays only for the checkout that the dealer sees', async ({ app }) =
   await expect(text('Your order is paid with BEXA credit.')).toBeVisible();
   expect(member.checkout).toBeUndefined();
 });
+
+test("a dealer stays signed in when the customer's session on the phone ends", async ({ app }) => {
+  const { page, tab, button, text } = app;
+  await app.open();
+  await app.signIn('60198887777');
+  await button('BEXA').click();
+  await page.getByRole('checkbox', { name: 'Keep me signed in' }).click();
+  await signInDealer(app);
+  await expect(tab('Orders')).toBeVisible();
+
+  app.backend.state.sessions.clear();
+  await button('Back').click();
+  await expect(text(/Your session has expired/)).toBeVisible();
+  const restarted = page.waitForEvent('load');
+  await app.closeDialog();
+  await restarted;
+  await button('Close').click();
+  await button('BEXA').click();
+  await tab('Orders').click();
+  await expect(text('Order ID: KM240100')).toBeVisible();
+});

@@ -185,7 +185,7 @@ export function useCart(market: Market) {
     count,
     remove,
     swap,
-    /** "light" while only changes are being sent: the user may go on tapping. */
-    busy: removing || swapping || (loading && (cart ? 'light' : true)),
+    /** "light" while changes are being sent: the user may go on tapping. */
+    busy: removing || swapping || (!!cart && loading && 'light'),
   } as const;
 }

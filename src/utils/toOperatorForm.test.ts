@@ -22,4 +22,6 @@ test.each([
   ['60 0', '60'],
   ['60 60', '60'],
   ['60 601 234 56789', '60123456789'],
+  // The 1 of 016-012 3456 was deleted, to be typed again.
+  ['60 60 123 456', '6060123456'],
 ])('%s is %s', (written, number) => expect(toOperatorForm(written)).toBe(number));

@@ -46,7 +46,7 @@ export function AccountPage({ entry, line }: Props) {
   const hasPass = !!line.SeasonPass?.minutes && !!line.SeasonPass.SMS;
   /** Undefined until it has been read, null for a line without details. */
   const [unbilled, setUnbilled] = useState<UnbilledAmount | null>();
-  const [autoDebit, setAutoDebit] = useState('–');
+  const [autoDebit, setAutoDebit] = useState<'Yes' | 'No'>();
   const drawn = useDrawn();
 
   const readUnbilled = async () => {
@@ -150,7 +150,7 @@ export function AccountPage({ entry, line }: Props) {
                   tx="BillingCycle"
                   value={info.billCycleDay ? billCycle(info.billCycleDay) : ''}
                 />
-                <Detail tx="AutoDebit" value={autoDebit} />
+                <Detail tx="AutoDebit" value={autoDebit ? translate(autoDebit) : '–'} />
                 <View style={styles.detail}>
                   <IconButton
                     icon="edit"

@@ -10,7 +10,7 @@ import type { OrderFormProps } from './ReviewSheet';
 import { useOrderForm } from './useOrderForm';
 
 /** The form for a refund, with the reason. */
-export function ComplaintSheet({ market, line, onClose, readAgain }: OrderFormProps) {
+export function ComplaintSheet({ market, line, onClose }: OrderFormProps) {
   const translate = useText();
   const [topic, setTopic] = useState('');
   const [text, setText] = useState('');
@@ -32,7 +32,6 @@ export function ComplaintSheet({ market, line, onClose, readAgain }: OrderFormPr
     code: 1803,
     success: 'RefundSubmitSuccess',
     onClose: close,
-    readAgain,
   });
 
   return (

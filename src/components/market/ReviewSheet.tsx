@@ -20,12 +20,15 @@ export interface OrderFormProps {
   /** The line of the order that the form is about. The sheet is open as long as there is one. */
   line?: OrderLine;
   onClose: () => void;
-  /** Reads the order again when the answer was lost, and the market may have the form or not. */
-  readAgain?: () => unknown;
+}
+
+interface Props extends OrderFormProps {
+  /** Looks for the review at the market, in case only its answer is lost. */
+  find?: (line: OrderLine) => Promise<unknown>;
 }
 
 /** The form for a buyer's review of a product. The choice to hide the name stays for the next review. */
-export function ReviewSheet({ market, line, onClose, readAgain }: OrderFormProps) {
+export function ReviewSheet({ market, line, onClose, find }: Props) {
   const translate = useText();
   const [rating, setRating] = useState(words.length);
   const [comment, setComment] = useState('');
@@ -49,7 +52,7 @@ export function ReviewSheet({ market, line, onClose, readAgain }: OrderFormProps
     code: 1054,
     success: 'ReviewRateSubmitSuccess',
     onClose: close,
-    readAgain,
+    find: find && line && (() => find(line)),
   });
 
   return (

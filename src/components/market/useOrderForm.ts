@@ -4,7 +4,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { expectCode } from '#/utils/answers';
+import { expectCode, orFound } from '#/utils/answers';
 import { confirm } from '#/utils/dialog';
 
 interface Form {
@@ -14,21 +14,20 @@ interface Form {
   code: number;
   success: TextKey;
   onClose: () => void;
-  readAgain?: () => unknown;
+  /** Looks for the form at the market, in case only its answer is lost. */
+  find?: () => Promise<unknown>;
 }
 
 /** Sends a buyer's form about an order. The form stays open with all its texts until the market has confirmed it. */
-export function useOrderForm({ question, send, code, success, onClose, readAgain }: Form) {
+export function useOrderForm({ question, send, code, success, onClose, find }: Form) {
   const translate = useText();
   const succeed = useSuccess();
-  const [post, posting] = useTask(
-    async () => {
-      expectCode(await confirmed(send(), readAgain ?? (() => {})), code);
-      onClose();
-      await succeed(success, 'Back');
-    },
-    { onFailure: 'retry' },
-  );
+  const [post, posting] = useTask(async () => {
+    const arrive = async () => expectCode(await confirmed(send(), () => {}), code);
+    await (find ? orFound(arrive, find) : arrive());
+    onClose();
+    await succeed(success, 'Back');
+  });
   const submit = async () => {
     if (await confirm({ text: translate(question) })) await post();
   };

@@ -16,7 +16,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { choiceOf, useAddToCart } from '#/hooks/useAddToCart';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
-import { usePagedList } from '#/hooks/usePagedList';
+import { findRow, usePagedList } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -40,11 +40,16 @@ export function PurchaseHistory() {
   const [reviewed, setReviewed] = useState<OrderLine>();
   const state = orderStates[tab] ?? cancelled;
 
-  const list = usePagedList(async (page) => {
+  const read = async (page: number) => {
     if (!signedIn) return { rows: [], more: false };
     const request = { shippingStatus: state.shippingStatus, limit: 10, page };
     return pageOf(expectCode(await miniMarketApi.getOrderHistory(request), 1726), page);
-  }, tab);
+  };
+  const list = usePagedList(read, tab);
+  const findReview = ({ _id }: OrderLine) =>
+    findRow(read, ({ details = [] }) =>
+      details.some((line) => line._id === _id && line.isReviewed === true),
+    );
   useOnFocus(() => {
     if (!signedIn) return router.open('SuperAppLoginScreen', { history: 'from' });
     if (list.loaded) void list.restart();
@@ -122,7 +127,7 @@ export function PurchaseHistory() {
         market="miniMarket"
         line={reviewed}
         onClose={() => setReviewed(undefined)}
-        readAgain={list.restart}
+        find={findReview}
       />
     </Screen>
   );

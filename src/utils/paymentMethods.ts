@@ -49,7 +49,8 @@ export function methodsFor({ payer, airtime, payusing }: Offered): MethodOffer[]
     byWallet &&
       hasWallet(payer) && {
         value: methods.eWallet,
-        label: `e-Wallet ${payer.number} (${rm(payer.wallet)})`,
+        // The amount stays in one piece when the label needs two rows.
+        label: `e-Wallet ${payer.number} (${rm(payer.wallet).replace(' ', '\u00a0')})`,
         icon: 'wallet',
       },
   ];

@@ -14,6 +14,7 @@ import { TotalFoot } from '#/components/market/TotalFoot';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { ThemePalette, usePalette } from '#/components/theme';
+import { confirmed } from '#/hooks/confirmed';
 import { useRouter } from '#/hooks/navigation';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useScroller } from '#/hooks/useScroller';
@@ -76,7 +77,7 @@ export function Checkout() {
     { onFailure: 'retry', leave: checkout ? undefined : router.back },
   );
   const [change, changing] = useTask(async (request: () => Promise<ApiAnswer>) => {
-    const answer = await request();
+    const answer = await confirmed(request(), load);
     if (hasCode(answer.message, 1425)) return leaveClosed();
     expectCode(answer, 1426);
     await read();

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Icon } from '#/components/pictures/Icon';
 import { IconDisc } from '#/components/pictures/IconDisc';
+import { useLargeType } from '#/hooks/useLargeType';
 import type { IconName } from '#/images/icons';
 import { Touchable } from './Button';
 import { Text } from './Text';
@@ -43,6 +44,7 @@ export function Row(props: RowProps) {
   const { onPress, disabled, chosen } = props;
   const end = chosen === undefined ? sign : chosen && 'check';
   const palette = usePalette();
+  const isLarge = useLargeType();
   const content = (
     <>
       {left}
@@ -52,8 +54,9 @@ export function Row(props: RowProps) {
           {title}
         </Text>
         {subtitle ? <Text preset="small">{subtitle}</Text> : null}
+        {isLarge && right && <View style={styles.below}>{right}</View>}
       </View>
-      {right}
+      {!isLarge && right}
       {onPress && !disabled && end && (
         <Icon name={end} size={18} color={chosen ? palette.accent : palette.inkFaint} />
       )}
@@ -90,4 +93,6 @@ const styles = StyleSheet.create({
   },
   icon: { borderRadius: radius.m },
   texts: { flex: 1, gap: 2 },
+  // With large letters the texts need the whole width.
+  below: { alignSelf: 'flex-end' },
 });

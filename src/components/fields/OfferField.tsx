@@ -27,10 +27,12 @@ export function OfferField({ tx, name, price, placeholder, disabled, onPress }: 
     <Touchable disabled={disabled} onPress={onPress} style={styles.field}>
       <Text preset="label">{title}</Text>
       <View style={[styles.box, { backgroundColor: palette.field, borderColor: palette.edge }]}>
-        <Text color={name ? palette.ink : palette.inkFaint} style={styles.name}>
-          {name ?? placeholder ?? title}
-        </Text>
-        {price && <Text preset="strong">{price}</Text>}
+        <View style={styles.offer}>
+          <Text color={name ? palette.ink : palette.inkFaint} style={styles.name}>
+            {name ?? placeholder ?? title}
+          </Text>
+          {price && <Text preset="strong">{price}</Text>}
+        </View>
         <Icon name="chevronRight" size={20} color={palette.inkSoft} />
       </View>
     </Touchable>
@@ -49,5 +51,13 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     borderWidth: 1,
   },
-  name: { flex: 1, fontSize: 16 },
+  // The price of an offer with a long name stands below.
+  offer: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: space.s,
+  },
+  name: { flexGrow: 1, flexShrink: 1, fontSize: 16 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '#/components/Text';
 import { space, usePalette } from '#/components/theme';
+import { useLargeType } from '#/hooks/useLargeType';
 
 /** A label and its value. A fact without a value is left out. */
 export type Fact = readonly [label: string, value: string | number | null | undefined | false];
@@ -15,6 +16,7 @@ interface Props {
 /** Rows of label and value: an order, an address, the details of a plan. */
 export function Facts({ rows, total }: Props) {
   const { line } = usePalette();
+  const isLarge = useLargeType();
   const shown = rows.filter(([, value]) => value != null && value !== false && value !== '');
   return (
     <View style={styles.rows}>
@@ -23,12 +25,20 @@ export function Facts({ rows, total }: Props) {
         return (
           <View
             key={`${label} ${at}`}
-            style={[styles.row, last && [styles.total, { borderTopColor: line }]]}
+            style={[
+              styles.row,
+              isLarge && styles.wrapped,
+              last && [styles.total, { borderTopColor: line }],
+            ]}
           >
             <Text preset={last ? 'strong' : 'small'} style={styles.label}>
               {label}
             </Text>
-            <Text preset={last ? 'heading' : 'strong'} selectable style={styles.value}>
+            <Text
+              preset={last ? 'heading' : 'strong'}
+              selectable
+              style={[styles.value, isLarge && styles.whole]}
+            >
               {value}
             </Text>
           </View>
@@ -44,5 +54,8 @@ const styles = StyleSheet.create({
   total: { paddingTop: space.m, borderTopWidth: 1 },
   label: { flexShrink: 1, maxWidth: '50%' },
   // A long address breaks instead of running over the edge.
-  value: { flex: 1, minWidth: 0, textAlign: 'right' },
+  value: { flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 0, textAlign: 'right' },
+  // With large letters a number that doesn't fit beside its label stands below, in one piece.
+  wrapped: { flexWrap: 'wrap', rowGap: 0 },
+  whole: { flexBasis: 'auto' },
 });

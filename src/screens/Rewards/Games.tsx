@@ -156,7 +156,7 @@ function OwnGames() {
         label={translate('MoreDetail')}
       >
         <View style={styles.game}>
-          <Text preset="title" role="heading" numberOfLines={1}>
+          <Text preset="title" role={game && 'heading'} numberOfLines={1}>
             {game?.name}
           </Text>
           <Button tx="PlayNow" disabled={!chances?.total || !chances.token} onPress={play} />

@@ -44,7 +44,7 @@ export function Onboarding() {
       }
     >
       <Picture width={280} height={300} />
-      <Text preset="display" color={colors.onNavy}>
+      <Text preset="display" role="heading" color={colors.onNavy}>
         {translate(title).replace(',', '').trim().toUpperCase()}
       </Text>
       {label && <Text tx={label} color={colors.onNavySoft} />}

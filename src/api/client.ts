@@ -35,26 +35,19 @@ export interface TokenSource {
   read(): Token | Promise<Token>;
   /**
    * Called when a service refuses the token. The request is sent once more with the returned token, if
-   * there is one. May throw a failure that the user knows about.
+   * there is one. Throws `sessionOver` when the session has ended and the user knows it.
    */
   renew?(refused: string): Token | Promise<Token>;
 }
+
+/** The failure of a request whose session has ended, after the user was told so. */
+export const sessionOver: RequestFailure = { isTold: true, response: { status: 401 } };
 
 const sources: Partial<Record<Holder, TokenSource>> = {};
 
 /** Tells the client where to read a holder's token before each request. */
 export function authorizeWith(holder: Holder, source: TokenSource) {
   sources[holder] = source;
-}
-
-let sessionRefused = async () => false;
-
-/**
- * Calls `run` each time a service refuses the session's access token. `run` resolves to true when the
- * session is over, and then tells the user.
- */
-export function whenTokenRefused(run: () => Promise<boolean>) {
-  sessionRefused = run;
 }
 
 /** No service here uses a cookie against forged requests, so axios need not look for one each time. */
@@ -80,9 +73,6 @@ async function authorized<Answer>(
     return another ? await send(another) : answer;
   } catch (failure) {
     if (!token || !isAxiosError(failure) || failure.response?.status !== 401) throw failure;
-    if (holder === 'session' && (await sessionRefused())) {
-      throw Object.assign(failure, { isTold: true });
-    }
     const another = await source?.renew?.(token);
     if (!another) throw failure;
     return send(another);

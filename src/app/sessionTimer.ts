@@ -1,4 +1,4 @@
-import { whenTokenRefused } from '#/api/client';
+import { authorizeWith, sessionOver } from '#/api/client';
 import { sessionOf } from '#/api/sessionApi';
 import { paymentsEnded } from '#/hooks/onePayment';
 import { translate } from '#/i18n/i18n';
@@ -6,11 +6,11 @@ import { appState, watchAppState } from '#/platform/appState';
 import { loginReset } from '#/store/actions';
 import { isSignedIn } from '#/store/selectors';
 import { storage } from '#/store/storage';
-import { getStore } from '#/store/store';
+import { getStore, sessionToken } from '#/store/store';
 import { ask } from '#/utils/dialog';
 
-/** Without the usual reaction to a refused token, which would start this same check again. */
-const askServer = sessionOf({ read: () => getStore()!.getState().auth.token?.accessToken });
+/** Sends the check of the session. It has no `renew`: a refused check must not start another check. */
+const askServer = sessionOf({ read: sessionToken });
 
 const interval = 45 * 60 * 1000;
 
@@ -72,7 +72,13 @@ async function refreshTokenAlert() {
  * background, when the app comes back.
  */
 export function watchSessionTimer() {
-  whenTokenRefused(check);
+  authorizeWith('session', {
+    read: sessionToken,
+    async renew() {
+      if (await check()) throw sessionOver;
+      return undefined;
+    },
+  });
   const stop = watchAppState((state) => {
     if (!pendingAlert || state !== 'active') return;
     pendingAlert = false;

@@ -1,5 +1,5 @@
 import { bexaMarketApi } from '#/api/bexaMarketApi';
-import { authorizeWith, type RequestFailure } from '#/api/client';
+import { authorizeWith, sessionOver } from '#/api/client';
 import { signOnApi } from '#/api/signOnApi';
 import { AppConstants } from '#/config/appConstants';
 import { codeText, extractExceptionMessage } from '#/utils/messages';
@@ -129,7 +129,7 @@ async function renewDealer(refused: string) {
     return false;
   });
   if ((await asking) && dealer().email === email) return dealerToken();
-  throw { isTold: true, response: { status: 401 } } satisfies RequestFailure;
+  throw sessionOver;
 }
 
 export function watchBexaSession() {

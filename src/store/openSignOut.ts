@@ -3,7 +3,7 @@ import type { RequestFailure } from '#/api/client';
 import { sessionOf } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
 import { storage } from './storage';
-import { getStore } from './store';
+import { sessionToken } from './store';
 
 /** A sign-out without a network. The server still has the session and still sends its push messages. */
 interface OpenSignOut {
@@ -13,7 +13,7 @@ interface OpenSignOut {
 
 /** Saves what the server must still learn about the session that ends here. */
 export async function keepSignOut() {
-  const token = getStore()!.getState().auth.token?.accessToken;
+  const token = sessionToken();
   const pushToken = await storage.readJson<string>(AppConstants.keyChain.firebase);
   if (token) await storage.writeJson('openSignOut', { token, pushToken });
 }

@@ -24,8 +24,11 @@ export type AppDispatch = AppStore['dispatch'];
 export function createAppStore(): AppStore {
   const created = build();
   store = created;
-  authorizeWith('session', { read: () => created.getState().auth.token?.accessToken });
+  authorizeWith('session', { read: sessionToken });
   return created;
 }
 
 export const getStore = () => store;
+
+/** The access token of the signed-in user. */
+export const sessionToken = () => store?.getState().auth.token?.accessToken;

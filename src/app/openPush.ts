@@ -45,10 +45,6 @@ export function listenToPush(show: (message: PushPayload) => void) {
       if (isLoaded()) void showAlert(message);
       else park(message);
     },
-    onLocalOpened(message) {
-      if (isLoaded()) void showAlert(message);
-      else park(message);
-    },
     async isNew(identifier) {
       if ((await storage.read('openedMessage')) === identifier) return false;
       await storage.write('openedMessage', identifier);

@@ -15,10 +15,8 @@ export interface PushPayload {
 export interface PushListeners {
   /** A message has arrived while the app is in front. */
   onMessage: (message: PushPayload) => void;
-  /** The user has opened a message of the service. This may have started the app. */
+  /** The user has opened a message. This may have started the app. */
   onOpened: (message: PushPayload) => void;
-  /** The user has opened a notification that the app itself had shown. */
-  onLocalOpened: (message: PushPayload) => void;
   /**
    * Resolves to false for a message that was opened before. Android reports the message that launched the
    * app once more, if the system has ended the app and the user comes back.
@@ -69,7 +67,7 @@ export async function postNotification(message: PushPayload, identifier?: string
 }
 
 /** Returns a function that unsubscribes. */
-export function watchPush({ onMessage, onOpened, onLocalOpened, isNew }: PushListeners) {
+export function watchPush({ onMessage, onOpened, isNew }: PushListeners) {
   // While the app is in front, it shows the service's messages itself.
   Notifications.setNotificationHandler({
     async handleNotification({ request }) {
@@ -89,7 +87,7 @@ export function watchPush({ onMessage, onOpened, onLocalOpened, isNew }: PushLis
     if (request.identifier === latest) return;
     latest = request.identifier;
     if (!(await isNew(latest))) return;
-    (fromService(request) ? onOpened : onLocalOpened)(read(contentOf(request)));
+    onOpened(read(contentOf(request)));
   };
   const subscriptions = [
     Notifications.addNotificationReceivedListener(({ request }) => {

@@ -61,7 +61,7 @@ export const forgetDevice = async () => localStorage.removeItem(deviceKey);
 export async function postNotification(message: PushPayload) {
   if (!('Notification' in window) || Notification.permission !== 'granted') return;
   const notification = new Notification(message.title ?? '', { body: message.body });
-  notification.onclick = () => listeners?.onLocalOpened(message);
+  notification.onclick = () => listeners?.onOpened(message);
 }
 
 export function handleBackgroundPush() {}

@@ -58,7 +58,8 @@ export interface GatewayVisit {
 /** The page to which the bill service returns after an order of the markets is paid. */
 export const billReturnPage = () => readablePage(AppConfig.biltroCallbackPage);
 
-const title = { cancelled: 'PaymentCancelled', refused: 'Payment Failed' } as const;
+/** The titles of the dialogs that tell that nothing was paid. */
+const titles = { cancelled: 'PaymentCancelled', refused: 'Payment Failed' } as const;
 
 /**
  * Payments at the gateway. `order` creates an order and has it paid; `visit` opens a payment page that
@@ -119,7 +120,7 @@ export function useGateway() {
       if (signedIn) void readUncertainLines();
     } else if (outcome !== 'paid' && !silent) {
       const text = outcome === 'refused' ? refused : undefined;
-      await ask({ kind: 'warning', title: translate(title[outcome]), text, buttons });
+      await ask({ kind: 'warning', title: translate(titles[outcome]), text, buttons });
     }
     return payment;
   };

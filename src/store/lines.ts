@@ -290,10 +290,10 @@ async function countUnread() {
     page: 1,
     limit: 10,
   });
-  const unread = counters?.length
+  const hasUnread = counters?.length
     ? counters.some(({ unread_counter }) => unread_counter > 0)
     : messageCounter > 0;
-  dispatch(root.updateMessageCounters(unread ? 1 : 0));
+  dispatch(root.updateMessageCounters(hasUnread ? 1 : 0));
 }
 
 export function watchLines() {

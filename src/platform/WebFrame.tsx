@@ -34,6 +34,13 @@ const hostOf = (address: string) =>
   /^https?:/i.test(address) ? new URL(address).hostname : undefined;
 const isPage = (address: string) => /^(https?|about|data|blob):/i.test(address);
 
+/**
+ * The address that opens another app. On Android, pages of banks and wallets write it as
+ * "intent://…#Intent;scheme=…;end", which only browsers understand.
+ */
+const toApp = (link: string) =>
+  link.replace(/^intent:([^#]*)#Intent;(?:.*;)?scheme=([^;]+);.*$/i, '$2:$1');
+
 /** A web page inside the app. */
 export function WebFrame({ address, post, isPrivate, camera, ...props }: WebFrameProps) {
   const frame = useRef<WebView>(null);
@@ -50,7 +57,7 @@ export function WebFrame({ address, post, isPrivate, camera, ...props }: WebFram
   /** Returns whether the frame itself opens a link. If it is no web page, another app opens it. */
   const follow = (link: string) => {
     if (props.mayOpen?.(link) === false) return false;
-    if (!isPage(link)) void Linking.openURL(link).catch(() => {});
+    if (!isPage(link)) void Linking.openURL(toApp(link)).catch(() => {});
     return isPage(link);
   };
 

@@ -13,8 +13,11 @@ import { RewardsPicture } from '#/images/FinancePictures';
 import { MoreLink } from './MoreLink';
 import { type CreditCardOffer, creditCards } from './products';
 
+/** A picture of the card. A screen reader hears the name of the card beside it. */
 const Face = ({ card, scale }: { card: CreditCardOffer; scale: number }) => (
-  <CardFace scale={scale} brand="visa" ground={card.ground} name={card.name} />
+  <View aria-hidden>
+    <CardFace scale={scale} brand="visa" ground={card.ground} name={card.name} />
+  </View>
 );
 
 /** The bank's credit cards and their rewards. */

@@ -62,7 +62,7 @@ function OwnGames() {
   const [selected, setSelected] = useState(0);
   const [open, setOpen] = useState(false);
 
-  const { record: games = [], loading } = useRecord(
+  const { record, loading } = useRecord(
     async () => {
       const answer = await gameApi.getGameList({ status: '1' });
       accepted(answer, hasCode(answer.code, 7004) && isYes(answer.status));
@@ -70,6 +70,7 @@ function OwnGames() {
     },
     { exit: translate('Exit') },
   );
+  const games = record ?? [];
   const game = games[selected];
   const { chances, restart } = useChances(game);
   useOnOpen(() => void dispatch(root.updateUnplayedGameCount(0)));
@@ -160,7 +161,7 @@ function OwnGames() {
             {game?.name}
           </Text>
           <Button tx="PlayNow" disabled={!chances?.total || !chances.token} onPress={play} />
-          <Text preset="strong">{`You got ${game && !chances ? '–' : (chances?.total ?? 0)} chance`}</Text>
+          <Text preset="strong">{`You got ${chances?.total ?? (record && !game ? 0 : '–')} chance`}</Text>
         </View>
         <ScrollView contentContainerStyle={styles.description}>
           <Text>{game?.description}</Text>

@@ -12,7 +12,9 @@ const links = new Map<string, { person: Person; email?: string }>();
 const name = /^[\p{L}][\p{L} .'’/@-]{0,59}$/u;
 
 export const profileService: Implementation<ProfileService> = {
-  userUpdateProfile({ person }, { firstName, lastName, userId: _, ...answers }) {
+  userUpdateProfile({ person }, { userId: _, ...answers }) {
+    const firstName = answers.firstName.trim();
+    const lastName = answers.lastName.trim();
     if (!name.test(firstName) || !name.test(lastName)) return { errors: [{ msg: 'name' }] };
     const { ageGroup, gender, maritalStatus, educationLevel, race } = answers;
     const given = { ageGroup, gender, maritalStatus, educationLevel, race };

@@ -45,7 +45,10 @@ export function SignUpPassword() {
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
   const first = useRef<TextInput>(null);
-  const [wrong, setWrong] = useState({ email: false, repeated: false });
+  /** Whether the user has pressed "Next". From then on, each field shows its error while there is one. */
+  const [tried, setTried] = useState(false);
+  const wrongEmail = !isValidEmailAddress(email);
+  const mismatch = repeated !== password;
 
   /** Whether a sign-in with this address and password opens the account of the proven number. */
   const opens = async (account: Account) => {
@@ -57,7 +60,7 @@ export function SignUpPassword() {
   const signIn = (account: Account) => void dispatch(loginRequest(account));
 
   const [register, registering] = useTask(async () => {
-    const account = { email: email.trim(), password };
+    const account = { email, password };
     const { answer, counting, told } = await send(
       account,
       () =>
@@ -88,9 +91,8 @@ export function SignUpPassword() {
   const ready = !!email && !!password && !!repeated;
   const next = () => {
     Keyboard.dismiss();
-    const found = { email: !isValidEmailAddress(email), repeated: repeated !== password };
-    setWrong(found);
-    if (!found.email && !found.repeated) void register();
+    setTried(true);
+    if (!wrongEmail && !mismatch) void register();
   };
 
   return (
@@ -105,8 +107,8 @@ export function SignUpPassword() {
         icon="mail"
         placeholder={translate('EnterEmail')}
         value={email}
-        onChangeText={setEmail}
-        error={wrong.email ? translate('InvalidEmail') : undefined}
+        onChangeText={(text) => setEmail(text.trim())}
+        error={tried && wrongEmail ? translate('InvalidEmail') : undefined}
         inputMode="email"
         autoCapitalize="none"
         autoCorrect={false}
@@ -120,7 +122,7 @@ export function SignUpPassword() {
         onPassword={setPassword}
         repeated={repeated}
         onRepeated={setRepeated}
-        mismatch={wrong.repeated}
+        mismatch={tried && mismatch}
         first={first}
         onSubmit={() => ready && next()}
       />

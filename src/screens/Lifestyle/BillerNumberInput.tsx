@@ -63,6 +63,8 @@ export function BillerNumberInput({ category, value, onChange, error, onPick }: 
           autoCorrect={false}
           maxLength={20}
           {...field}
+          // Bills print the number in groups, and people type it like that.
+          onChangeText={(text) => onChange(text.replace(/\s/g, ''))}
         />
       )}
       <FormSheet open={!!accounts} title="Saved accounts" onClose={() => setAccounts(undefined)}>

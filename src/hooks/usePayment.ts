@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { PaymentOrder, PurchaseReward, WalletAnswer } from '#/api/paymentApi';
 import type { TextKey } from '#/i18n/types';
-import { root } from '#/store/actions';
 import { forgetAmounts, readUncertainLines, refreshLines } from '#/store/lines';
 import { Refusal, Unconfirmed, Warning } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
@@ -15,7 +14,6 @@ import { confirmed } from './confirmed';
 import { findLine } from './findLine';
 import { useRouter } from './navigation';
 import { alone, proven } from './onePayment';
-import { useAppDispatch } from './useAppStore';
 import { useGameOffer } from './useGameOffer';
 import { useGateway } from './useGateway';
 import { useReward } from './useReward';
@@ -59,13 +57,13 @@ interface Reading extends Omit<Words, 'success' | 'lost'> {
 }
 
 /** The e-wallet of a line pays. First the user enters a code that is sent to that line. */
-export interface WalletRoad extends Reading {
+interface ByWallet extends Reading {
   payer: string;
   send: () => Promise<WalletAnswer>;
 }
 
 /** The user confirms the payment with their PIN, which is sent with the order. */
-export interface PinRoad<Order extends object = any> extends Reading {
+interface ByPin<Order extends object = any> extends Reading {
   order: Order;
   /** The line whose balance pays. */
   payer?: string;
@@ -84,9 +82,15 @@ export interface PaymentRequest {
     due?: number;
     unknown?: string;
   };
-  by: PaymentOrder | WalletRoad | PinRoad;
+  by: PaymentOrder | ByWallet | ByPin;
   /** Only for an order at the gateway. The other ways to pay bring their own texts. */
   words?: Words;
+}
+
+/** The lines whose amounts a payment changes: the one paid for, and the one that pays. */
+function numbersOf({ payee, by }: PaymentRequest) {
+  const { msisdn }: { msisdn?: string } = 'order' in by ? by.order : by;
+  return [payee?.msisdn, msisdn, 'payer' in by ? by.payer : undefined];
 }
 
 interface Paid {
@@ -117,7 +121,6 @@ interface Options {
 export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}) {
   const translate = useText();
   const router = useRouter();
-  const dispatch = useAppDispatch();
   const gateway = useGateway();
   const offerGame = useGameOffer();
   const tellReward = useReward();
@@ -131,22 +134,27 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
     return request.finally(() => setPaying(false));
   };
 
+  /** Throws when the line can't be paid for, or when its bill is no longer the one on the screen. */
   const check = async (
     { msisdn, userType, due, unknown }: NonNullable<PaymentRequest['payee']>,
-    strict: boolean,
+    checkType: boolean,
   ) => {
     const line = await answerTo(findLine(msisdn, unknown));
-    if (strict && userType && line.userType !== userType) {
+    if (checkType && userType && line.userType !== userType) {
       throw new Refusal(`Is not ${userType.toLowerCase()} account`);
     }
     if (userType === 'POSTPAID' && isYes(line.isFamily)) {
       throw new Refusal(translate('NoBillOfItsOwn'));
     }
-    // The bill may have been paid since it was read: on another device, or on a page left open.
-    if (due === undefined) return;
+    if (due !== undefined) await checkBill(msisdn, due, line.SubscriberInfo?.amountDue);
+  };
+
+  /** Throws when a part of the bill was paid since the user saw it, for example on another device. */
+  const checkBill = async (msisdn: string, due: number, amountDue: unknown) => {
     // A credit is shown as a bill of 0.
-    const now = Math.max(0, sumOf(line.SubscriberInfo?.amountDue));
-    if (!(now < Math.min(due, told.current[msisdn] ?? due))) return;
+    const now = Math.max(0, sumOf(amountDue));
+    const hasFallen = now < Math.min(due, told.current[msisdn] ?? due);
+    if (!hasFallen) return;
     told.current[msisdn] = now;
     await answerTo(refreshLines());
     throw new Refusal(
@@ -178,42 +186,41 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
   };
 
   const payFromWallet = async (
-    road: WalletRoad,
+    by: ByWallet,
     payee: PaymentRequest['payee'],
   ): Promise<Paid | undefined> => {
-    const page = { verifyEWallet: true, msisdn: road.payer };
+    const page = { verifyEWallet: true, msisdn: by.payer };
     const tac = await proven(router.openForResult<{ verified?: boolean }>('VerifyAccount', page));
     if (!tac?.verified) return undefined;
     // Check again: the bill may have been paid while the user was entering the code.
     if (payee?.due !== undefined) await check(payee, true);
-    return settle(road.send(), road, translate('WalletNotConfirmed'));
+    return settle(by.send(), by, translate('WalletNotConfirmed'));
   };
 
-  const payWithPin = async (road: PinRoad): Promise<Paid | undefined> => {
-    const page = { verifyPIN: true, payload: road.order };
+  const payWithPin = async (by: ByPin): Promise<Paid | undefined> => {
+    const page = { verifyPIN: true, payload: by.order };
     const order = await proven(router.openForResult<{ pin: string }>('PIN', page));
-    // The PIN screen leaves the global loader on; the caller turns it off.
-    dispatch(root.updateLoading(false));
-    return order && settle(road.send(order), road);
+    return order && settle(by.send(order), by);
   };
 
   const payAtGateway = async (
     order: PaymentOrder,
-    { payee, purchase, words = {} }: PaymentRequest,
+    payment: PaymentRequest,
   ): Promise<Paid | undefined> => {
+    const { payee, purchase, words = {} } = payment;
     const { refused, lost, success = 'Payment Successful', button = 'OK' } = words;
     const options = { paidWhen: paidWhen[purchase], refused, lost };
     const visit = await alone(async () => {
       if (payee) await check(payee, false);
       return gateway.create(order, options);
     });
-    if (visit.outcome === 'unknown') doubt([payee?.msisdn, order.msisdn]);
+    if (visit.outcome === 'unknown') doubt(numbersOf(payment));
     const { outcome, page } = await gateway.tell(visit);
     if (outcome !== 'paid') return undefined;
     return { title: 'Success', text: success, button, reward: page?.reward, game: page };
   };
 
-  const payDirectly = (by: WalletRoad | PinRoad, payee: PaymentRequest['payee']) =>
+  const payDirectly = (by: ByWallet | ByPin, payee: PaymentRequest['payee']) =>
     alone(async () => {
       if (payee) await check(payee, true);
       return 'order' in by ? payWithPin(by) : payFromWallet(by, payee);
@@ -234,8 +241,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
   const [pay] = useTask(
     async (payment: PaymentRequest) => {
       const { payee, by } = payment;
-      const { msisdn }: { msisdn?: string } = 'order' in by ? by.order : by;
-      const numbers = [payee?.msisdn, 'payer' in by ? by.payer : undefined, msisdn];
+      const numbers = numbersOf(payment);
       const paid = await ('send' in by ? payDirectly(by, payee) : payAtGateway(by, payment)).catch(
         (failure) => {
           if (failure instanceof Unconfirmed) doubt(numbers);

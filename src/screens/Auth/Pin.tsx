@@ -10,7 +10,7 @@ import { useBackKey } from '#/hooks/useBackKey';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { pinCreate, root } from '#/store/actions';
+import { pinCreate } from '#/store/actions';
 import { granted, Refusal, refuse } from '#/utils/answers';
 import { CodeScreen } from './CodeScreen';
 import { TacRow, useTac } from './TacRow';
@@ -54,19 +54,11 @@ export function Pin() {
     if (!entry) tac.setTac('');
   };
 
-  const [check] = useTask(async (pin: string) => {
-    dispatch(root.updateLoading(true));
-    try {
-      const answer = await pinApi.validatePin({ pinCode: pin });
-      refuse(answer.message, { 4037: 'Incorrect Pin', 7032: 'MaxLimit' });
-      granted(answer, 4038);
-    } catch (failure) {
-      // After a success, the loader stays on for the request that the caller sends with the PIN.
-      dispatch(root.updateLoading(false));
-      throw failure;
-    }
-    if (onFullfilled) onFullfilled({ ...payload, pin });
-    else dispatch(root.updateLoading(false));
+  const [check, checking] = useTask(async (pin: string) => {
+    const answer = await pinApi.validatePin({ pinCode: pin });
+    refuse(answer.message, { 4037: 'Incorrect Pin', 7032: 'MaxLimit' });
+    granted(answer, 4038);
+    onFullfilled?.({ ...payload, pin });
     router.back();
   });
 
@@ -103,7 +95,7 @@ export function Pin() {
       tx={mode === 'verify' ? 'PINCodeVerification' : 'PINCodeSetting'}
       back={isFirst && !hasPin ? false : undefined}
       text={translate(instruction)}
-      busy={busy}
+      busy={busy || checking}
       onSuccess={() => (isFirst ? router.open('SuperMain') : begin('verify'))}
       field={
         <PinCodeInput

@@ -197,7 +197,13 @@ function CreditSwitch({ credit, balance, on, onPress }: CreditProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.m },
-  total: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+  total: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: space.m,
+  },
   grow: { flex: 1, paddingHorizontal: space.s },
   dimmed: { opacity: 0.6 },
   // The chips scroll to the edges of the page.

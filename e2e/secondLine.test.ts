@@ -58,3 +58,20 @@ test('what is paid or redeemed for a second line reaches that line, and no other
   expect(held(second)).not.toContain('13.5 GB');
   expect(held(main)).toEqual(before);
 });
+
+test('the home shows the line that is selected, also after a look at another line', async ({
+  app,
+}) => {
+  const { tab, button } = app;
+  await app.open();
+  await app.signIn(main);
+  await app.openSelfCare(main);
+  await tab('Line').click();
+  await button(new RegExp(second)).last().click();
+  await button('Change Plan').waitFor();
+  await button('Back').last().click();
+  await tab('Home').last().click();
+  await button('Pay Bill').waitFor();
+  await button('Back').last().click();
+  await expect(button(new RegExp(`${main}.*K89DB`, 's')).first()).toBeInViewport({ ratio: 0.9 });
+});

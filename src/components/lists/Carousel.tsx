@@ -50,9 +50,11 @@ export function Carousel<Item>(props: Props<Item>) {
   /** False until the first scroll. The carousel opens at the first card, and need not scroll there. */
   const moved = useRef(false);
 
+  // A page that is covered can't scroll smoothly. So the carousel jumps there, and looks again on return.
+  const focused = useInFront();
   const show = useCallback(
-    (at: number) => scroll.current?.scrollTo({ x: at * step, animated: true }),
-    [step],
+    (at: number) => scroll.current?.scrollTo({ x: at * step, animated: focused }),
+    [step, focused],
   );
   useEffect(() => {
     clearTimeout(settle.current);
@@ -84,7 +86,6 @@ export function Carousel<Item>(props: Props<Item>) {
   };
   useEffect(() => () => clearTimeout(settle.current), []);
 
-  const focused = useInFront();
   const calm = useCalm();
   const turn = useEffectEvent(() => onSnap?.((index + 1) % items.length));
   useEffect(() => {

@@ -15,6 +15,8 @@ export const AmountField = ({ value, onChange, ...props }: Props) => (
     unit="RM"
     placeholder="0.00"
     inputMode="numeric"
+    // Typing replaces an amount that is filled in already, in place of adding digits to it.
+    selectTextOnFocus
     {...props}
     value={value ? formatNumber(value.toFixed(2)) : ''}
     onType={(text) => {

@@ -128,6 +128,8 @@ export const seasonPassService: Implementation<SeasonPassService> = {
     const line = call.knownLine(msisdn);
     if (line.userType !== 'PREPAID') return refuse('This number is not prepaid number.');
     if (months !== 6 && months !== 12) return refuse('This extension is not available.');
+    const problem = payFromAirtime(line, months === 6 ? 18 : 25);
+    if (problem) return refuse(problem);
     const info = infoOf(line);
     const from = Math.max(Date.now(), Date.parse(info.prepaidExpired ?? '') || 0);
     info.prepaidExpired = line.balanceExpirationDate = new Date(from + months * month)

@@ -55,28 +55,24 @@ const http = axios.create({ xsrfCookieName: '' });
 
 const bearer = (token: Token) => (token ? { Authorization: `Bearer ${token}` } : {});
 
-/** The markets report a refused token with a code in the answer. */
+/** The markets report a refused token with a code in the answer, the other services with status 401. */
 const isExpired = (answer: unknown) =>
   ['1005', '2152'].includes(String((answer as ApiAnswer | undefined)?.message));
+const isUnauthorized = (failure: unknown) =>
+  isAxiosError(failure) && failure.response?.status === 401;
 
+/** Sends a request with the holder's token. When the token is refused, sends it again with a new one. */
 async function authorized<Answer>(
   holder: Holder | TokenSource,
   send: (token: Token) => Promise<Answer>,
 ) {
   const source = typeof holder === 'string' ? sources[holder] : holder;
+  const isMarket = holder === 'miniMarket' || holder === 'bexaMarket';
   const token = await source?.read();
-  try {
-    const answer = await send(token);
-    if (!token || !(holder === 'miniMarket' || holder === 'bexaMarket') || !isExpired(answer))
-      return answer;
-    const another = await source?.renew?.(token);
-    return another ? await send(another) : answer;
-  } catch (failure) {
-    if (!token || !isAxiosError(failure) || failure.response?.status !== 401) throw failure;
-    const another = await source?.renew?.(token);
-    if (!another) throw failure;
-    return send(another);
-  }
+  const first = send(token);
+  const isRefused = await first.then((answer) => isMarket && isExpired(answer), isUnauthorized);
+  const another = token && isRefused ? await source?.renew?.(token) : undefined;
+  return another ? send(another) : first;
 }
 
 /** Services that use XML internally send an empty object for an element without a value. */

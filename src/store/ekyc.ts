@@ -154,7 +154,8 @@ interface Next {
   params: Params;
 }
 
-const failed = 2;
+/** The result of an identity check that the user has not passed. */
+const notPassed = 2;
 
 /** Creates the profile and returns the next screen: the result, or the face match. */
 async function askForProfile(
@@ -166,7 +167,7 @@ async function askForProfile(
   const iccid = sim?.idorder ?? null;
   // A student may skip the picture, which leaves an entry without a file. After a failed identity
   // check no papers are sent at all.
-  const files = (record.image ?? []).filter(({ uri }) => uri && result !== failed);
+  const files = (record.image ?? []).filter(({ uri }) => uri && result !== notPassed);
   const documents = await Promise.all(files.map((file) => send(file, iccid, patiently)));
   const request = {
     onboarding_id: record.onBoardingID ?? null,

@@ -7,7 +7,7 @@ import {
   type SessionUser,
   type SignInAnswer,
 } from '#/api/authApi';
-import type { ApiAnswer } from '#/api/client';
+import type { ApiAnswer, RequestFailure } from '#/api/client';
 import { lifestyleApi } from '#/api/lifestyleApi';
 import { sessionApi } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
@@ -109,9 +109,6 @@ export async function endSession(dispatch: AppDispatch) {
   await restartApp();
 }
 
-const statusOf = (failure: unknown) =>
-  (failure as { response?: { status?: number } } | undefined)?.response?.status;
-
 /** The user has pressed a button for this, so every failure is shown. */
 const reportFailure = (failure: unknown, dispatch: AppDispatch) =>
   void dispatch(actions.setError(extractExceptionMessage(failure) || translate('Error500')));
@@ -130,7 +127,7 @@ const reasonOf = ({ errors }: ApiAnswer) =>
   codeText(errors?.find(({ msg }) => msg)?.msg ?? undefined);
 
 /** The alert for an answer that signs nobody in. Undefined after a success. */
-function refusalOf(answer: SignInAnswer, data: object, own?: boolean): Action | undefined {
+function alertFor(answer: SignInAnswer, data: object, own?: boolean): Action | undefined {
   if (answer.errors?.length) {
     // In an own account only the password or the code can be wrong. For other
     // providers the service sends a text.
@@ -152,11 +149,11 @@ const signIn =
     try {
       const answer = await request(data);
       if (signal.aborted) return;
-      const refusal = refusalOf(answer, data, own);
-      if (refusal) {
+      const alert = alertFor(answer, data, own);
+      if (alert) {
         dispatch(actions.loadingReset());
         dispatch(failed());
-        dispatch(refusal);
+        dispatch(alert);
         dispatch(actions.setErrorCode(Number(answer.message)));
         return;
       }
@@ -211,10 +208,7 @@ const handleFacebookLogin = signIn({
 });
 
 const handleLogout: Effect = async (_, { dispatch }) => {
-  /**
-   * Also signs the dealer out, because no screen does: the next owner of the phone must
-   * not order on a dealer's credit.
-   */
+  /** Signs a dealer out, too: the next user of the phone must not order on the dealer's credit. */
   const leave = async () => {
     await endBexaSession();
     await endSession(dispatch);
@@ -234,7 +228,7 @@ const handleLogout: Effect = async (_, { dispatch }) => {
   } catch (failure) {
     // The server no longer knows the session, or can't be reached. The user's data is removed from the
     // phone all the same, and so is the phone's address for push messages.
-    const status = statusOf(failure);
+    const status = (failure as RequestFailure).response?.status;
     if (!status) await keepSignOut();
     if (!status || status === 401) return leave();
     dispatch(actions.loadingReset());

@@ -15,11 +15,13 @@ const entries = {
   token: { secret: true },
   userId: {},
   MSISDN: {},
+  /** The token and the user once more, for the start screen of the first generation. */
   [keyChain.tarvoId]: { secret: true },
   [keyChain.userSelfcare]: { secret: true },
   [keyChain.firebase]: { secret: true },
   superAppFirebaseToken: {},
   isUserFam: {},
+  /** The id of the user who is registered with the bill-payment market. */
   cookie: {},
   searchResult: {},
   '@search_Key': {},
@@ -40,6 +42,7 @@ const entries = {
   // Data of the device, the same for every user
   /** A sign-out that the server does not know about yet. */
   openSignOut: { secret: true, device: true },
+  /** Set once the user has seen the intro. */
   '@storage_Key': { device: true },
   [language]: { device: true },
   walkThrough: { device: true },

@@ -68,9 +68,9 @@ export function ProductDetail() {
   });
 
   /** Returns a handler that runs `then`. Guests sign in first, and come back to this page. */
-  const own = (then: () => void) => () =>
+  const signedInFirst = (then: () => void) => () =>
     signedIn ? then() : router.open('SuperAppLoginScreen', { ProductDetail: 'from' });
-  const ask = () =>
+  const openChat = () =>
     router.open('Chat', {
       messageDetails: { productId: slug, emailSeller: email, emailBuyer: user.email },
     });
@@ -88,7 +88,7 @@ export function ProductDetail() {
       head={(overPictures) => (
         <ProductHead
           overPictures={overPictures}
-          onChat={!signedIn || email ? own(ask) : undefined}
+          onChat={!signedIn || email ? signedInFirst(openChat) : undefined}
         />
       )}
       mark={
@@ -100,7 +100,7 @@ export function ProductDetail() {
             filled={user.marked}
             color={user.marked ? colors.danger : colors.ink}
             disabled={user.changing}
-            onPress={own(() => void user.toggle())}
+            onPress={signedInFirst(() => void user.toggle())}
           />
           <View style={styles.badge}>
             <Icon name="shield" color={tones.market.accent} />
@@ -114,7 +114,7 @@ export function ProductDetail() {
             tx="AddCart"
             icon="cart"
             disabled={!price}
-            onPress={own(() => setChoosing(true))}
+            onPress={signedInFirst(() => setChoosing(true))}
           />
         )
       }

@@ -41,8 +41,8 @@ export function CartScreen() {
   const router = useRouter();
   const signedIn = useAppSelector(isSignedIn);
   const email = useAppSelector(currentUser)?.email;
-  const own = useCart('miniMarket');
-  const { cart, load, busy } = own;
+  const userCart = useCart('miniMarket');
+  const { cart, load, busy } = userCart;
   const [editing, setEditing] = useState(false);
   const [varying, setVarying] = useState<CartChoice>();
   const { merchants, entries, ticked, units, tickedUnits, total } = cartView(cart ?? {});
@@ -63,12 +63,12 @@ export function CartScreen() {
     void load();
   });
 
-  const { tick: tickEntries } = own;
+  const { tick: tickEntries } = userCart;
   const tick = (entry: CartItem, on: boolean) => void tickEntries([entry], on);
   const vary = (entry: CartItem) => setVarying(choiceOf(entry));
   const tickAll = () => {
     const others = entries.filter(({ selected }) => !selected);
-    return others.length ? own.tick(others, true) : own.tick(entries, false);
+    return others.length ? userCart.tick(others, true) : userCart.tick(entries, false);
   };
   const remove = async (chosen: CartItem[]) => {
     const [text, button] = removal(chosen.length);
@@ -76,18 +76,18 @@ export function CartScreen() {
     const pressed = await ask({ kind: 'warning', text, buttons: [button], color, close: true });
     if (pressed !== 0 || !chosen.length) return;
     setEditing(false);
-    await own.remove(chosen);
+    await userCart.remove(chosen);
   };
   const count = (entry: CartItem, by: 1 | -1) => {
     if (entry.quantity + by < 1) return remove([entry]);
     setEditing(false);
-    return own.count(entry, by);
+    return userCart.count(entry, by);
   };
 
   const [checkOut, checkingOut] = useTask(
     async () => {
       // The market checks out what is ticked there, and another phone may have changed that.
-      if (seen(cartView(await own.read()).ticked) !== seen(ticked)) {
+      if (seen(cartView(await userCart.read()).ticked) !== seen(ticked)) {
         const text = 'Your cart has changed. Please look at it again.';
         return void (await ask({ kind: 'warning', text, buttons: ['Ok'] }));
       }
@@ -146,10 +146,10 @@ export function CartScreen() {
     >
       <CartRows
         merchants={merchants}
-        loaded={!!cart || own.missing}
+        loaded={!!cart || userCart.missing}
         onRefresh={load}
         renderMerchant={(group) => (
-          <MerchantHead group={group} editing={editing} onTick={own.tickMerchant} />
+          <MerchantHead group={group} editing={editing} onTick={userCart.tickMerchant} />
         )}
         renderEntry={(entry) => (
           <CartEntry
@@ -187,7 +187,7 @@ export function CartScreen() {
           key={Object.values(choiceOf(varied)).join(' ')}
           entry={varied}
           onClose={() => setVarying(undefined)}
-          onConfirm={(choice) => void own.swap(varied, choice, () => setVarying(undefined))}
+          onConfirm={(choice) => void userCart.swap(varied, choice, () => setVarying(undefined))}
         />
       )}
     </Screen>

@@ -162,23 +162,27 @@ let waiting: { url: string; since: number; signIn?: boolean } | undefined;
 
 const signInScreen = 'SuperAppLoginScreen';
 
+/** Whether the link need not wait for a sign-in any more: the user has signed in and is on the home screen. */
+function isSignInDone(link: NonNullable<typeof waiting>, state: AppState) {
+  if (!isSignedIn(state)) {
+    // A sign-in takes time, so the waiting time starts anew. A guest who leaves the
+    // sign-in also declines the link.
+    link.since = Date.now();
+    if (!NavigationService.held()?.isOpen(signInScreen)) waiting = undefined;
+    return false;
+  }
+  // Other screens may follow the sign-in before the home screen shows.
+  const isHome = NavigationService.getCurrentRoute()?.routeName === 'HomeSuperApp';
+  return isHome && (!!state.root.lineNumbers || !isSubscriber(state));
+}
+
 /** Follows the waiting link as soon as everything that it needs is loaded. */
 function followLink() {
   if (!waiting) return;
   const state = getStore()!.getState();
+  if (waiting.signIn && !isSignInDone(waiting, state)) return;
+
   const guest = !isSignedIn(state);
-  if (waiting.signIn) {
-    if (guest) {
-      // A sign-in takes time, so the waiting time starts anew. A guest who leaves the
-      // sign-in also declines the link.
-      waiting.since = Date.now();
-      if (!NavigationService.held()?.isOpen(signInScreen)) waiting = undefined;
-      return;
-    }
-    // Other screens may follow the sign-in before the home screen shows.
-    if (NavigationService.getCurrentRoute()?.routeName !== 'HomeSuperApp') return;
-    if (!state.root.lineNumbers && isSubscriber(state)) return;
-  }
   const inTime = Date.now() - waiting.since < patience;
   const target = inTime ? routeOfLink(waiting.url, state) : undefined;
   // A guest has no lines to wait for.

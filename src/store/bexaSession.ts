@@ -58,7 +58,10 @@ async function signIn({ keepSignedIn, body }: DealerSignIn, dispatch: AppDispatc
 
 type BexaSession = { token: string; email?: string };
 
-/** Signs in to the dealers' market with the app's own session, unless an earlier sign-in is still saved. */
+/**
+ * Signs in to the dealers' market with the app's own session, unless an earlier sign-in is still saved.
+ * Nothing calls this yet: dealers sign in by themselves.
+ */
 export async function handleBexaLogin(dispatch: AppDispatch) {
   dispatch(setProgress('Authorizing BEXA Market ...'));
   try {

@@ -91,16 +91,22 @@ export function carryOut(
   return reward ?? undefined;
 }
 
+const refuseOrder = (message: string) => ({ message: 1052, status: false, data: { message } });
+
+/** The answer to an order: the address of the gateway page, or the reason for a refusal. */
+const orderAnswer = (opened: { url: string } | string): PaymentOrderAnswer =>
+  typeof opened === 'string' ? refuseOrder(opened) : { message: 1051, status: true, ...opened };
+
+/** Opens the gateway page for an order, unless the order is refused. `person` is null for a guest. */
 function create(
   call: Call,
   order: AnyOrder & { returnUrl: string },
   person: AskedPurchase['person'] | null = call.person,
 ): PaymentOrderAnswer {
-  const refuse = (message: string) => ({ message: 1052, status: false, data: { message } });
   const { description, channel, ...parts } = read(order);
   const asked: AskedPurchase = { ...parts, state: call.state, person: person ?? undefined };
   const judged = judge(call, asked);
-  if (typeof judged === 'string') return refuse(judged);
+  if (typeof judged === 'string') return refuseOrder(judged);
 
   const binding = asked.action === autoDebit || asked.action === bindCard;
   const opened = openOrder(call, {
@@ -122,7 +128,7 @@ function create(
       return { ...(reward && { reward }), ...game };
     },
   });
-  return typeof opened === 'string' ? refuse(opened) : { message: 1051, status: true, ...opened };
+  return orderAnswer(opened);
 }
 
 /** Creates an order for the older functions. Returns its number, or an error text. */
@@ -178,18 +184,18 @@ export const paymentService: Implementation<PaymentService> = {
   ePaymentWithoutLogin: (call, order) => create(call, order, null),
 
   ePaymentCreateOrderBexaMarket(call, order) {
-    const refuse = (message: string) => ({ message: 1052, status: false, data: { message } });
     const { state } = call;
     const dealer = state.signOns.get(order.token);
-    if (dealer?.to !== 'bexaMarket') return refuse('Please sign in to the BEXA market again.');
+    if (dealer?.to !== 'bexaMarket') return refuseOrder('Please sign in to the BEXA market again.');
     const shop = state.shops.bexaMarket;
     const { checkout } = shop.member(dealer.person);
-    if (!checkout || checkout.id !== order.referanceNo) return refuse('There is nothing to pay.');
+    if (!checkout || checkout.id !== order.referanceNo)
+      return refuseOrder('There is nothing to pay.');
 
     const fromCredit = checkout.fromCredit ?? 0;
     const amount = isDevMode ? 1 : addAmounts(shop.totals(checkout).total, -fromCredit);
     if (cents(order.amount) !== cents(amount)) {
-      return refuse('The total has changed. Please look at your order again.');
+      return refuseOrder('The total has changed. Please look at your order again.');
     }
     const told = { RefNo: checkout.id, Amount: amount.toFixed(2) };
     const opened = openOrder(call, {
@@ -205,7 +211,7 @@ export const paymentService: Implementation<PaymentService> = {
       },
       fail: () => ({ message: unpaidCode, ...told, error: 'The payment was not made.' }),
     });
-    return typeof opened === 'string' ? refuse(opened) : { message: 1051, status: true, ...opened };
+    return orderAnswer(opened);
   },
 
   getSavedCards: ({ person }) => ({

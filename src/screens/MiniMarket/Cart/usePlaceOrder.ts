@@ -50,7 +50,10 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
   const gateway = useGateway();
   const person = useAppSelector(currentUser);
 
-  /** Resolves to the payment page or, for instalments, to the fields of the form that opens it. */
+  /**
+   * Creates the order at the bill-payment service, which takes the payments of the market, too. Resolves to
+   * the payment page or, for instalments, to the fields of the form that opens it.
+   */
   const send = async (order: MarketOrderRequest, payment: PaymentChoice, callbackURL: string) => {
     const { data } = await lifestyleApi.createOrder(order);
     const opened = data?.ID

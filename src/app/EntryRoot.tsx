@@ -18,13 +18,12 @@ declare global {
 /** Fills the screen: first the start-up gate, then the app, or the intro on a first start. */
 export function EntryRoot() {
   const [gate, setGate] = useState(true);
-  const [started, setStarted] = useState(false);
-  const [seen, setSeen] = useState('');
+  const [introSeen, setIntroSeen] = useState(false);
 
   useEffect(() => {
-    globalThis.setappStart = setStarted;
+    globalThis.setappStart = setIntroSeen;
     void loadFonts().catch(() => {});
-    void storage.read('@storage_Key').then((value) => setSeen(value ?? ''));
+    void storage.read('@storage_Key').then((value) => value && setIntroSeen(true));
     // Android's back key hides the keyboard but keeps the focus on the field. A tap on the field would then
     // not open the keyboard again, so the focus is removed.
     const hidden = Keyboard.addListener('keyboardDidHide', Keyboard.dismiss);
@@ -37,7 +36,7 @@ export function EntryRoot() {
         <SafeAreaProvider>
           {gate ? (
             <StartupGate onLoaded={() => setGate(false)} />
-          ) : started || seen ? (
+          ) : introSeen ? (
             <Shell />
           ) : (
             <Intro />

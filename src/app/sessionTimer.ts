@@ -16,8 +16,10 @@ const interval = 45 * 60 * 1000;
 
 let sessionRefreshTimer: ReturnType<typeof setInterval> | undefined;
 let checking: Promise<boolean> | undefined;
+/** The session has expired in the background. The user is told when the app comes back. */
 let pendingAlert = false;
-let asking = false;
+/** The user is being told. */
+let telling = false;
 
 /** Checks the session every 45 minutes. A second call starts no second timer, and a guest needs none. */
 export function runTimer() {
@@ -31,8 +33,8 @@ function stopTimer() {
 }
 
 /**
- * Asks the server whether the session is still valid. Resolves to true when it has
- * expired; the user is then told.
+ * Asks the server whether the session is still valid, once for all who ask at the same time. Resolves to
+ * true when it has expired; the user is then told.
  */
 const check = (): Promise<boolean> =>
   (checking ??= isOver().finally(() => {
@@ -41,7 +43,7 @@ const check = (): Promise<boolean> =>
 
 async function isOver() {
   if (!isSignedIn(getStore()!.getState())) return false;
-  if (asking || pendingAlert) return true;
+  if (telling || pendingAlert) return true;
   const good = await askServer.refreshToken().catch(() => null);
   // Only a clear no means that the session has expired. Without an answer nothing is known.
   if (good || good == null) return false;
@@ -50,10 +52,11 @@ async function isOver() {
   return true;
 }
 
+/** Tells the user that the session has expired, then ends it, which restarts the app. */
 async function refreshTokenAlert() {
-  if (asking) return;
-  asking = true;
-  // The app restarts after this. Wait for open payments, or the user would never see how they ended.
+  if (telling) return;
+  telling = true;
+  // Wait for open payments first, or the user would never see how they ended.
   await paymentsEnded();
   await ask({
     kind: 'warning',
@@ -61,7 +64,7 @@ async function refreshTokenAlert() {
     text: translate('SessionExpired'),
     buttons: [translate('OK')],
   });
-  asking = false;
+  telling = false;
   stopTimer();
   await storage.write('signInNext', 'yes');
   getStore()!.dispatch(loginReset());

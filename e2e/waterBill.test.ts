@@ -11,6 +11,11 @@ test('a water bill is paid to the sen, once, and can be followed', async ({ app 
   await button('Lifestyle').click();
   await button('Water').click();
 
+  // Bills print the number in groups.
+  const number = page.getByLabel('Account Number');
+  await number.fill('2201 3344 5566');
+  await expect(number).toHaveValue('220133445566');
+
   // A saved account fills in the number and the company.
   await button('Saved accounts').click();
   await page.getByRole('radio', { name: /Home/ }).click();

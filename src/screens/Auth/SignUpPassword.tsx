@@ -107,7 +107,7 @@ export function SignUpPassword() {
         icon="mail"
         placeholder={translate('EnterEmail')}
         value={email}
-        onChangeText={(text) => setEmail(text.trim())}
+        onChangeText={setEmail}
         error={tried && wrongEmail ? translate('InvalidEmail') : undefined}
         inputMode="email"
         autoCapitalize="none"

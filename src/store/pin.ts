@@ -1,6 +1,6 @@
 import type { ApiAnswer } from '#/api/client';
-import { type ChangedPin, type NewPin, pinApi } from '#/api/pinApi';
 import type { FavouriteNumber } from '#/api/lineApi';
+import { type ChangedPin, type NewPin, pinApi } from '#/api/pinApi';
 import { translate } from '#/i18n/i18n';
 import { NavigationService } from '#/utils/navigationService';
 import { secretSender } from '#/utils/secretSender';

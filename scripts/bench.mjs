@@ -61,8 +61,8 @@ async function measure() {
   report('From the gate to a home that can be used', idle(at(starts, 0.5)), 200, 'ms');
   report('From a tap to the next screen, median', idle(at(screens, 0.5)), 60, 'ms');
   report('From a tap to the next screen, 95 of 100', idle(at(screens, 0.95)), 120, 'ms');
-  report('From a tap to what stands on it, median', idle(at(contents, 0.5)), undefined, 'ms');
-  report('From a tap to what stands on it, 95 of 100', idle(at(contents, 0.95)), undefined, 'ms');
+  report('From a tap to its content, median', idle(at(contents, 0.5)), undefined, 'ms');
+  report('From a tap to its content, 95 of 100', idle(at(contents, 0.95)), undefined, 'ms');
   report(
     'JavaScript before the home can be used',
     sum(loaded.map((file) => file.length)) / 1000,
@@ -210,7 +210,7 @@ async function tapThrough(page) {
     await tap(button('Back'), 'SuperAppNotificationHome', 'Recent');
     await tap(tab('Home'), 'HomeSuperApp', 'Account Management');
     await tap(button(/60123456789/), 'Home', 'Pay Before');
-    await tap(button(/60123456789: Amount Due/), 'lineAccount', 'Account Balance');
+    await tap(button(/Amount Due/), 'lineAccount', 'Account Balance');
     await tap(button('Back'), 'Home', 'Pay Before');
     await tap(button('Pay Bill'), 'PayBillMain', 'Enter Amount');
     await page.getByRole('tab', { name: 'Other', exact: true }).click();

@@ -65,7 +65,7 @@ if (!stopping) {
   On a phone:  scan the code above with Expo Go
 
   Sign in with a mobile number, such as 0123456789. The code that is "sent" to it
-  stands in the outbox:  http://localhost:${backendPort}/outbox
-  The README tells who else lives here.
+  is in the outbox:  http://localhost:${backendPort}/outbox
+  The README lists more people to sign in as.
 `);
 }

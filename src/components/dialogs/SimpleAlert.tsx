@@ -180,7 +180,7 @@ function Box(props: SimpleAlertProps) {
   );
 }
 
-/** The points of a list stand under each other, not in the middle. */
+/** The points of a list are aligned left, not centred. */
 const isList = (text: string) => /^•/.test(text);
 
 function Buttons(props: SimpleAlertProps & { buttons: { title: string }[] }) {

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     borderWidth: 1,
   },
-  // The price of an offer with a long name stands below.
+  // The price of an offer with a long name is drawn below it.
   offer: {
     flex: 1,
     flexDirection: 'row',

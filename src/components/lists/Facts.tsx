@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1, maxWidth: '50%' },
   // A long address breaks instead of running over the edge.
   value: { flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 0, textAlign: 'right' },
-  // With large letters a number that doesn't fit beside its label stands below, in one piece.
+  // With large letters a number that doesn't fit beside its label is drawn below it, in one piece.
   wrapped: { flexWrap: 'wrap', rowGap: 0 },
   whole: { flexBasis: 'auto' },
 });

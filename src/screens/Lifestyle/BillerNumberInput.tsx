@@ -58,7 +58,7 @@ export function BillerNumberInput({ category, value, onChange, error, onPick }: 
       ) : (
         <TextField
           title="Account Number"
-          placeholder="As it stands on your bill"
+          placeholder="As shown on your bill"
           autoCapitalize="characters"
           autoCorrect={false}
           maxLength={20}

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   picture: { width: 70, height: 70, borderRadius: radius.m },
   texts: { flex: 1, gap: 2 },
-  // With large letters the buttons stand below each other.
+  // With large letters the buttons are drawn below each other.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   button: { flexGrow: 1 },
 });

@@ -1,4 +1,5 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
+import { segment } from '#/config/topUpSegments';
 import { findLine } from '#/hooks/findLine';
 import { askAgain } from '#/hooks/useTask';
 import { watchLinks } from '#/platform/links';
@@ -73,12 +74,12 @@ const links: Record<string, (segments: Segments, state: AppState) => Target> = {
   '/test/:id': ({ id = '' }) =>
     developmentScreens.includes(id) ? { name: id, params: { route: id } } : undefined,
   '/test/:id/details': nowhere,
-  '/paybill': to('TopUp', { subRoute: 0 }),
+  '/paybill': to('TopUp', { subRoute: segment.payBill }),
   '/addon/:msisdn': purchase((msisdn, { addInfo, userType }) => ({
     name: 'addData',
     params: { accountType: (addInfo?.plan ?? userType) === 'PREPAID', recipient: msisdn, msisdn },
   })),
-  '/sp': to('TopUp', { subRoute: 3 }),
+  '/sp': to('TopUp', { subRoute: segment.seasonPass }),
   '/plan': to('SelectPackageScreen'),
   // With params, even empty ones, the tab shows its first screen, whatever was left open in it.
   '/linemanagement': to('Line', {}),
@@ -88,8 +89,8 @@ const links: Record<string, (segments: Segments, state: AppState) => Target> = {
     name: 'lineAccount',
     params: { msisdn: line, action: undefined },
   })),
-  '/validity': to('TopUp', { subRoute: 4 }),
-  '/topup': to('TopUp', { subRoute: 1 }),
+  '/validity': to('TopUp', { subRoute: segment.validity }),
+  '/topup': to('TopUp', { subRoute: segment.topUp }),
   // A page that is already open may still have `isFavourite` from an earlier link.
   '/datasubscription/:msisdn': purchase((msisdn) => ({
     name: 'DataSubscriptionDashboard',

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Screen } from '#/components/frames/Screen';
 import { space } from '#/components/theme';
+import { segment } from '#/config/topUpSegments';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
@@ -101,8 +102,8 @@ export function EarlierDashboard() {
           />
           <Shortcuts
             items={[
-              ['plus', 'seasonPassPurchase', 'TopUp', { subRoute: 3 }],
-              ['share', 'SPShare', 'TopUp', { subRoute: 2 }],
+              ['plus', 'seasonPassPurchase', 'TopUp', { subRoute: segment.seasonPass }],
+              ['share', 'SPShare', 'TopUp', { subRoute: segment.share }],
               ['star', 'zuno', openZuno],
               ['store', 'MiniMarket', 'MiniMarket', {}],
               ['news', 'NewsPromo', 'Inbox', { promo: true }],

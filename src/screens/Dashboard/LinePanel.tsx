@@ -7,6 +7,7 @@ import { GestureHint } from '#/components/dialogs/GestureHint';
 import { Spinner } from '#/components/lists/Spinner';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
+import { segment } from '#/config/topUpSegments';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
@@ -30,7 +31,9 @@ export function LinePanel({ line, isBuffet, until }: Props) {
     <>
       <Button
         tx={isPrepaid ? 'Reload' : 'PayBill'}
-        onPress={() => router.open('TopUp', { subRoute: isPrepaid ? 1 : 0 })}
+        onPress={() =>
+          router.open('TopUp', { subRoute: isPrepaid ? segment.topUp : segment.payBill })
+        }
       />
       {!isPrepaid && <UsageRow line={line} isBuffet={isBuffet} />}
       {isPrepaid && !isPartner && <DataCard line={line} until={until} />}

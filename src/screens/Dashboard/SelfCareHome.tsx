@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Screen } from '#/components/frames/Screen';
 import { NoLine } from '#/components/lists/NoLine';
 import { space } from '#/components/theme';
+import { segment } from '#/config/topUpSegments';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useOnOpen } from '#/hooks/useOnOpen';
@@ -66,7 +67,7 @@ export function SelfCareHome() {
           <Shortcuts
             items={[
               ['sim', 'SIMManagement', 'EKYCLandingPage'],
-              ['share', 'ShareSeasonPass', 'TopUp', { subRoute: 2 }],
+              ['share', 'ShareSeasonPass', 'TopUp', { subRoute: segment.share }],
               ['tag', 'OneTimeDeal', 'OneTimeDeal'],
               ['gift', 'Rewards', 'ZunoRewardsHistory'],
             ]}

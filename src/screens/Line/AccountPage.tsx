@@ -9,6 +9,7 @@ import { Screen } from '#/components/frames/Screen';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
+import { segment } from '#/config/topUpSegments';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/useAppStore';
 import { useDrawn } from '#/hooks/useDrawn';
@@ -121,7 +122,7 @@ export function AccountPage({ entry, line }: Props) {
               <Button
                 small
                 tx={isPrepaid ? 'TopUp' : 'PayNow'}
-                onPress={() => openTopUp(isPrepaid ? 1 : 0)}
+                onPress={() => openTopUp(isPrepaid ? segment.topUp : segment.payBill)}
               />
             </View>
           ))}
@@ -201,7 +202,7 @@ export function AccountPage({ entry, line }: Props) {
               preset="secondary"
               tx="SeasonPass"
               style={styles.half}
-              onPress={() => openTopUp(3)}
+              onPress={() => openTopUp(segment.seasonPass)}
             />
           )}
         </View>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
 import { HeaderGradient } from '#/components/frames/headers';
+import { segment } from '#/config/topUpSegments';
 import { useEnclosing, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
@@ -10,20 +11,20 @@ import { useText } from '#/hooks/useText';
 import { reloadStaleLines } from '#/store/lines';
 import { selectedLine } from '#/store/selectors';
 import { onceDrawn } from '#/utils/onceDrawn';
-import { isAsked, nextSegment, payBill, type Shown, validity } from './nextSegment';
+import { isAsked, nextSegment, type Shown } from './nextSegment';
 import { PayBill } from './PayBill';
 import { SeasonPass } from './SeasonPass/SeasonPass';
 import { ShareQuota } from './Share/ShareQuota';
 import { TopUp } from './TopUp';
 import { ValidityExtension } from './Validity/ValidityExtension';
 
-/** `value` is the `subRoute` by which other screens ask for a segment, and its place in this list. */
+/** `value` is also the position in this list. */
 const segments = [
-  { value: payBill, tx: 'PayBill', Segment: PayBill },
-  { value: 1, tx: 'TopUp', Segment: TopUp },
-  { value: 2, tx: 'Share', Segment: ShareQuota },
-  { value: 3, tx: 'SeasonPass', Segment: SeasonPass },
-  { value: validity, tx: 'Validity', Segment: ValidityExtension },
+  { value: segment.payBill, tx: 'PayBill', Segment: PayBill },
+  { value: segment.topUp, tx: 'TopUp', Segment: TopUp },
+  { value: segment.share, tx: 'Share', Segment: ShareQuota },
+  { value: segment.seasonPass, tx: 'SeasonPass', Segment: SeasonPass },
+  { value: segment.validity, tx: 'Validity', Segment: ValidityExtension },
 ] as const;
 
 /** The tab in which the user pays for lines. The switch in the header selects the form. */
@@ -37,7 +38,7 @@ export function TopUpHub() {
   const lines = profiles.flatMap(({ data }) => data ?? []);
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
   const [kept, setShown] = useState<Shown>({
-    value: payBill,
+    value: segment.payBill,
     handed: {},
     selected,
     params: {},
@@ -57,7 +58,7 @@ export function TopUpHub() {
   // Only a prepaid line can extend its validity.
   const hasPrepaid = lines.some(({ userType }) => userType === 'PREPAID');
   const offered = segments.filter(
-    ({ value }) => value !== validity || hasPrepaid || value === shown.value,
+    ({ value }) => value !== segment.validity || hasPrepaid || value === shown.value,
   );
   const { Segment } = segments[shown.value]!;
   return (

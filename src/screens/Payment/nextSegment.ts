@@ -1,10 +1,10 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
+import { segment } from '#/config/topUpSegments';
 import type { Params } from '#/utils/navigationService';
 import type { Handed } from './SegmentScreen';
 
-export const payBill = 0;
-export const validity = 4;
-const values = [payBill, 1, 2, 3, validity];
+const { payBill, validity } = segment;
+const values: number[] = Object.values(segment);
 
 /** The segment that shows, with the values that have led to it. */
 export interface Shown {

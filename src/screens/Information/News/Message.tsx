@@ -7,6 +7,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
+import { segment } from '#/config/topUpSegments';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useRecord } from '#/hooks/useRecord';
@@ -19,9 +20,9 @@ import { hasCode, isYes } from '#/utils/values';
 const ways = [
   {
     templates: [10202, 10203, 10301, 10302, 10303, 10304],
-    params: { subRoute: 0, paymentValue: true },
+    params: { subRoute: segment.payBill, paymentValue: true },
   },
-  { templates: [1860, 1861, 1862, 8902, 10401, 10402], params: { subRoute: 3 } },
+  { templates: [1860, 1861, 1862, 8902, 10401, 10402], params: { subRoute: segment.seasonPass } },
 ];
 
 interface Params {

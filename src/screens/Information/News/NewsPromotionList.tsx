@@ -11,6 +11,7 @@ import { PagedList } from '#/components/lists/PagedList';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
+import { segment } from '#/config/topUpSegments';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
@@ -123,7 +124,11 @@ function NoPromotions() {
       title={translate('OhNo')}
       text={translate('NoPromotions')}
     >
-      <Button tx="BuySeasonPass" small onPress={() => router.open('TopUp', { subRoute: 3 })} />
+      <Button
+        tx="BuySeasonPass"
+        small
+        onPress={() => router.open('TopUp', { subRoute: segment.seasonPass })}
+      />
     </EmptyState>
   );
 }

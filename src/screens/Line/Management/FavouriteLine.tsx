@@ -6,6 +6,7 @@ import { Card } from '#/components/Card';
 import { Facts } from '#/components/lists/Facts';
 import { SectionTitle } from '#/components/SectionTitle';
 import { colors, space } from '#/components/theme';
+import { segment } from '#/config/topUpSegments';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import type { Params } from '#/utils/navigationService';
@@ -70,7 +71,7 @@ export function FavouriteLine({ line, ...dataSubscription }: Props) {
             small
             preset="soft"
             tx="PurchaseSeasonPass"
-            onPress={() => pay(3, { isFavourite: true, prepaidData })}
+            onPress={() => pay(segment.seasonPass, { isFavourite: true, prepaidData })}
           />
         </View>
       ) : (
@@ -89,7 +90,13 @@ export function FavouriteLine({ line, ...dataSubscription }: Props) {
           />
         )}
         {hasPass && (
-          <Button small preset="secondary" tx="Share" style={styles.half} onPress={() => pay(2)} />
+          <Button
+            small
+            preset="secondary"
+            tx="Share"
+            style={styles.half}
+            onPress={() => pay(segment.share)}
+          />
         )}
       </View>
       {prepaid && (

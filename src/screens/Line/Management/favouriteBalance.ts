@@ -1,4 +1,5 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
+import { segment } from '#/config/topUpSegments';
 import type { Translate } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { billCycle, dateParser } from '#/utils/dates';
@@ -29,7 +30,11 @@ export function favouriteBalance(line: SubscriberLine): Balance {
   if (isPrepaid(line)) {
     const amounts: Amount[] = [
       { label: 'PrepaidBalanceMa', amount: info.MA },
-      { label: 'CreditBalance', amount: info.DA, payment: { tx: 'TopUp', subRoute: 1 } },
+      {
+        label: 'CreditBalance',
+        amount: info.DA,
+        payment: { tx: 'TopUp', subRoute: segment.topUp },
+      },
     ];
     return {
       amounts: amounts.filter(isGiven),
@@ -57,7 +62,7 @@ export function favouriteBalance(line: SubscriberLine): Balance {
       {
         label: 'DueAmount',
         amount: info.amountDue,
-        payment: { tx: 'PayNow', subRoute: 0, due: info.amountDue },
+        payment: { tx: 'PayNow', subRoute: segment.payBill, due: info.amountDue },
       },
     ],
     details: [

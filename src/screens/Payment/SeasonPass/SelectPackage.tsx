@@ -7,6 +7,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Carousel } from '#/components/lists/Carousel';
 import { EmptyState } from '#/components/lists/EmptyState';
+import { segment } from '#/config/topUpSegments';
 import { useEnclosing, useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
@@ -57,7 +58,7 @@ export function SelectPackage() {
   });
   // After a link, the way back must lead to the season passes, not to the first segment of the tab.
   useOnOpen(() => {
-    if (!onSelectSeasonPass) setParams({ subRoute: 3 });
+    if (!onSelectSeasonPass) setParams({ subRoute: segment.seasonPass });
   });
 
   const pass = packages?.[index];

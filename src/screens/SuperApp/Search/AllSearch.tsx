@@ -8,6 +8,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { space } from '#/components/theme';
+import { segment } from '#/config/topUpSegments';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOpenProduct } from '#/hooks/useOpenProduct';
@@ -33,9 +34,9 @@ interface Feature {
 
 // prettier-ignore
 const features: Feature[] = [
-  { scope: 'mobile', tx: 'PayBill', icon: 'bill', route: 'TopUp', params: { subRoute: 0 } },
-  { scope: 'mobile', tx: 'Reload', icon: 'wallet', route: 'TopUp', params: { subRoute: 1 }, words: 'TopUpWords' },
-  { scope: 'mobile', tx: 'ShareSeasonPass', icon: 'share', route: 'TopUp', params: { subRoute: 2 } },
+  { scope: 'mobile', tx: 'PayBill', icon: 'bill', route: 'TopUp', params: { subRoute: segment.payBill } },
+  { scope: 'mobile', tx: 'Reload', icon: 'wallet', route: 'TopUp', params: { subRoute: segment.topUp }, words: 'TopUpWords' },
+  { scope: 'mobile', tx: 'ShareSeasonPass', icon: 'share', route: 'TopUp', params: { subRoute: segment.share } },
   { scope: 'mobile', tx: 'AddOn', icon: 'data', route: 'addData', words: 'DataWords' },
   { scope: 'mobile', tx: 'DataRoaming', icon: 'globe', route: 'lineAccount', words: 'RoamingWords' },
   { scope: 'mobile', tx: 'OneTimeDeal', icon: 'tag', route: 'OneTimeDeal' },

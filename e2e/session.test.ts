@@ -46,7 +46,8 @@ test('whoever has left the first PIN for a purchase sets it there, and the purch
   await button('Confirm').click();
 
   const type = () => page.getByRole('textbox').last().fill('739146');
-  await expect(text('KESTREL App PIN Code Setting')).toBeVisible();
+  // The PIN screen that opened after the sign-in is still there for a moment, covered.
+  await expect(page.getByRole('heading', { name: 'PIN Code Setting' })).toBeVisible();
   await type();
   await expect(text('Confirm your PIN.')).toBeVisible();
   await type();

@@ -20,7 +20,7 @@ const adam = {
   email: 'adam@example.com',
 };
 
-/** From the consent to the page with the holder's data. */
+/** Fills in the steps from the consent to the page with the owner's data. */
 async function begin({ page, button, text }: App, { serial, name, idNumber }: Owner) {
   const next = () => button('Next').last().click();
   await button('Received new SIM Card?').click();
@@ -41,7 +41,7 @@ async function begin({ page, button, text }: App, { serial, name, idNumber }: Ow
   await expect(text('Date Of Birth')).toBeVisible();
 }
 
-/** From there to the site for the identity check. */
+/** Continues from the owner's data to the site for the identity check. */
 async function goOn({ page, button, text }: App, { name, email }: Owner) {
   const next = () => button('Next').last().click();
   await next();
@@ -57,7 +57,7 @@ async function goOn({ page, button, text }: App, { name, email }: Owner) {
 const pass = ({ page }: App) =>
   page.frameLocator('iframe').getByRole('button', { name: 'Passed', exact: true }).click();
 
-test('somebody without an account brings a SIM card to life', async ({ app }) => {
+test('a guest activates a SIM card', async ({ app }) => {
   await app.open();
   await app.tab('Profile').click();
   await begin(app, siti);
@@ -70,7 +70,7 @@ test('somebody without an account brings a SIM card to life', async ({ app }) =>
   await expect(app.tab('Home')).toBeVisible();
 });
 
-test('an activation outlives a lost network and its wait, and leaves the next one alone', async ({
+test('an activation is completed after a network failure, and the next one is not mixed up with it', async ({
   app,
 }) => {
   const { page, button, text } = app;

@@ -3,7 +3,7 @@ import { expect, test } from './app';
 const aisyah = '60123456789';
 const prepaid = '60139876543';
 
-test('one press buys once, though the request comes twice and the person looks elsewhere', async ({
+test('data is bought once, even if the request is repeated and the user opens another line meanwhile', async ({
   app,
 }) => {
   const { page, button, text } = app;
@@ -40,7 +40,7 @@ test('one press buys once, though the request comes twice and the person looks e
   expect(line!.DA! + line!.MA!).toBeCloseTo(18.2);
 });
 
-test('data can be bought though one list is missing, and not again by one tap when nobody knows how it went', async ({
+test('data can be bought when one list fails to load, and an unconfirmed payment is not repeated by one tap', async ({
   app,
 }) => {
   const { page, button, text } = app;

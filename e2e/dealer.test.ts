@@ -7,10 +7,10 @@ async function signInDealer({ page, button }: App, id = 'KD1005') {
 }
 
 for (const [outcome, dealerId, added] of [
-  ['is saved once they have signed in anew', 'KD1005', 1],
+  ['is saved after they sign in again', 'KD1005', 1],
   ['is not saved for another dealer who signs in', 'KD1004', 0],
 ] as const) {
-  test(`what a dealer has typed when their session lapses ${outcome}`, async ({ app }) => {
+  test(`an address that a dealer enters as their session expires ${outcome}`, async ({ app }) => {
     const { page, tab, button, text } = app;
     const { people, shops, signOns } = app.backend.state;
     const person = people.find(({ dealer }) => dealer === dealerId)!;

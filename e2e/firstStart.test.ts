@@ -16,7 +16,7 @@ test('a first start leads through the intro and the tour, the next one straight 
   await expect(app.button('Next')).toHaveCount(0);
 });
 
-test('the app opens once a maintenance is over, and only to a version that may still enter', async ({
+test('after a maintenance the app continues, and a version that is too old must be updated', async ({
   app,
 }) => {
   const { page } = app;

@@ -34,9 +34,7 @@ test('a new profile picture shows wherever the person does', async ({ app }) => 
   await expect(page.locator('img[src*="avatars"]').first()).toBeVisible();
 });
 
-test('a name that was typed and put away is not saved, and a refused one stays to be mended', async ({
-  app,
-}) => {
+test('a discarded name is not saved, and a refused name can be corrected', async ({ app }) => {
   const { page } = app;
   await app.open();
   await app.signIn('60123456789');

@@ -8,7 +8,9 @@ async function choosePin(app: App, pin: string) {
   await app.button('Submit').click();
 }
 
-test('a first PIN whose answer was lost counts, whichever one is typed next', async ({ app }) => {
+test('a first PIN is valid even if its answer was lost and another PIN is typed next', async ({
+  app,
+}) => {
   await app.open();
   await app.signIn('60112223344');
   await expect(app.text('KESTREL App PIN Code Setting')).toBeVisible();
@@ -22,7 +24,9 @@ test('a first PIN whose answer was lost counts, whichever one is typed next', as
   await expect(app.text('Account Management')).toBeVisible();
 });
 
-test('a first PIN that was chosen on another phone meanwhile locks nobody in', async ({ app }) => {
+test('a user whose first PIN was set on another phone meanwhile can go on, and keeps that PIN', async ({
+  app,
+}) => {
   await app.open();
   await app.signIn('60112223344');
   await expect(app.text('KESTREL App PIN Code Setting')).toBeVisible();
@@ -35,7 +39,7 @@ test('a first PIN that was chosen on another phone meanwhile locks nobody in', a
   expect(daniel.pin).toBe('739146');
 });
 
-test('lost answers at the sign-up neither keep the right address out nor the new account', async ({
+test('after lost answers at the sign-up, the e-mail address can be corrected and the account can be used', async ({
   app,
 }) => {
   const { page, button, text, tab } = app;
@@ -78,7 +82,7 @@ test('lost answers at the sign-up neither keep the right address out nor the new
   await expect(text(/Please verify your email/)).toBeVisible();
 });
 
-test('what is typed for the market stays until it has arrived, and arrives once', async ({
+test('a new account or address stays in its form until it is saved, and is saved once', async ({
   app,
 }) => {
   const { page, button } = app;

@@ -41,7 +41,7 @@ test('an order goes to the address on the page, costs what it says there, and is
   expect(member.checkout).toBeUndefined();
 });
 
-test('a cart keeps each tap, and an entry until another has its place, on a bad network', async ({
+test('on a bad network a cart counts every tap, and a change of variant never loses the product', async ({
   app,
 }) => {
   const { page, button, tab } = app;

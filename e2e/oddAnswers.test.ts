@@ -1,6 +1,6 @@
 import { expect, test } from './app';
 
-test('one odd record takes its own block down, and nothing else', async ({ app }) => {
+test('a faulty record hides only its own part of the screen', async ({ app }) => {
   const { page } = app;
   await page.route(/getAllRecommendations|getAllNewsPromotion/, async (route) => {
     const answer = await (await route.fetch()).json();

@@ -84,7 +84,7 @@ test('a bill that was paid is not offered again while the balances cannot be rea
   await expect(app.text('RM 0.00').last()).toBeVisible({ timeout: 20_000 });
 });
 
-test('a wallet payment whose answer is lost is not told as a failure', async ({ app }) => {
+test('a wallet payment whose answer is lost is not reported as a failure', async ({ app }) => {
   const { page } = app;
   await app.button(/e-Wallet/).click();
   await app.button('Pay Bill').click();

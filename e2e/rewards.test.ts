@@ -14,11 +14,11 @@ async function comeSecond(route: Route) {
   await route.continue();
 }
 
-for (const [what, happens] of [
-  ['whose answer is lost', lose],
-  ['that another phone was faster with', comeSecond],
+for (const [when, happens] of [
+  ['when the answer is lost', lose],
+  ['when another phone was faster', comeSecond],
 ] as const) {
-  test(`a voucher ${what} shows its code`, async ({ app }) => {
+  test(`a redeemed voucher shows its code ${when}`, async ({ app }) => {
     const { page, tab, button, text } = app;
     await app.open();
     await app.signIn('60123456789');
@@ -43,7 +43,7 @@ for (const [what, happens] of [
     await expect(code).toBeVisible();
   });
 
-  test(`a voucher ${what} has been handed on`, async ({ app }) => {
+  test(`a voucher is reported as transferred ${when}`, async ({ app }) => {
     const { page, button, text } = app;
     await app.open();
     await app.signIn('60123456789');
@@ -63,7 +63,7 @@ for (const [what, happens] of [
   });
 }
 
-test('points that are spent are told so, though the answer says nothing', async ({ app }) => {
+test('a reward bought with points is confirmed even if the answer is empty', async ({ app }) => {
   const { page, button, text } = app;
   await app.open();
   await app.signIn('60123456789');

@@ -2,7 +2,7 @@ import { expect, test } from './app';
 
 const kumar = '60165550001'; // abroad: gets a day of data automatically
 
-test('a day of roaming whose answer is lost is neither told as a failure nor offered again', async ({
+test('a day of roaming whose answer is lost is neither reported as a failure nor offered again', async ({
   app,
 }) => {
   const { page } = app;

@@ -31,7 +31,7 @@ test('someone without a PIN sets one first, and nothing of them is left after si
   expect(app.backend.state.devices.size).toBe(0);
 });
 
-test('whoever has left the first PIN for a purchase sets it there, and the purchase goes on', async ({
+test('a user who skipped the first PIN sets it during a purchase, which then continues', async ({
   app,
 }) => {
   const { page, button, tab, text } = app;
@@ -76,7 +76,7 @@ test('offline at start the app opens, and a pull loads everything once the netwo
   await expect(app.text('RM 128.50')).toBeVisible();
 });
 
-test('whoever was signed out by the server is told, and led to the sign-in', async ({ app }) => {
+test('a user whose session has ended is told so, and gets to the sign-in', async ({ app }) => {
   await app.open();
   await app.signIn('60123456789');
   await expect(app.text('Account Management')).toBeVisible();
@@ -88,9 +88,7 @@ test('whoever was signed out by the server is told, and led to the sign-in', asy
   await expect(app.page.getByPlaceholder('Mobile No. or Email')).toBeVisible();
 });
 
-test('a new password that was stored, though its answer was lost, is not refused at the next try', async ({
-  app,
-}) => {
+test('a new password whose answer was lost is not refused at the next try', async ({ app }) => {
   const { page } = app;
   await app.open();
   await app.signIn('60123456789');

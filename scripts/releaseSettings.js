@@ -2,6 +2,7 @@ const { readFileSync } = require('node:fs');
 
 const config = readFileSync(require.resolve('../src/config/appConfig.ts'), 'utf8');
 const addresses = [...new Set(config.match(/EXPO_PUBLIC_\w+_URL/g))];
+/** The addresses that a release can do without. */
 const optional = /BACKEND|REWARD|SSOA|FAMILY_PLAN|OBJECT_STORAGE|DOCUMENT_VIEWER/;
 const texts = [
   'EXPO_PUBLIC_CARE_LINE',

@@ -45,7 +45,7 @@ export const findOrder = (member: Member, lineId: unknown) => {
 };
 
 /** Returns an address with the market's own names for its places. Refuses places without delivery. */
-export function checkedAddress({ provinceId, cityId, ...entry }: NewAddress) {
+function checkedAddress({ provinceId, cityId, ...entry }: NewAddress) {
   const province = provinces.find((one) => one.provinceId === provinceId);
   const city = citiesOf(provinceId).find((one) => one.cityId === cityId);
   if (!province || !city || !entry.address || !entry.phone) refuseWith('1411');

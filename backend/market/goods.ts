@@ -38,7 +38,7 @@ export interface Goods {
 
 export const stockKey = (colour: string, specification: string) => `${colour}/${specification}`;
 
-export const productPrice = (
+const productPrice = (
   { price, discount }: Goods,
   { more = 0 }: Variant = { slug: '', name: '' },
 ): ProductPrice => ({ figure: price + more, unit: 'MYR', discountPercent: discount });

@@ -79,12 +79,7 @@ function judge(call: Call, asked: AskedPurchase, least?: number): { amount: numb
 }
 
 /** Delivers what was paid for and records the payment. */
-export function carryOut(
-  asked: AskedPurchase,
-  amount: number,
-  description: string,
-  method: string,
-) {
+function carryOut(asked: AskedPurchase, amount: number, description: string, method: string) {
   const { state, person, action, msisdn, product } = asked;
   const reward = purchaseFor(asked)!.settle(asked, amount, state.lines.get(msisdn)!);
   if (person) state.note({ person, action, msisdn, amount, description, product, method });

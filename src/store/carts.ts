@@ -2,12 +2,13 @@ import type { Market } from '#/api/market';
 import { marketApis } from '#/api/markets';
 import { hasCode } from '#/utils/values';
 import { root } from './actions';
+import { isSignedIn } from './selectors';
 import { getStore } from './store';
 
 /** Whether a user is signed in for whom the market can keep a cart. */
 export function hasCart(market: Market) {
-  const { auth, bexaMarketAuth } = getStore()!.getState();
-  return market === 'miniMarket' ? auth.token !== null : !!bexaMarketAuth.token;
+  const state = getStore()!.getState();
+  return market === 'miniMarket' ? isSignedIn(state) : !!state.bexaMarketAuth.token;
 }
 
 /** Shows the number of products on the icons of a cart. */

@@ -15,12 +15,12 @@ import { isYes } from '#/utils/values';
 import * as actions from './actions';
 import { type ActivationRecord, isStudentPack, type PickedFile } from './activation';
 import {
-  tellSuccess,
   type Effect,
   type EffectApi,
   handler,
   takeEvery,
   takeLatest,
+  tellSuccess,
 } from './effects';
 import { isSignedIn } from './selectors';
 import { storage } from './storage';

@@ -7,7 +7,7 @@ import { secretSender } from '#/utils/secretSender';
 import { hasCode, isYes, sameNumber } from '#/utils/values';
 import * as actions from './actions';
 import type { TacRequest, WrappedTacRequest } from './actions';
-import { tellSuccess, handler, takeEvery } from './effects';
+import { handler, takeEvery, tellSuccess } from './effects';
 import { readFavourites } from './favourites';
 import { refreshPerson } from './person';
 import { amendSession } from './session';

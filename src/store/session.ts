@@ -46,15 +46,18 @@ export function afterSignIn(markers: ReturnMarkers): string {
   return 'SuperAppLoading';
 }
 
+/** The temporary password is only kept in memory. */
+const writeSession = ({ tempPassword: _, ...session }: LoginSession) =>
+  storage.writeJson('superUser', session);
+
 /** Saves the answer of a sign-in as the session, on the device and in the store. */
 async function openSession(
   session: LoginSession,
   succeeded: (session: LoginSession) => Action,
   dispatch: AppDispatch,
 ) {
-  const { tempPassword: _, ...stored } = session;
   const { userId, msisdn } = session.user;
-  void storage.writeJson('superUser', stored);
+  void writeSession(session);
   void storage.write('token', session.token);
   void storage.writeJson('superToken', session.token);
   void storage.write('userId', String(userId));
@@ -83,8 +86,7 @@ export function amendSession(change: Partial<SessionUser>) {
   const user = { ...login.user, ...change };
   if (JSON.stringify(user) === JSON.stringify(login.user)) return;
   const session = { ...login, user };
-  const { tempPassword: _, ...stored } = session;
-  void storage.writeJson('superUser', stored);
+  void writeSession(session);
   if (change.msisdn) void storage.write('MSISDN', String(change.msisdn));
   dispatch(actions.loginSuccess(session));
 }

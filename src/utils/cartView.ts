@@ -1,5 +1,5 @@
 import type { CartChoice, CartItem, MarketCart, MerchantCartGroup } from '#/api/market';
-import { rm, sumOf } from '#/utils/values';
+import { rm, sumOf } from './values';
 
 type Groups = MarketCart['merchantProducts'];
 export type Group = MerchantCartGroup & { itemsJson: CartItem[] };

@@ -15,8 +15,8 @@ interface Purchase {
 }
 
 /**
- * What a product costs in the variant, specification and quantity chosen so far, and whether it can be bought
- * like that. Until a specification is chosen, the price is that of the replaced entry, or else of the product.
+ * Returns the price of a product in the chosen colour, size and quantity, and whether it can be bought. Until a
+ * size is chosen, the price is that of the replaced entry, or else of the product.
  */
 export function choiceView(
   product: MarketProduct | undefined,
@@ -39,7 +39,7 @@ export function choiceView(
     /** Whether the stock covers the quantity. */
     fits,
     price,
-    /** The replaced entry, as long as no specification is chosen. */
+    /** The replaced entry, as long as no size is chosen. */
     held,
     /** The price of one piece, and the same before its discount. */
     now: held?.priceAfterDiscount ?? amount,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { translate } from '#/i18n/i18n';
-import { NavigationService } from '#/utils/navigationService';
+import { NavigationService } from './navigationService';
 
 export type DialogKind =
   | 'error'

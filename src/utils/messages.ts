@@ -122,7 +122,7 @@ export function zunoFailedResponseMessage(answer: ApiAnswer & { data?: unknown }
 
 /** The text for a result code, or a general text. A value that is already a text is returned unchanged. */
 export const codeText = (code: unknown) => {
-  const shown = typeof code === 'string' || typeof code === 'number' ? String(code).trim() : '';
-  const text = /^\d+$/.test(shown) ? translate(shown) : shown;
+  const given = typeof code === 'string' || typeof code === 'number' ? String(code).trim() : '';
+  const text = /^\d+$/.test(given) ? translate(given) : given;
   return /\D/.test(text) ? text : translate('Error500');
 };

@@ -1,7 +1,7 @@
 /** Services send yes as true, 1 or "1". */
 export const isYes = (value: unknown) => value === true || value === 1 || value === '1';
 
-/** Compares two numbers by their digits, whether each is a text or a number. */
+/** Compares two phone numbers. Services send them as a text or as a number. */
 export const sameNumber = (one: unknown, other: unknown) =>
   one != null && other != null && String(one) === String(other);
 

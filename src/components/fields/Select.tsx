@@ -11,6 +11,7 @@ import { radius, space, usePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import type { IconName } from '#/images/icons';
+import { FieldError } from './FieldError';
 import { TextField } from './TextField';
 
 export interface Choice<Value> {
@@ -79,11 +80,7 @@ export function Select<Value extends string | number>(props: Props<Value>) {
         </Text>
         <Icon name="chevronDown" size={20} color={colors.inkSoft} />
       </Touchable>
-      {error && (
-        <Text preset="small" color={colors.danger} role="alert">
-          {error}
-        </Text>
-      )}
+      <FieldError text={error} />
       <Overlay open={open} onDismiss={() => show(false)} place="bottom">
         <View
           role="dialog"

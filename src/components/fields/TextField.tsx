@@ -8,6 +8,7 @@ import { fonts, radius, space, usePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import type { IconName } from '#/images/icons';
+import { FieldError } from './FieldError';
 
 export interface FieldProps extends Omit<TextInputProps, 'style'> {
   /** The title over the field, which also names it to a screen reader. */
@@ -67,13 +68,7 @@ export function TextField(props: FieldProps) {
         />
         {right}
       </View>
-      {error ? (
-        <Text preset="small" color={colors.danger} role="alert">
-          {error}
-        </Text>
-      ) : (
-        !!hint && <Text preset="small">{hint}</Text>
-      )}
+      {error ? <FieldError text={error} /> : !!hint && <Text preset="small">{hint}</Text>}
     </View>
   );
 }

@@ -14,6 +14,7 @@ import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { amountOf, pictureOf } from '#/utils/marketView';
 import { rm } from '#/utils/values';
+import { DiscountBadge } from './DiscountBadge';
 
 /** The heights of the pictures, row by row. Both columns of a block have the same total. */
 const heights = [
@@ -78,11 +79,7 @@ function Tile({ product, height }: { product: MarketProduct; height: number }) {
       style={[styles.tile, { backgroundColor: palette.surface }]}
     >
       <Picture source={pictureOf(product)} otherwise="cart" style={{ width: '100%', height }} />
-      {off > 0 && (
-        <View style={[styles.off, { backgroundColor: palette.accent }]}>
-          <Text preset="tiny" color={palette.onNavy}>{`${off}% off`}</Text>
-        </View>
-      )}
+      {off > 0 && <DiscountBadge text={`${off}% off`} />}
       <View style={styles.texts}>
         <Text preset="label" color={palette.ink} numberOfLines={2} style={styles.name}>
           {name}
@@ -106,14 +103,6 @@ const styles = StyleSheet.create({
   block: { flexDirection: 'row', gap: space.m },
   column: { flex: 1, gap: space.m },
   tile: { borderRadius: radius.l, overflow: 'hidden' },
-  off: {
-    position: 'absolute',
-    top: space.s,
-    left: space.s,
-    paddingHorizontal: space.s,
-    paddingVertical: 3,
-    borderRadius: radius.s,
-  },
   texts: { padding: space.m, gap: space.xs },
   name: { minHeight: 36 },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: space.s },

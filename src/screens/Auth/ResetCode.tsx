@@ -9,7 +9,10 @@ import { OtpScreen } from './OtpScreen';
 
 interface Params {
   email: string;
-  /** Set when the previous screen has already sent the code, to the number in `loginMobile` or, without one, to the address. */
+  /**
+   * Set when the previous screen has already sent the code: to the number in `loginMobile` or, without one, to the
+   * address.
+   */
   resetToken: string;
   loginMobile: string;
 }

@@ -25,6 +25,7 @@ const ends: Record<number, TextKey> = {
   7032: 'MaxLimit',
 };
 export const isDead = (code: unknown) => Number(code) in ends;
+/** Thrown for these results, so that the screen can offer another code at once. */
 export class DeadCode extends Refusal {}
 
 /**

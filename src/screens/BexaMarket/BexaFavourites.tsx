@@ -4,9 +4,9 @@ import { Button, IconButton } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
+import { DiscountBadge } from '#/components/market/DiscountBadge';
 import { Picture } from '#/components/pictures/Picture';
-import { Text } from '#/components/Text';
-import { colors, radius, space, usePalette } from '#/components/theme';
+import { space } from '#/components/theme';
 
 /** The discount on each card, in per cent. */
 const samples = [10, 0, 0, 30, 5, 50];
@@ -22,23 +22,16 @@ export const BexaFavourites = () => (
   </Screen>
 );
 
-function Sample({ picture, discount }: { picture: string; discount: number }) {
-  const { accent } = usePalette();
-  return (
-    <Card style={styles.card}>
-      <Picture source={picture} style={styles.picture} />
-      {discount > 0 && (
-        <View style={[styles.off, { backgroundColor: accent }]}>
-          <Text preset="tiny" color={colors.onNavy}>{`${discount}%`}</Text>
-        </View>
-      )}
-      <View style={styles.row}>
-        <Button small preset="soft" text="Add To Cart" disabled style={styles.add} />
-        <IconButton icon="heart" label="Favourite" disabled />
-      </View>
-    </Card>
-  );
-}
+const Sample = ({ picture, discount }: { picture: string; discount: number }) => (
+  <Card style={styles.card}>
+    <Picture source={picture} style={styles.picture} />
+    {discount > 0 && <DiscountBadge text={`${discount}%`} />}
+    <View style={styles.row}>
+      <Button small preset="soft" text="Add To Cart" disabled style={styles.add} />
+      <IconButton icon="heart" label="Favourite" disabled />
+    </View>
+  </Card>
+);
 
 const styles = StyleSheet.create({
   grid: {
@@ -49,14 +42,6 @@ const styles = StyleSheet.create({
   },
   card: { width: '48%', padding: 0, gap: 0, overflow: 'hidden' },
   picture: { width: '100%', aspectRatio: 1 },
-  off: {
-    position: 'absolute',
-    top: space.s,
-    left: space.s,
-    paddingHorizontal: space.s,
-    paddingVertical: 3,
-    borderRadius: radius.s,
-  },
   row: { flexDirection: 'row', alignItems: 'center', padding: space.s },
   add: { flex: 1, paddingHorizontal: space.s },
 });

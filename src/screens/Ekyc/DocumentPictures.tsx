@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button, IconButton } from '#/components/Button';
 import { ActionSheet } from '#/components/dialogs/ActionSheet';
+import { FieldError } from '#/components/fields/FieldError';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
@@ -72,11 +73,7 @@ export function DocumentPictures(props: Props) {
           onPress={() => setChoosing(true)}
         />
       )}
-      {!!error && (
-        <Text preset="small" color={colors.danger} role="alert">
-          {error}
-        </Text>
-      )}
+      <FieldError text={error} />
       <ActionSheet
         open={choosing}
         title={title}

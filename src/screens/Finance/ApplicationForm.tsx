@@ -36,9 +36,7 @@ export function ApplicationForm({ page, submission, leadTo }: Props) {
   const { form, field, change, problems, check, reset } = useForm(
     emptyApplication,
     applicationProblems,
-    {
-      early: true,
-    },
+    { early: true },
   );
 
   const notSent = () =>

@@ -77,8 +77,8 @@ export function AccountPage({ entry, line }: Props) {
     router.open('AutoDebit', {
       isAutoDebit: answer.data?.AutoDebitSubscriberResult === 'Yes',
       msisdn,
-      // Nothing calls this function, and no screen reads the `screenType` of the histories or the `contentID`
-      // of the news. They stay because they are agreed parameters of their routes.
+      // Nothing calls this function. It stays because it is an agreed parameter of the route, like `screenType`
+      // of `PayBillHistory`, `SeasonPassHistory` and `TransferHistory`, and `contentID` of `news`.
       onSuccessAutoDebit: (result?: { refreshAccount?: boolean }) => {
         if (result?.refreshAccount) void refreshLines();
       },

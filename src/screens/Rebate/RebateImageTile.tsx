@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '#/components/Button';
+import { FieldError } from '#/components/fields/FieldError';
 import { Icon } from '#/components/pictures/Icon';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
@@ -38,11 +39,7 @@ export function RebateImageTile({ slot, picture, error, onPress }: Props) {
           <Icon name={picture ? 'refresh' : 'camera'} size={20} color={colors.accent} />
         </View>
       </Touchable>
-      {error && (
-        <Text preset="small" color={colors.danger} role="alert">
-          {error}
-        </Text>
-      )}
+      <FieldError text={error} />
     </View>
   );
 }

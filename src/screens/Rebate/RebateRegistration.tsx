@@ -18,7 +18,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { identityCard } from '#/store/selectors';
-import { Refusal } from '#/utils/answers';
+import { orFound, Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 import {
@@ -31,12 +31,11 @@ import {
 } from './proofs';
 import { RebateImageTile } from './RebateImageTile';
 
-/** Whether the user is registered, or the registration is under review. */
-const isRegistered = (ic_no?: string) =>
-  rebateApi.checkSubscriberStatus({ ic_no }).then(
-    ({ RespData }) => /^CDB0[01]$/.test(RespData?.ResponseCode ?? ''),
-    () => false,
-  );
+/** Returns true when the user is registered, or the registration is under review. Otherwise undefined. */
+async function findRegistration(ic_no?: string) {
+  const { RespData } = await rebateApi.checkSubscriberStatus({ ic_no });
+  return /^CDB0[01]$/.test(RespData?.ResponseCode ?? '') || undefined;
+}
 
 /** Registers a line for the rebate, with pictures that prove the user's identity. */
 export function RebateRegistration() {
@@ -70,13 +69,12 @@ export function RebateRegistration() {
 
   const [send, sending] = useTask(
     async () => {
-      const request = rebateApi.prihatinRegistration(requestOf(form, ic_no)).then(({ code }) => {
+      const request = async () => {
+        const { code } = await rebateApi.prihatinRegistration(requestOf(form, ic_no));
         if (!hasCode(code, 16021)) throw new Refusal(translate('PrihatinRebateRegistrationError'));
-      });
-      await request.catch(async (failure) => {
-        // An earlier try may have succeeded without an answer. The service then refuses the next one.
-        if (!(await isRegistered(ic_no))) throw failure;
-      });
+      };
+      // An earlier try may have succeeded without an answer. The service then refuses the next one.
+      await orFound(request, () => findRegistration(ic_no));
       await succeed('JaringanPrihatinSuccess', 'Back');
       router.open('Dashboard');
     },

@@ -34,8 +34,8 @@ const pending = 'You have pending payments, please check';
 export const BexaCart = forDealers(function Cart() {
   const translate = useText();
   const router = useRouter();
-  const own = useCart('bexaMarket');
-  const { cart, load } = own;
+  const userCart = useCart('bexaMarket');
+  const { cart, load } = userCart;
   const book = useAddressBook('bexaMarket');
   const merchants = groupsOf(cart?.merchantProducts);
 
@@ -71,7 +71,7 @@ export const BexaCart = forDealers(function Cart() {
 
   const order = (entry: CartItem, quantity: number, selected: boolean) => {
     if (quantity >= 1 && quantity <= entry.stock)
-      return own.swap({ ...entry, selected }, { ...choiceOf(entry), quantity });
+      return userCart.swap({ ...entry, selected }, { ...choiceOf(entry), quantity });
     const text = 'Please enter valid quantity.';
     return ask({ kind: 'error', title: translate('Error'), text, buttons: [translate('Back')] });
   };
@@ -83,7 +83,7 @@ export const BexaCart = forDealers(function Cart() {
     <Screen
       tone="bexa"
       header={<GoBackArrowBEXA title="Shopping Cart" />}
-      busy={own.busy || checkingOut}
+      busy={userCart.busy || checkingOut}
       scroll={false}
       padded={false}
       footer={
@@ -92,7 +92,7 @@ export const BexaCart = forDealers(function Cart() {
           <BexaCartFoot
             cart={cart}
             addresses={book.addresses}
-            busy={!!own.busy}
+            busy={!!userCart.busy}
             onCheckOut={() => void checkOut()}
           />
         )
@@ -100,17 +100,17 @@ export const BexaCart = forDealers(function Cart() {
     >
       <CartRows
         merchants={merchants}
-        loaded={!!cart || own.missing}
+        loaded={!!cart || userCart.missing}
         onRefresh={load}
         renderMerchant={({ merchant }) => <SectionTitle>{merchant?.merchantName}</SectionTitle>}
         renderEntry={(entry) => (
           <BexaCartEntry
             entry={entry}
             onOpen={() => router.push('BEXAProductDetail', { selectedItem: entry.productId })}
-            onTick={(on) => void own.tick([entry], on)}
+            onTick={(on) => void userCart.tick([entry], on)}
             onTyping={setTyping}
             onQuantity={(quantity, ticked) => void order(entry, quantity, ticked)}
-            onRemove={() => void own.remove([entry])}
+            onRemove={() => void userCart.remove([entry])}
           />
         )}
         header={

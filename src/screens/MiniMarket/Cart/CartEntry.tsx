@@ -11,7 +11,7 @@ import { useText } from '#/hooks/useText';
 import { priceIn, variantOf } from '#/utils/cartView';
 import { marketPicture } from '#/utils/marketView';
 
-/** These functions stay the same between renders, so that only the changed entries of a long cart render again. */
+/** The React compiler keeps these functions between renders, so only the changed entries of a long cart render again. */
 export interface EntryActions {
   onOpen: (entry: CartItem) => void;
   onTick: (entry: CartItem, on: boolean) => void;
@@ -25,7 +25,7 @@ interface Props extends EntryActions {
   editing: boolean;
 }
 
-/** A product in the cart, in one colour and one specification. */
+/** A product in the cart, in one colour and one size. */
 export function CartEntry({ entry, editing, ...on }: Props) {
   const translate = useText();
   const palette = usePalette();

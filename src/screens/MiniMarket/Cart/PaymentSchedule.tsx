@@ -54,7 +54,7 @@ export function PaymentSchedule() {
     { leave: router.back },
   );
 
-  const agreed = async (title: string) => confirm({ kind: 'warning', title });
+  const agreed = (title: string) => confirm({ kind: 'warning', title });
   const submit = async () => {
     if (await agreed('Are you sure you want to place this order?')) await place();
   };

@@ -7,7 +7,7 @@ import { type Method, type MethodOffer, methods, methodsFor } from '#/utils/paym
 import { rm } from '#/utils/values';
 
 /** The operator's ordinary prepaid plan. No list contains it, and requests leave its name out. */
-export const ordinaryPrepaid = { PlanInfo: 'ORVIA' } as const;
+const ordinaryPrepaid = { PlanInfo: 'ORVIA' } as const;
 
 /** An offer to a line: a postpaid plan, a prepaid plan, or data for a family. */
 export type PlanChoice = PlanChangeOffer | LuloPlanOffer | FamilyAddonPack | typeof ordinaryPrepaid;

@@ -49,14 +49,16 @@ export function useAddOnPurchase(msisdn: string, isPrepaid: boolean, clear: () =
       if (outcome === 'unknown') clear();
       if (outcome !== 'paid') return;
       void refreshLines();
-      return void (await success(successOf(purchase), 'Back'));
+      await success(successOf(purchase), 'Back');
+      return;
     }
 
     if (addOn.kind === 'points') {
       const { message } = await redeem(purchase);
       await storage.write('reloadLines', 'true');
       void refreshLines();
-      return void (await success({ words: String(message ?? '') }, 'Back'));
+      await success({ words: String(message ?? '') }, 'Back');
+      return;
     }
 
     const { data } = await buyFromLine(purchase, subName);

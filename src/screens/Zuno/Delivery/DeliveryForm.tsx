@@ -4,6 +4,7 @@ import type { RewardVoucher } from '#/api/rewardVoucher';
 import { type PrizeDelivery, zunoApi } from '#/api/zunoApi';
 import { Button } from '#/components/Button';
 import { CheckBox } from '#/components/fields/CheckBox';
+import { FieldError } from '#/components/fields/FieldError';
 import { PhoneField } from '#/components/fields/PhoneField';
 import { TextField } from '#/components/fields/TextField';
 import { GoBackArrowHeader } from '#/components/frames/headers';
@@ -22,7 +23,7 @@ import { hasCode } from '#/utils/values';
 import { type PrizeDeliveryForm as DeliveryFields, deliveryOf, formOf, problemsOf } from './prize';
 
 interface Params {
-  /** The address that was sent earlier. The form shows it, but can't be changed or sent. */
+  /** The address that was sent earlier. The form then only shows it. */
   physicalReedem: PrizeDelivery | null;
   selectedContent: RewardVoucher;
 }
@@ -124,11 +125,7 @@ export function DeliveryForm() {
           />
         </Text>
       </CheckBox>
-      {problems.checkedAgree && (
-        <Text preset="small" color={colors.danger} role="alert">
-          {problems.checkedAgree}
-        </Text>
-      )}
+      <FieldError text={problems.checkedAgree} />
     </Screen>
   );
 }

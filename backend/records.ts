@@ -19,7 +19,10 @@ export interface Person {
 }
 
 export interface Session {
+  /** Valid until `expires`. The app renews it with the refresh token. */
   token: string;
+  expires: number;
+  refreshToken: string;
   person: Person;
   /** When a TAC last unlocked the e-wallet of a line, by the line's number. */
   walletTacs: Map<string, number>;
@@ -102,6 +105,8 @@ export interface Order {
   /** The `paymentStatus` in the return address of a paid order, and of one that was not paid. */
   paidAs: string;
   notPaidAs?: string;
+  /** Leads back without a result. */
+  silent?: boolean;
   /** Only one order with this name can wait for payment. A new order cancels the earlier one. */
   only?: string;
   /** Returns the reason if the order can no longer be paid. */

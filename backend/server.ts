@@ -30,7 +30,10 @@ async function readBody(request: IncomingMessage): Promise<Buffer> {
   return Buffer.concat(chunks);
 }
 
-function parse(body: Buffer): unknown {
+async function parse(request: IncomingMessage): Promise<unknown> {
+  const body = await readBody(request);
+  const isJson = request.headers['content-type']?.startsWith('application/json');
+  if (body.length && !isJson) throw new Refused(415, 'The request is not marked as JSON.');
   try {
     return body.length ? JSON.parse(body.toString()) : undefined;
   } catch {
@@ -64,7 +67,7 @@ export async function startBackend({ port = 4000, app }: Options = {}) {
     const call = new Call(state, token, url.origin, called?.signedOnTo);
 
     if (called) {
-      const body = parse(await readBody(request));
+      const body = await parse(request);
       const asked = called.named ? { ...(body as object), ...called.named } : body;
       return json(response, 200, await once(request, async () => called.run(call, asked)));
     }
@@ -75,7 +78,7 @@ export async function startBackend({ port = 4000, app }: Options = {}) {
       return json(response, 200, contacts);
     }
     if (request.method === 'POST' && url.pathname === '/push') {
-      return json(response, 200, sendMessage(call, parse(await readBody(request)) as object));
+      return json(response, 200, sendMessage(call, (await parse(request)) as object));
     }
     if (request.method === 'GET' && url.pathname.startsWith('/push/')) {
       return json(response, 200, fetchMessages(call, url.pathname.slice(6)));
@@ -100,7 +103,7 @@ export async function startBackend({ port = 4000, app }: Options = {}) {
     if (request.method === 'OPTIONS') return void response.writeHead(204).end();
 
     answer(request, response).catch((error: unknown) => {
-      if (error instanceof Refused) return json(response, error.status, { message: error.message });
+      if (error instanceof Refused) return json(response, error.status, error.answer);
       console.error(error);
       json(response, 500, {});
     });

@@ -20,7 +20,7 @@ export class Call {
 
   /** The caller's session. The user is always taken from the session, never from the body. */
   get session(): Session {
-    const session = this.token && this.state.sessions.get(this.token);
+    const session = this.state.sessionOf(this.token);
     if (!session) throw new Refused(401, 'Your session has expired. Please login again.');
     return session;
   }
@@ -41,7 +41,7 @@ export class Call {
   }
 
   get isSignedIn() {
-    return this.signedOnTo ? !!this.signOn : !!this.token && this.state.sessions.has(this.token);
+    return this.signedOnTo ? !!this.signOn : !!this.state.sessionOf(this.token);
   }
 
   /** Returns one of the user's own lines. Throws for any other number. */

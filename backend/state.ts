@@ -96,13 +96,29 @@ export class BackendState {
 
   openSession(person: Person): Session {
     const session: Session = {
-      token: randomBytes(24).toString('hex'),
+      token: '',
+      expires: 0,
+      refreshToken: randomBytes(24).toString('hex'),
       person,
       walletTacs: new Map(),
       acceptedHashes: new Set(),
     };
+    return this.renewSession(session);
+  }
+
+  /** Gives a session a new token, which is valid for an hour. */
+  renewSession(session: Session): Session {
+    this.sessions.delete(session.token);
+    session.token = randomBytes(24).toString('hex');
+    session.expires = Date.now() + 60 * minute;
     this.sessions.set(session.token, session);
     return session;
+  }
+
+  /** Returns the session with this token, unless the token has run out. */
+  sessionOf(token = '') {
+    const session = this.sessions.get(token);
+    return session && session.expires > Date.now() ? session : undefined;
   }
 
   /** Signs a user in to another back end and returns the token. The sign-on ends when `session` ends. */

@@ -97,3 +97,20 @@ test("a dealer stays signed in when the customer's session on the phone ends", a
   await tab('Orders').click();
   await expect(text('Order ID: KM240100')).toBeVisible();
 });
+
+test("after signing out, a dealer's shop asks for their sign-in again", async ({ app }) => {
+  const { page, tab, button } = app;
+  await app.open();
+  await app.signIn('60198887777');
+  await button('BEXA').click();
+  await page.getByLabel('Keep me signed in').click();
+  await signInDealer(app);
+  await tab('Explore').waitFor();
+  await page.goto('/');
+  await tab('Profile').click();
+  await button('Log out').click();
+  await expect(button('Finance')).toBeVisible();
+  await app.signIn('60198887777');
+  await button('BEXA').click();
+  await expect(page.getByLabel('MSISDN or Partner ID')).toBeVisible();
+});

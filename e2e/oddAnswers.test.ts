@@ -13,7 +13,8 @@ test('a faulty record hides only its own part of the screen', async ({ app }) =>
   // Services that translate XML send an empty object for an empty text.
   await page.route(/getSubscriberProfile|superapp\/TARVOGetProfileInfoBulk/, async (route) => {
     const answer = await (await route.fetch()).json();
-    const line = answer.data.data;
+    const entry = [answer.data].flat()[0];
+    const line = entry.data ?? entry;
     [line.SubscriberInfo.name, line.SeasonPass.data] = [{}, {}];
     await route.fulfill({ json: answer });
   });

@@ -75,3 +75,21 @@ test('the home shows the line that is selected, also after a look at another lin
   await button('Back').last().click();
   await expect(button(new RegExp(`${main}.*K89DB`, 's')).first()).toBeInViewport({ ratio: 0.9 });
 });
+
+test('a PIN tops up the line that is chosen', async ({ app }) => {
+  const { page, button, text } = app;
+  const credit = () => Number(app.backend.state.lines.get(second)!.SubscriberInfo!.MA);
+  const before = credit();
+  await app.open();
+  await app.signIn(main);
+  await expect(text('Account Management')).toBeVisible();
+  await page.goto('/#kestreltarvo://topup');
+  await button('Softpin Top Up').click();
+  await button('Purchase History').last().click();
+  await button('Redeem').first().click();
+  await button('Redeem Now').click();
+  await button('Top Up').last().click();
+  await page.getByRole('textbox').last().fill('246810');
+  await expect(text('Success').first()).toBeVisible();
+  expect(credit()).toBeGreaterThan(before);
+});

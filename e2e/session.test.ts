@@ -76,6 +76,28 @@ test('offline at start the app opens, and a pull loads everything once the netwo
   await expect(app.text('RM 128.50')).toBeVisible();
 });
 
+test('a token that has run out is renewed without a word, also for the next start', async ({
+  app,
+}) => {
+  const { page, backend } = app;
+  await app.open();
+  await app.signIn('60123456789');
+  await expect(app.text('RM 128.50')).toBeVisible();
+
+  const runOut = () => backend.state.sessions.forEach((session) => (session.expires = 0));
+  for (const restart of [false, true]) {
+    runOut();
+    const lines = page.waitForResponse(
+      (answer) => answer.url().endsWith('getMsisdnByNRIC') && answer.ok(),
+    );
+    if (restart) await page.reload();
+    else await app.pullDown(300, 260);
+    await lines;
+    await expect(app.text('RM 128.50')).toBeVisible();
+  }
+  await expect(app.text(/session has expired/)).toHaveCount(0);
+});
+
 test('a user whose session has ended is told so, and gets to the sign-in', async ({ app }) => {
   await app.open();
   await app.signIn('60123456789');

@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { forTrials, installPackages, root, run } from './install.mjs';
+import { runJourneys } from './journeys.mjs';
 
 installPackages();
 const { installBrowser } = await import('./browser.mjs');
@@ -52,11 +53,8 @@ run('npx', phones, offline);
 step('Native projects');
 prebuild();
 
-step('Web bundle');
-run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web'], offline);
-
 step('Journeys in a browser');
-run('npx', ['playwright', 'test'], { CHROMIUM: browser });
+runJourneys([], browser);
 
 /** Generates the native projects outside the checkout, so that the checkout stays free of them. */
 function prebuild() {

@@ -18,7 +18,7 @@ import type { ChosenGoods, Member, PendingCheckout } from './member';
 
 /** Ends a request of a market with a result code. */
 export function refuseWith(code: string): never {
-  throw new Refused(200, code);
+  throw new Refused(400, code);
 }
 
 const promoCodes: Record<string, number> = { KESTREL10: 10, RAYA20: 20 };

@@ -63,6 +63,7 @@ export async function gateway(
   }
   const back = new URL(order.returnUrl);
   const { outcome, paidAs, notPaidAs = outcome! } = order;
+  if (order.silent) return { status: 303, headers: { Location: back.href }, body: '' };
   back.searchParams.set('paymentStatus', outcome === 'paid' ? paidAs : notPaidAs);
   for (const [name, value] of Object.entries(order.result ?? {})) {
     back.searchParams.set(name, typeof value === 'object' ? JSON.stringify(value) : String(value));

@@ -9,6 +9,8 @@ export interface Payable {
   description: string;
   /** Returns the reason if it can no longer be paid. */
   refuse?(): string | undefined;
+  /** Its payment page leads back without a result. */
+  silent?: boolean;
   settle(): void;
   /** Called when the payment was not made. */
   fail?(): void;

@@ -125,6 +125,7 @@ export function orderReload(person: Person, request: ReloadRequest): ReloadOrder
       ? { phone: checkedNumber(category, request.phoneNumber) }
       : { number: checkedNumber(category, request.accountNumber) }),
     createdAt: new Date().toISOString(),
+    status: 'Processing',
   };
   reloadsOf(person).unshift(order);
   payablesOf(person).set(String(order.ID), {
@@ -132,14 +133,14 @@ export function orderReload(person: Person, request: ReloadRequest): ReloadOrder
     amount,
     payee: operator.name,
     description: order.phone ?? order.number ?? '',
-    refuse: () =>
-      order.status && order.status !== 'Payment Failed' ? 'This has been paid.' : undefined,
+    silent: true,
+    refuse: () => (order.reference ? 'This has been paid.' : undefined),
     settle() {
       order.status = 'Processing';
       order.reference = `BT${digits(8)}`;
       underWay.add(order);
     },
-    fail: () => void (order.status ??= 'Payment Failed'),
+    fail: () => void (order.reference || (order.status = 'Payment Failed')),
   });
   return order;
 }

@@ -1,3 +1,4 @@
+import type { Refused } from '../refused';
 import { Call } from '../service';
 import { BackendState } from '../state';
 import { accountService } from './account';
@@ -14,6 +15,13 @@ function start() {
   const code = () => state.outbox[0]!.code!;
   return { state, guest, as, code };
 }
+
+/** Signs in with a password. Returns a refusal like any other answer. */
+const signIn = async (guest: Call, password: string) => {
+  const attempt = async () =>
+    accountService.login(guest, { email: 'aisyah@example.com', password });
+  return attempt().catch(({ answer }: Refused) => answer);
+};
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -60,11 +68,9 @@ test.each([
   [
     'password',
     7032,
-    ({ guest }: ReturnType<typeof start>) => {
-      const email = 'aisyah@example.com';
-      return (right: boolean) =>
-        accountService.login(guest, { email, password: right ? 'Kestrel123' : 'guess' });
-    },
+    ({ guest }: ReturnType<typeof start>) =>
+      (right: boolean) =>
+        signIn(guest, right ? 'Kestrel123' : 'guess'),
   ],
   [
     'PIN',
@@ -86,11 +92,15 @@ test('a PIN is replaced only with a code sent to the registered number', async (
   const call = as(aisyah);
   const replace = (tac?: string) =>
     pinService.createPin(call, { newPinCode: '111222', msisdn: daniel, tac });
-  await pinService.requestTac(as(daniel), { type: 'REQUEST_SELFCARE_TAC', msisdn: aisyah });
+  const send = (to: string, from = call) =>
+    pinService.requestTac(from, { type: 'REQUEST_SELFCARE_TAC', tacData: { msisdn: to } });
+  await send(daniel, as(daniel));
   expect(await replace()).toMatchObject({ status: 0 });
   expect(await replace(code())).toMatchObject({ status: 0 });
+  await send('60139876543');
+  expect(await replace(code())).toMatchObject({ status: 0 });
 
-  await pinService.requestTac(call, { type: 'REQUEST_SELFCARE_TAC', msisdn: daniel });
+  await send(aisyah);
   expect(await replace(code())).toMatchObject({ status: 1 });
 });
 
@@ -107,14 +117,12 @@ test('number and e-mail address change only after the person has proven who they
 test('a locked password or PIN is replaced with a code, and the new one works at once', async () => {
   const { guest, as, code } = start();
   const call = as(aisyah);
-  const signIn = (password: string) =>
-    accountService.login(guest, { email: 'aisyah@example.com', password });
   for (let tries = 0; tries < 5; tries++) {
-    await signIn('guess');
+    await signIn(guest, 'guess');
     await pinService.validatePin(call, { pinCode: '000000' });
   }
 
-  await pinService.requestTac(call, { type: 'REQUEST_SELFCARE_TAC' });
+  await pinService.requestTac(call, { type: 'REQUEST_SELFCARE_TAC', tacData: { msisdn: aisyah } });
   await pinService.createPin(call, { newPinCode: '111222', tac: code() });
   expect(await pinService.validatePin(call, { pinCode: '111222' })).toEqual({ message: 4038 });
 
@@ -122,7 +130,7 @@ test('a locked password or PIN is replaced with a code, and the new one works at
     email: 'aisyah@example.com',
   });
   await accountService.changePassword(guest, { hash, otp: code(), password: 'Kestrel!24' });
-  expect(await signIn('Kestrel!24')).toMatchObject({ message: 7051 });
+  expect(await signIn(guest, 'Kestrel!24')).toMatchObject({ message: 7051 });
 });
 
 test('only whoever typed the code sent to a number can sign up with it', async () => {
@@ -147,10 +155,13 @@ test('only whoever typed the code sent to a number can sign up with it', async (
 test('a code opens the e-wallet of the line that it was sent to, and no other', async () => {
   const { state, as, code } = start();
   const call = as(aisyah);
-  for (const type of ['VERIFY_EWALLET', 'VERIFY_EWALLET:60139876543']) {
-    const { hash } = await pinService.requestTac(call, { type, msisdn: aisyah });
-    await pinService.pinverifyTAC(call, { hash, otp: code() });
-  }
-  expect([...call.session.walletTacs.keys()]).toEqual([aisyah]);
-  expect(state.outbox.every(({ to }) => to === aisyah)).toBe(true);
+  const request = (type: string, msisdn: string) =>
+    pinService.requestTac(call, { type, tacData: { msisdn } });
+  expect(await request('VERIFY_EWALLET', aisyah)).toMatchObject({ status: 0 });
+  await expect(async () => request('REQUEST_SELFCARE_TAC', daniel)).rejects.toThrow('belong');
+
+  const { token: hash } = await request('REQUEST_SELFCARE_TAC', '60139876543');
+  await pinService.pinverifyTAC(call, { hash, otp: code() });
+  expect([...call.session.walletTacs.keys()]).toEqual(['60139876543']);
+  expect(state.outbox[0]!.to).toBe('60139876543');
 });

@@ -28,12 +28,12 @@ const isStrongest = (password: unknown) => isStrong(password) && /[^A-Za-z\d]/.t
 const masked = (msisdn: string) => `${msisdn.slice(0, 4)}****${msisdn.slice(-3)}`;
 
 function signIn(call: Call, person: Person): SignInAnswer {
-  const { token } = call.state.openSession(person);
+  const { token, refreshToken } = call.state.openSession(person);
   const { id, user, pin } = person;
   return {
     message: 7051,
     token,
-    refreshToken: `r-${token}`,
+    refreshToken,
     user: { userId: id, msisdn: user.MSISDN, email: user.email, status: 1, has_pin: !!pin },
   };
 }
@@ -81,9 +81,11 @@ export const accountService: Implementation<AuthService> = {
     if ('password' in request) {
       const { email, password } = request as EmailSignIn;
       const person = call.state.personByEmail(email);
-      if (!person) return { message: 7000 };
+      if (!person) throw new Refused(401, { message: 7000 });
       const outcome = call.state.checkSecret('password', person, password);
-      if (outcome !== 'accepted') return { message: outcome === 'wrong' ? 7009 : 7032 };
+      if (outcome !== 'accepted') {
+        throw new Refused(401, { message: outcome === 'wrong' ? 7009 : 7032 });
+      }
       return person.passwordExpired ? { resetPassword: false } : signIn(call, person);
     }
     const { MSISDN } = request as OtpRequest;

@@ -22,8 +22,10 @@ const campaign = {
 const drawn = new WeakSet<Person>();
 
 export const dashboardService: Implementation<DashboardService> = {
+  /** The gateway answers for some numbers, with codes of its own. */
   TARVOGetProfileInfo(call, { msisdn }) {
     const data = profileEntry(call, msisdn);
+    if (data.data && Number(msisdn) % 2) return { code: 24020, data };
     return { message: data.data ? 8030 : 8031, data };
   },
 

@@ -39,7 +39,7 @@ export const lifestyleService: Implementation<LifestyleService> = {
   getReload({ person }, { categories, status, limit, page }) {
     const found = reloadsOf(person).filter(
       (order) =>
-        order.status &&
+        (order.reference || order.status !== 'Processing') &&
         (!categories || order.category === categories) &&
         (!status || order.status === (shownAs[status] ?? status)),
     );
@@ -115,6 +115,7 @@ export const lifestyleService: Implementation<LifestyleService> = {
       description: order.description,
       channel: paymentType === 'Fpx' ? 999 : 2,
       returnUrl: callbackURL,
+      silent: order.silent,
       paidAs: '1',
       notPaidAs: '0',
       refuse: order.refuse,

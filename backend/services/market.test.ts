@@ -15,7 +15,7 @@ async function ask(path: string, token: string | undefined, request: object = {}
   const call = new Call(state, token, 'http://localhost:4000', signedOnTo);
   const answer = (async () => run(call, { ...request, ...named }))();
   return (await answer.catch((failure: Refused) => {
-    if (failure.status !== 200) throw failure;
+    if (failure.status !== 400) throw failure;
     return { message: failure.message };
   })) as { message: string; cartJson?: MarketCart; [more: string]: unknown };
 }

@@ -7,8 +7,9 @@ const refused = (message: string) => ({ status: 0, message });
 
 const closed = refused('Registration is closed. Please sign up with your mobile number.');
 
-/** The purpose of a TAC that unlocks an e-wallet. It is sent to the e-wallet's line. */
-const wallet = 'tac:VERIFY_EWALLET';
+/** The purpose of a TAC that unlocks an e-wallet or a new PIN. */
+const selfcare = 'tac:REQUEST_SELFCARE_TAC';
+const types = ['LOGIN_MOBILE', 'REGISTRATION_SELFCARE', 'REQUEST_ADD_SUBLINE'];
 
 export const pinService: Implementation<PinService> = {
   validatePin(call, { pinCode }) {
@@ -19,18 +20,19 @@ export const pinService: Implementation<PinService> = {
   /** Also for users who have no PIN yet. */
   resetPIN: (call) => ({ message: call.person ? 4039 : 4037 }),
 
-  /** Sends the code for an e-wallet to the paying line, and all others to the registered number. */
-  requestTac(call, { type, msisdn }) {
+  /** Sends a selfcare code to the number in `tacData`, and all others to the registered number. */
+  requestTac(call, { type = '', msisdn, tacData }) {
     if (type === 'REGISTRATION_SELFCARE') return closed;
+    const purpose = `tac:${type}`;
+    if (purpose !== selfcare && !types.includes(type)) return refused('Unknown type of TAC');
     const person =
       type === 'LOGIN_MOBILE' ? call.state.personByNumber(String(msisdn)) : call.person;
     if (!person) return refused('User not found');
-    const purpose = `tac:${type ?? ''}`;
-    const to = purpose === wallet ? String(call.ownLine(msisdn).msisdn) : person.user.MSISDN;
-    const hash = call.state.sendCode(purpose, to, person);
-    return hash
-      ? { status: 1, hash, accessToken: hash }
-      : refused('OTP limit exceeded. Please try again in 10 minutes');
+    const { MSISDN } = person.user;
+    const asked = purpose === selfcare ? tacData?.msisdn : MSISDN;
+    const to = asked === MSISDN ? MSISDN : String(call.ownLine(asked).msisdn);
+    const token = call.state.sendCode(purpose, to, person);
+    return token ? { message: 7031, token, accessToken: token } : { message: 6107 };
   },
 
   pinverifyTAC(call, { hash, otp }) {
@@ -39,8 +41,8 @@ export const pinService: Implementation<PinService> = {
     if (hash && session.acceptedHashes.has(hash)) return { message: 7072 };
     const { outcome, code } = call.state.checkCode('tac:', hash, otp, person);
     if (outcome !== 'accepted') return { message: codeRefusals[outcome] };
-    if (code!.purpose === wallet) session.walletTacs.set(code!.to, Date.now());
-    else session.acceptedHashes.add(code!.hash);
+    if (code!.purpose === selfcare) session.walletTacs.set(code!.to, Date.now());
+    if (code!.to === person.user.MSISDN) session.acceptedHashes.add(code!.hash);
     return { message: 7072 };
   },
 
@@ -48,8 +50,10 @@ export const pinService: Implementation<PinService> = {
     const { person } = call;
     if (!isPin(newPinCode)) return refused('The PIN must have 6 digits.');
     if (person.pin || tac) {
-      const { outcome } = call.state.checkLatestCode('tac:REQUEST_SELFCARE_TAC', person, tac);
-      if (outcome !== 'accepted') return refused('The TAC is wrong or has expired.');
+      const { outcome, code } = call.state.checkLatestCode(selfcare, person, tac);
+      if (outcome !== 'accepted' || code!.to !== person.user.MSISDN) {
+        return refused('The TAC is wrong or has expired.');
+      }
     }
     call.state.replaceSecret('pin', person, newPinCode);
     return { status: 1, message: 'Your PIN has been set.' };

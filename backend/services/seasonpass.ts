@@ -82,10 +82,9 @@ export const seasonPassService: Implementation<SeasonPassService> = {
     if (problem) return refuse(problem);
     give(call, found, order.description);
     const message = `${found.pass.proddesc} is on ${order.msisdn}.`;
-    const bought = { message: 8002, code: 24311, data: { status: true, message } };
-    if (!order.is_happy_hour) return bought;
+    if (!order.is_happy_hour) return { message: 8002, data: { message } };
     vouchersOf(call.person).unshift(newVoucher(rewardMerchants.cafe, 'A coffee for a happy hour'));
-    return { ...bought, reward: { is_voucher: true } };
+    return { code: 24311, data: { status: true, message }, reward: { is_voucher: true } };
   },
 
   seasonPassTransferWithoutPin(call, { msisdn, destMsisdn, data, voice, sms, pin }) {

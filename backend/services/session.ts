@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import type { SessionService } from '#/api/sessionApi';
+import { Refused } from '../refused';
 import type { Implementation } from '../service';
 
 export const sessionService: Implementation<SessionService> = {
@@ -8,7 +9,8 @@ export const sessionService: Implementation<SessionService> = {
   checkVersion: () => ({ messages: 8332 }),
   getVersionInfo: () => ({ code: 1000, status: 1 }),
 
-  addDeviceToken({ state, person }, { device_token }) {
+  setDeviceToken({ state, person }, { msisdn, device_token }) {
+    if (msisdn !== person.user.MSISDN) return { status: 0, message: 'The main line is missing.' };
     const messages = state.devices.get(device_token)?.messages ?? [];
     state.devices.set(device_token, { person, messages });
     return { status: 1 };
@@ -18,7 +20,15 @@ export const sessionService: Implementation<SessionService> = {
     return { status: 1 };
   },
 
-  refreshToken: (call) => call.isSignedIn,
+  refreshToken({ state }, { refresh_token }) {
+    const open = [...state.sessions.values()].find((one) => one.refreshToken === refresh_token);
+    if (!open) throw new Refused(401, 'Your session has expired. Please login again.');
+    const { token: accessToken, refreshToken } = state.renewSession(open);
+    return {
+      status: true,
+      data: { status: true, data: { accessToken, tokenType: 'email', refreshToken } },
+    };
+  },
   sendPageTrack: () => null,
   newcreateSession: () => ({ code: 19079, data: { session_id: randomUUID() } }),
   updateSession: () => ({ status: 1 }),

@@ -27,13 +27,15 @@ export interface CreditMovement {
   creditOut?: number;
 }
 
-export interface BexaMarketService extends MarketFunctions {
+interface DealerSignOn {
   /** A dealer's own sign-in, which needs no session. Returns a token, or a code in `message`. */
   signInDealer(request: {
     dealerId: string;
     password: string;
   }): Promise<ApiAnswer & { token?: string; email?: string }>;
+}
 
+export interface BexaMarketService extends MarketFunctions, DealerSignOn {
   /** 1302 */
   getFeaturedProducts(request: { limit: number }): Promise<MarketPage<MarketProduct>>;
   /** Newest first: 1315. */
@@ -73,8 +75,9 @@ export interface BexaMarketService extends MarketFunctions {
   }): Promise<MarketPage<CreditMovement>>;
 }
 
-export const bexaMarketApi = service<BexaMarketService>(
-  BexaApiPaths,
-  AppConfig.bexaMarket.baseUrl,
-  'bexaMarket',
-);
+const { baseUrl } = AppConfig.bexaMarket;
+
+export const bexaMarketApi = service<BexaMarketService>(BexaApiPaths, baseUrl, 'bexaMarket');
+
+/** Carries no token: the refusal of an old one would open the sign-in again, which is already open. */
+export const dealerSignOnApi = service<DealerSignOn>(BexaApiPaths, baseUrl, 'nobody');

@@ -23,7 +23,10 @@ export interface ApiAnswer {
   errors?: { msg?: string }[];
 }
 
-/** A service is an interface of functions. Each takes one request and resolves to the answer body. */
+/**
+ * A service is an interface of functions. Each takes one request and resolves to the answer body. A function
+ * whose request the app repeats until an answer comes also takes the key of the request.
+ */
 export type Service<S> = { [Name in keyof S]: (request: any) => Promise<unknown> };
 
 /** Whose token is sent with a request. Each market and the points engine have their own sign-on. */
@@ -58,8 +61,11 @@ const bearer = (token: Token) => (token ? { Authorization: `Bearer ${token}` } :
 /** The markets report a refused token with a code in the answer, the other services with status 401. */
 const isExpired = (answer: unknown) =>
   ['1005', '2152'].includes(String((answer as ApiAnswer | undefined)?.message));
-const isUnauthorized = (failure: unknown) =>
+export const isUnauthorized = (failure: unknown) =>
   isAxiosError(failure) && failure.response?.status === 401;
+
+const isMarket = (holder: Holder | TokenSource) =>
+  holder === 'miniMarket' || holder === 'bexaMarket';
 
 /** Sends a request with the holder's token. When the token is refused, sends it again with a new one. */
 async function authorized<Answer>(
@@ -67,10 +73,12 @@ async function authorized<Answer>(
   send: (token: Token) => Promise<Answer>,
 ) {
   const source = typeof holder === 'string' ? sources[holder] : holder;
-  const isMarket = holder === 'miniMarket' || holder === 'bexaMarket';
   const token = await source?.read();
   const first = send(token);
-  const isRefused = await first.then((answer) => isMarket && isExpired(answer), isUnauthorized);
+  const isRefused = await first.then(
+    (answer) => isMarket(holder) && isExpired(answer),
+    isUnauthorized,
+  );
   const another = token && isRefused ? await source?.renew?.(token) : undefined;
   return another ? send(another) : first;
 }
@@ -98,17 +106,33 @@ function withoutNulls(value: unknown, inList = false): unknown {
 const timeFor = (body: unknown) => 30_000 + JSON.stringify(body ?? {}).length / 5;
 
 /**
+ * A market may refuse a request with an HTTP status in place of 200. The reason is the same code in the
+ * body, so this is an answer like any other, with the HTTP status in `status`. After a 5xx nobody knows
+ * what was done, so that stays a failure.
+ */
+function refusedByMarket(failure: unknown): ApiAnswer {
+  const { status = 0, data } = (isAxiosError(failure) && failure.response) || {};
+  const isAnswer = status >= 400 && status < 500 && status !== 401 && status !== 408;
+  if (isAnswer && (data as ApiAnswer | undefined)?.message != null) return { ...data, status };
+  throw failure;
+}
+
+/**
  * Posts a request to a service, by default for the signed-in user. When a connection breaks, the browser or
- * the phone may repeat the request by itself. The key shows the service that it is the same request.
+ * the phone may repeat the request by itself. The key shows the service that it is the same request. A
+ * caller that repeats a request itself sends the same key each time.
  */
 export const post = <Answer>(
   address: string,
   body: unknown,
   holder: Holder | TokenSource = 'session',
+  key = randomId(),
 ) =>
   authorized(holder, async (token) => {
-    const headers = { ...bearer(token), 'Idempotency-Key': randomId() };
-    const { data } = await http.post(address, body ?? {}, { headers, timeout: timeFor(body) });
+    const headers = { ...bearer(token), 'Idempotency-Key': key };
+    const sent = http.post(address, body ?? {}, { headers, timeout: timeFor(body) });
+    const answer = sent.then(({ data }) => data);
+    const data = await (isMarket(holder) ? answer.catch(refusedByMarket) : answer);
     return (withoutNulls(data) ?? {}) as Answer;
   });
 
@@ -148,9 +172,9 @@ export function service<S extends Service<S>>(
   holder: Holder | TokenSource = 'session',
 ): S {
   return new Proxy({} as S, {
-    get: (_, name) => (request: unknown) => {
+    get: (_, name) => (request: unknown, key?: string) => {
       const path = typeof place === 'string' ? `${place}/${String(name)}` : place[name as keyof S];
-      return post(join(base, fill(path, request)), request, holder);
+      return post(join(base, fill(path, request)), request, holder, key);
     },
   });
 }

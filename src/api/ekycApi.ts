@@ -123,11 +123,11 @@ export interface EkycService {
     id_type?: string;
   }): Promise<Answer<{ eligible: boolean }>>;
   startEkycProcess(request: EkycStartRequest): Promise<EkycStartAnswer>;
-  createProfile(request: ProfileRequest): Promise<Answer>;
-  activateStudentSim(request: StudentForm): Promise<Answer>;
+  createProfile(request: ProfileRequest, key?: string): Promise<Answer>;
+  activateStudentSim(request: StudentForm, key?: string): Promise<Answer>;
   storeLog(request: EkycLogRecord): Promise<Answer>;
   storeSdkLog(request: EkycSdkLogRecord): Promise<Answer>;
-  requestRefund(request: RefundRequest): Promise<Answer>;
+  requestRefund(request: RefundRequest, key?: string): Promise<Answer>;
   getStudentStates(): Promise<Answer<StudentState[]>>;
   getUniversities(request: { idstate: string | number }): Promise<Answer<University[]>>;
 }

@@ -95,11 +95,11 @@ export interface ReloadOrder {
   phone?: string;
   /** The number of an account. */
   number?: string;
-  /** Missing until the user has tried to pay. */
+  /** A new order is "Processing", although it has not been paid yet. */
   status?: 'Completed' | 'Processing' | 'Process Failed' | 'Refunded' | 'Payment Failed';
   createdAt: string;
   details?: string;
-  /** The number of the transaction. */
+  /** The number of the transaction. Missing until the order is paid. */
   reference?: string;
   /** What the biller has delivered. A PIN is either here or in `data`. */
   successResponse?: SoftPin & { data?: SoftPin };

@@ -171,7 +171,7 @@ export interface PaymentService {
   /** Removes a saved card: 1 = done, with the text to show. */
   unbindSavedCard(request: { SaveCardId: string }): Promise<ApiAnswer>;
   /** One card or a list of cards, with a true `status`. */
-  getSavedCards(request: { profile_id?: string }): Promise<
+  getSavedCards(request: { access_token?: string; profile_id?: string }): Promise<
     ApiAnswer & {
       data?: { data?: { SavedCardListResult?: { SavedCardList?: SavedCard | SavedCard[] } } };
     }

@@ -29,10 +29,14 @@ export interface PinService {
   /** 7072 = accepted, 7039 = wrong. */
   pinverifyTAC(request: { hash?: string; otp: string }): Promise<ApiAnswer>;
 
+  /** 7031 or a true `status` = sent. The hash of the TAC is in `hash` or in `token`. */
+  requestTac(
+    request: TacOrder,
+  ): Promise<ApiAnswer & { accessToken?: string; hash?: string; token?: string }>;
+
   // A true `status` = done. In any case `message` is the text for the user.
   createPin(request: NewPin): Promise<ApiAnswer>;
   updatePin(request: ChangedPin): Promise<ApiAnswer>;
-  requestTac(request: TacOrder): Promise<ApiAnswer & { accessToken?: string; hash?: string }>;
   registerSelfcare(request: Record<string, unknown>): Promise<ApiAnswer>;
   verifySublineTac(request: {
     verificationData: { msisdn: string; tac: string };

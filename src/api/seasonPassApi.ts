@@ -1,4 +1,5 @@
 import { AppConfig } from '#/config/appConfig';
+import { hasCode, isYes } from '#/utils/values';
 import { type ApiAnswer, service } from './client';
 import type { PurchaseReward } from './paymentApi';
 import type { EarlierOrder } from './selfcareApi';
@@ -146,3 +147,12 @@ export interface SeasonPassService {
 }
 
 export const seasonPassApi = service<SeasonPassService>('seasonpass', AppConfig.apiUrl);
+
+/** Buys a package from a line's airtime: 8002 = bought. A gateway says it with 24311 and an inner status. */
+export async function buyPassByAirtime(
+  order: Parameters<SeasonPassService['seasonPassAirTime']>[0],
+) {
+  const answer = await seasonPassApi.seasonPassAirTime(order);
+  const isSold = hasCode(answer?.code, 24311) && isYes(answer.data?.status);
+  return isSold ? { ...answer, code: 8002 } : answer;
+}

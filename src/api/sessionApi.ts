@@ -38,6 +38,18 @@ export interface SpecialEvent {
   validTimeEnd?: string;
 }
 
+/** The tokens of a session, as requests carry them. */
+export interface TokenSet {
+  accessToken: string;
+  tokenType: string;
+  refreshToken?: string;
+}
+
+export interface RefreshAnswer {
+  status?: boolean | number;
+  data?: { status?: boolean | number; data?: TokenSet };
+}
+
 export interface SessionService {
   /** 9062 = the service is in maintenance, 9063 = it is not. */
   Maintenance(): Promise<ApiAnswer & { data?: MaintenanceRecord }>;
@@ -48,11 +60,17 @@ export interface SessionService {
     version: string;
     platform: string;
   }): Promise<ApiAnswer & { data?: { latest_version?: EarlierUpdate } }>;
-  /** Sends the signed-in user's push messages to this device, until it is removed. */
-  addDeviceToken(request: { device_token: string; platform: string }): Promise<ApiAnswer>;
+  /** Sends the push messages for this main line to this device, until it is removed. */
+  setDeviceToken(request: { msisdn: string; device_token: string }): Promise<ApiAnswer>;
   removeDeviceToken(request: { device_token: string }): Promise<ApiAnswer>;
-  /** True = the session is valid. False, 0 or an empty text = it has expired. Null = unknown. */
-  refreshToken(): Promise<boolean | number | string | null>;
+  /**
+   * Checks the session and renews its token. Some services answer with a record that has the new token,
+   * others only say whether the session is valid; null = unknown.
+   */
+  refreshToken(request: {
+    access_token?: string;
+    refresh_token?: string;
+  }): Promise<RefreshAnswer | boolean | number | string | null>;
   /** The page numbers of the current and the previous screen. */
   sendPageTrack(request: { current: string; previous: string }): Promise<unknown>;
   getSpecialEvents(request: object): Promise<{ data?: { status: boolean; data?: SpecialEvent } }>;

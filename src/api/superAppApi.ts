@@ -64,15 +64,22 @@ export interface GuestPayee {
 }
 
 export interface SuperAppService {
-  /** The profile of one line: 8030 = an operator line, 8031 = none. */
-  TARVOGetProfileInfoBulk(msisdn: string): Promise<ApiAnswer & { data?: LineProfileEntry }>;
+  /**
+   * The profile of one line, in one of three forms: the entry in `data` (8030 = an operator line, 8031 =
+   * none), a list of one entry in `data` (24231, or 24232 = none), or the entry as the whole answer.
+   */
+  TARVOGetProfileInfoBulk(request: {
+    msisdn: string;
+  }): Promise<
+    (ApiAnswer & { data?: LineProfileEntry | LineProfileEntry[] | null }) | LineProfileEntry
+  >;
   /** 8030 = found; the record is the `data` inside `data`. */
   getSubscriberProfile(request: {
     msisdn: string;
   }): Promise<ApiAnswer & { data?: { data?: SubscriberLine } }>;
   /** The numbers registered to the signed-in user: 8019 with the inner `status` 1. */
   getMsisdnByNRIC(): Promise<
-    ApiAnswer & { data?: { status: number; data?: { msisdn: string }[] } }
+    ApiAnswer & { data?: { status: number | boolean; data?: { msisdn: string }[] } }
   >;
   /** Links the account's own number: 4042 = linked, 8657 = not an operator line, 8659 = failed. */
   nonTarvoUserStatus(): Promise<ApiAnswer>;

@@ -5,9 +5,10 @@ import { Loader } from '#/components/dialogs/Loader';
 import { Guarded } from '#/components/frames/Guarded';
 import { colors } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { watchAppState } from '#/platform/appState';
 import { watchReachability } from '#/platform/network';
 import { root } from '#/store/actions';
-import { hurryStaleLines } from '#/store/lines';
+import { hurryStaleLines, reloadStaleLines } from '#/store/lines';
 import { finishSignOut } from '#/store/openSignOut';
 import { checkPermission } from '#/store/pushAddress';
 import { isSignedIn } from '#/store/selectors';
@@ -32,7 +33,12 @@ export function SuperAppRoot() {
       void hurryStaleLines();
       void finishSignOut();
     };
-    const stops = [listenToLinks(), watchSessionTimer(), watchReachability(catchUp)];
+    const stops = [
+      listenToLinks(),
+      watchSessionTimer(),
+      watchReachability(catchUp),
+      watchAppState(readAfterAbsence()),
+    ];
     void openSignIn();
     // A restored session gets push messages, too.
     if (isSignedIn(getStore()!.getState())) void checkPermission();
@@ -49,6 +55,20 @@ export function SuperAppRoot() {
       ))}
     </View>
   );
+}
+
+/** Reads the lines again when the app comes back after a while: what they owe and hold may have changed. */
+function readAfterAbsence() {
+  let left: number | undefined;
+  return async (state: string) => {
+    // iOS reports more than one state on the way out and back. The first one counts.
+    if (state !== 'active') return void (left ??= Date.now());
+    const away = Date.now() - (left ?? Date.now());
+    left = undefined;
+    if (away < 5 * 60_000 || !isSignedIn(getStore()!.getState())) return;
+    await storage.write('reloadLines', 'true');
+    await reloadStaleLines();
+  };
 }
 
 /** Opens the sign-in for a user who was signed out because the session had expired. */

@@ -13,6 +13,7 @@ import { tellResult } from '#/utils/gameResult';
 import { NavigationService, type Params } from '#/utils/navigationService';
 import { decode } from '#/utils/queries';
 import { isYes, sameNumber } from '#/utils/values';
+import { openFromOutside } from './openFromOutside';
 import { developmentRoutes } from './routes';
 import { runTimer } from './sessionTimer';
 
@@ -149,7 +150,8 @@ async function openForFavourite({ msisdn, open }: ForOther) {
     }
     const line = await findLine(msisdn, null);
     const { name, params } = open(msisdn, line);
-    NavigationService.navigate(name, { ...params, isFavourite: true, prepaidData: { data: line } });
+    const favourite = { isFavourite: true, prepaidData: { data: line } };
+    void openFromOutside(name, { ...params, ...favourite });
   } catch (failure) {
     void askAgain(failure, false);
   }
@@ -200,7 +202,7 @@ function followLink() {
   if (target === 'timer') runTimer();
   else if (typeof target !== 'object') return;
   else if ('open' in target) void openForFavourite(target);
-  else NavigationService.navigate(target.name, target.params);
+  else void openFromOutside(target.name, target.params);
 }
 
 export function handleUrl({ url }: { url: string }) {

@@ -3,7 +3,7 @@ import { root } from '#/store/actions';
 import { storage } from '#/store/storage';
 import { getStore } from '#/store/store';
 import { ask } from '#/utils/dialog';
-import { NavigationService } from '#/utils/navigationService';
+import { openFromOutside } from './openFromOutside';
 
 /** The route that a message opens. */
 export function routeOfPush(dl = '') {
@@ -12,7 +12,7 @@ export function routeOfPush(dl = '') {
 }
 
 export const openPush = ({ dl, id = '0' }: PushPayload) =>
-  NavigationService.navigate(routeOfPush(dl), { id });
+  void openFromOutside(routeOfPush(dl), { id });
 
 /** Shows a message that the user has opened: its screen, or first its text. */
 async function showAlert(message: PushPayload) {
@@ -29,8 +29,8 @@ export function listenToPush(show: (message: PushPayload) => void) {
   const { dispatch, getState } = getStore()!;
   const isLoaded = () => getState().root.fullyLoadedApp;
   /** Keeps the message until the home screen can show it. */
-  const park = ({ title, body, action, id }: PushPayload) =>
-    dispatch(root.updatePendingNotification({ title, body, action, id }));
+  const park = ({ title, body, action, dl, id }: PushPayload) =>
+    dispatch(root.updatePendingNotification({ title, body, action: action ?? dl, id }));
 
   return watchPush({
     onMessage(message) {

@@ -1,16 +1,36 @@
-import { authorizeWith, sessionOver } from '#/api/client';
-import { sessionOf } from '#/api/sessionApi';
+import { authorizeWith, isUnauthorized, sessionOver } from '#/api/client';
+import { type RefreshAnswer, sessionOf } from '#/api/sessionApi';
 import { paymentsEnded } from '#/hooks/onePayment';
 import { translate } from '#/i18n/i18n';
 import { appState, watchAppState } from '#/platform/appState';
 import { loginReset } from '#/store/actions';
 import { isSignedIn } from '#/store/selectors';
+import { renewTokens } from '#/store/session';
 import { storage } from '#/store/storage';
 import { getStore, sessionToken } from '#/store/store';
 import { ask } from '#/utils/dialog';
+import { isYes } from '#/utils/values';
 
 /** Sends the check of the session. It has no `renew`: a refused check must not start another check. */
-const askServer = sessionOf({ read: sessionToken });
+const checked = sessionOf({ read: sessionToken });
+
+/**
+ * Asks the server for a new token. Resolves to false when the session is over. Only a clear no means that;
+ * without an answer nothing is known, and the session goes on.
+ */
+async function renewSession(): Promise<boolean> {
+  const { token } = getStore()!.getState().auth;
+  const request = { access_token: token?.accessToken, refresh_token: token?.refreshToken };
+  const answer = await checked
+    .refreshToken(request)
+    .catch((failure: unknown) => (isUnauthorized(failure) ? false : null));
+  if (typeof answer !== 'object') return !!answer;
+
+  const { status, data } = (answer ?? {}) as RefreshAnswer;
+  const says = [status, data?.status].filter((word) => word !== undefined);
+  if (says.length === 2 && says.every(isYes) && data?.data?.accessToken) renewTokens(data.data);
+  return says.every(isYes);
+}
 
 const interval = 45 * 60 * 1000;
 
@@ -33,8 +53,8 @@ function stopTimer() {
 }
 
 /**
- * Asks the server whether the session is still valid, once for all who ask at the same time. Resolves to
- * true when it has expired; the user is then told.
+ * Renews the session, once for all who ask at the same time. Resolves to true when it has expired; the user
+ * is then told.
  */
 const check = (): Promise<boolean> =>
   (checking ??= isOver().finally(() => {
@@ -44,9 +64,7 @@ const check = (): Promise<boolean> =>
 async function isOver() {
   if (!isSignedIn(getStore()!.getState())) return false;
   if (telling || pendingAlert) return true;
-  const good = await askServer.refreshToken().catch(() => null);
-  // Only a clear no means that the session has expired. Without an answer nothing is known.
-  if (good || good == null) return false;
+  if (await renewSession()) return false;
   if (appState() === 'active') void refreshTokenAlert();
   else pendingAlert = true;
   return true;
@@ -77,9 +95,10 @@ async function refreshTokenAlert() {
 export function watchSessionTimer() {
   authorizeWith('session', {
     read: sessionToken,
-    async renew() {
-      if (await check()) throw sessionOver;
-      return undefined;
+    async renew(refused) {
+      // Another request may have brought a new token meanwhile.
+      if (sessionToken() === refused && (await check())) throw sessionOver;
+      return sessionToken() === refused ? undefined : sessionToken();
     },
   });
   const stop = watchAppState((state) => {

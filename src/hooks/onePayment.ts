@@ -2,54 +2,83 @@ import { translate } from '#/i18n/i18n';
 import { Refusal } from '#/utils/answers';
 import { NavigationService } from '#/utils/navigationService';
 
+/**
+ * The rules that every payment in the app follows:
+ * - One payment at a time: with two, the user would never see the result of one. A payment is open while its
+ *   request runs, while its code or PIN page is in front, or while the gateway's page is open.
+ * - It counts until its result has been told. The end of the session waits for that.
+ * - A page that covers a payment doesn't end it, so that the way back from a message leads to it. But when
+ *   another payment begins, or the session has ended, the covered page closes as if the user had left it.
+ */
+
 interface OpenPayment {
   ended: Promise<unknown>;
-  /** The key of the page that asks for a code or a PIN. Nothing is paid before the user has answered there. */
-  proof?: string;
+  /**
+   * The page that the payment has opened. The user pays at the gateway's page. Nothing is paid before they
+   * have answered on a page that asks for a code or a PIN.
+   */
+  page?: { key?: string; takesMoney: boolean };
 }
 
 let open: OpenPayment | undefined;
 
-/** Waits for the result of the code or PIN page that has just opened. */
-export async function proven<Answer>(answer: Promise<Answer>): Promise<Answer> {
-  const payment = open;
-  if (payment) payment.proof = NavigationService.getCurrentRoute()?.key;
-  try {
-    return await answer;
-  } finally {
-    if (payment) payment.proof = undefined;
-  }
-}
+/** Waits for the result of the page that the payment has just opened. */
+const answerOf =
+  (takesMoney: boolean) =>
+  async <Answer>(answer: Promise<Answer>): Promise<Answer> => {
+    const payment = open;
+    if (payment) payment.page = { key: NavigationService.getCurrentRoute()?.key, takesMoney };
+    try {
+      return await answer;
+    } finally {
+      if (payment) payment.page = undefined;
+    }
+  };
 
-/** When another page covers the code or PIN page, closes that page and ends its payment. */
-async function endCovered(inFrontToo = false) {
-  const payment = open;
-  const proof = payment?.proof;
-  if (!proof || (!inFrontToo && proof === NavigationService.getCurrentRoute()?.key)) return;
-  // Going back calls this function again; the page must be closed only once.
-  payment.proof = undefined;
-  NavigationService.held()?.back(proof);
-  await payment.ended;
-}
+/** For a page that asks for a code or a PIN. */
+export const proven = answerOf(false);
+/** For the gateway's page. */
+export const visited = answerOf(true);
 
 /**
- * Resolves when no payment is open any more. The session is over by then, and without it no code or
- * PIN can be checked: their page is closed even when it is in front.
+ * When another page covers the payment's page, closes that page and ends the payment. Resolves to true when
+ * something may have been paid there, so that the user must first read how it ended.
  */
+async function endCovered(isSessionOver = false): Promise<boolean> {
+  const payment = open;
+  const page = payment?.page;
+  if (!page?.key) return false;
+  // Without a session no code or PIN can be checked, so their page closes even when it is in front.
+  const mayStay = page.takesMoney || !isSessionOver;
+  if (mayStay && page.key === NavigationService.getCurrentRoute()?.key) return false;
+  // Going back calls this function again; the page must be closed only once.
+  payment!.page = undefined;
+  NavigationService.held()?.back(page.key);
+  await payment!.ended;
+  return page.takesMoney;
+}
+
+/** The purchases that still run, from the press until the user has read how they ended. */
+const untold = new Set<Promise<unknown>>();
+
+export function untilTold(purchase: Promise<unknown>) {
+  untold.add(purchase);
+  return purchase.finally(() => untold.delete(purchase));
+}
+
+/** Resolves when no payment is open any more and the user knows how the last one ended. */
 export async function paymentsEnded() {
   const stop = NavigationService.watch(() => void endCovered(true));
   await endCovered(true);
   while (open) await open.ended;
   stop();
+  await Promise.all(untold);
 }
 
-/**
- * Allows only one payment at a time in the whole app: with two, the user would never see the result
- * of one. A payment is open while its request runs, while its code or PIN page is in front, or
- * while the gateway's page is open.
- */
+/** Makes a payment, unless another one is open. */
 export async function alone<Result>(pay: () => Promise<Result>): Promise<Result> {
-  await endCovered();
+  // The user now reads how the covered payment ended. The next press pays.
+  if (await endCovered()) throw { isTold: true };
   if (open) throw new Refusal(translate('PaymentStillOpen'));
   let end = () => {};
   open = { ended: new Promise<void>((resolve) => (end = resolve)) };

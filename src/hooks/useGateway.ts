@@ -20,7 +20,7 @@ import { drawn } from '#/utils/onceDrawn';
 import { gatewayOutcome, type Outcome } from '#/utils/paymentOutcome';
 import { hasCode, isYes } from '#/utils/values';
 import { useRouter } from './navigation';
-import { alone } from './onePayment';
+import { alone, visited } from './onePayment';
 import { useText } from './useText';
 
 export interface GatewayResult {
@@ -42,6 +42,8 @@ interface Options<Order> {
   lost?: string;
   /** What the user should do before they pay again, when the outcome is unknown. */
   advice?: TextKey;
+  /** Finds the outcome in the order itself when the payment page did not say it. */
+  look?: () => Promise<Outcome>;
   /** The route of the payment page, if a market has its own. */
   route?: 'TrindleGatePayment' | 'InstallMentTrindleGatePayment' | 'BiltroGatePayment';
 }
@@ -76,7 +78,7 @@ export function useGateway() {
     { paidWhen = ['true', '1'], route }: Options<never> = {},
   ): Promise<GatewayResult> => {
     const name = route ?? 'PaymentSecureSiteV2';
-    const result = await router.openForResult<PaymentResult>(name, { ...page });
+    const result = await visited(router.openForResult<PaymentResult>(name, { ...page }));
     return { outcome: gatewayOutcome(result, paidWhen), page: result };
   };
 
@@ -104,8 +106,8 @@ export function useGateway() {
   /** Shows a dialog when a payment was not made, or when that is unknown. */
   const tell = async (
     payment: GatewayResult,
-    { silent, refused, advice = 'CheckBeforePayingAgain' }: Options<never> = {},
-  ) => {
+    { silent, refused, advice = 'CheckBeforePayingAgain', look }: Options<never> = {},
+  ): Promise<GatewayResult> => {
     // Draw the screen to which the user returns before anything is loaded or shown.
     await drawn();
     const { dispatch, getState } = getStore()!;
@@ -113,7 +115,12 @@ export function useGateway() {
     if (signedIn) dispatch(getSavedCardsRequest({}));
 
     const buttons: [string] = [translate('Back')];
-    const { outcome } = payment;
+    let { outcome } = payment;
+    if (outcome === 'unknown' && look) {
+      setBusy(true);
+      outcome = await look().catch(() => outcome);
+      setBusy(false);
+    }
     if (outcome === 'unknown') {
       const title = translate('PaymentNotConfirmed');
       await ask({ kind: 'warning', title, text: translate(advice), buttons });
@@ -122,7 +129,7 @@ export function useGateway() {
       const text = outcome === 'refused' ? refused : undefined;
       await ask({ kind: 'warning', title: translate(titles[outcome]), text, buttons });
     }
-    return payment;
+    return { ...payment, outcome };
   };
 
   return {

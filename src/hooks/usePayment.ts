@@ -16,8 +16,9 @@ import { useRouter } from './navigation';
 import { alone, proven } from './onePayment';
 import { useGameOffer } from './useGameOffer';
 import { useGateway } from './useGateway';
+import { usePurchase } from './usePurchase';
 import { useReward } from './useReward';
-import { useTask } from './useTask';
+
 import { useText } from './useText';
 
 /** The answers of the gateway that mean paid, for each purchase. */
@@ -48,10 +49,14 @@ interface Words {
 
 /** How to read the answer to a payment without the gateway. */
 interface Reading extends Omit<Words, 'success' | 'lost'> {
+  /** What is paid and for whom, such as "RM 30.00 → 60123456789". The page for the code or the PIN shows it. */
+  subject: string;
   /** The codes that mean paid. */
   paid?: number[];
   /** Shows a refusal as a warning. */
   warns?: boolean;
+  /** Any code that doesn't mean paid is a refusal. Otherwise an unknown code leaves the outcome open. */
+  onlyPaidIsYes?: boolean;
   /** A function, if the service may send a text of its own. */
   success: string | ((answer: WalletAnswer) => string);
 }
@@ -174,7 +179,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
       button = 'Back',
     } = reading;
     const answer = await answerTo(confirmed(request, readUncertainLines, unconfirmed));
-    const outcome = answerOutcome(answer, paid);
+    const outcome = answerOutcome(answer, paid, reading.onlyPaidIsYes);
     if (outcome === 'refused') {
       const text = refusalOf(answer) ?? refused;
       throw reading.warns ? new Warning(text) : new Refusal(text);
@@ -189,7 +194,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
     by: ByWallet,
     payee: PaymentRequest['payee'],
   ): Promise<Paid | undefined> => {
-    const page = { verifyEWallet: true, msisdn: by.payer };
+    const page = { verifyEWallet: true, msisdn: by.payer, subject: by.subject };
     const tac = await proven(router.openForResult<{ verified?: boolean }>('VerifyAccount', page));
     if (!tac?.verified) return undefined;
     // Check again: the bill may have been paid while the user was entering the code.
@@ -198,7 +203,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
   };
 
   const payWithPin = async (by: ByPin): Promise<Paid | undefined> => {
-    const page = { verifyPIN: true, payload: by.order };
+    const page = { verifyPIN: true, payload: by.order, subject: by.subject };
     const order = await proven(router.openForResult<{ pin: string }>('PIN', page));
     return order && settle(by.send(order), by);
   };
@@ -238,7 +243,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
     await offerGame(game);
   };
 
-  const [pay] = useTask(
+  const [pay] = usePurchase(
     async (payment: PaymentRequest) => {
       const { payee, by } = payment;
       const numbers = numbersOf(payment);

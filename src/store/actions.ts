@@ -13,7 +13,7 @@ import type { MarketCategory } from '#/api/miniMarketApi';
 import type { SavedCard } from '#/api/paymentApi';
 import type { ChangedPin, NewPin } from '#/api/pinApi';
 import type { FnfChange } from '#/api/selfcareApi';
-import type { MaintenanceRecord, SpecialEvent } from '#/api/sessionApi';
+import type { MaintenanceRecord, SpecialEvent, TokenSet } from '#/api/sessionApi';
 import type { ActivationRecord } from './activation';
 
 /**
@@ -203,13 +203,6 @@ export const LOGOUT = makeActionTypes('LOGOUT');
 export const logoutRequest = plain(LOGOUT.REQUEST);
 export const logoutSuccess = plain(LOGOUT.SUCCESS);
 export const logoutFail = plain(LOGOUT.FAILED);
-
-/** The session token in the form that requests need. */
-export interface TokenSet {
-  accessToken: string;
-  tokenType: string;
-  refreshToken?: string;
-}
 
 export const REFRESH_TOKEN = makeActionTypes('REFRESH_TOKEN');
 export const refreshTokenRequest = plain(REFRESH_TOKEN.REQUEST);

@@ -1,4 +1,4 @@
-import { bexaMarketApi } from '#/api/bexaMarketApi';
+import { dealerSignOnApi } from '#/api/bexaMarketApi';
 import { authorizeWith, sessionOver } from '#/api/client';
 import { signOnApi } from '#/api/signOnApi';
 import { AppConstants } from '#/config/appConstants';
@@ -25,7 +25,7 @@ export interface DealerSignIn {
 }
 
 const forget = () =>
-  Promise.all((['bexaToken', 'bexaEmail', bexamarket] as const).map(storage.remove));
+  Promise.all((['bexaToken', 'bexaEmail', 'bexaOwner', bexamarket] as const).map(storage.remove));
 
 /** Ends the dealer's session in the app and on the device. */
 export async function endBexaSession() {
@@ -35,6 +35,12 @@ export async function endBexaSession() {
   await forget();
 }
 
+/** Ends the dealer's session when this is another user than the one who has saved it. */
+export async function endOthersBexaSession(userId: string) {
+  const owner = await storage.read('bexaOwner');
+  if (owner && owner !== String(userId)) await endBexaSession();
+}
+
 async function signIn({ keepSignedIn, body }: DealerSignIn, dispatch: AppDispatch) {
   const refuse = (reason: unknown) => {
     const text = codeText(reason);
@@ -42,13 +48,14 @@ async function signIn({ keepSignedIn, body }: DealerSignIn, dispatch: AppDispatc
     dispatch(setError(text));
   };
   try {
-    const { token, email, message } = await bexaMarketApi.signInDealer(body);
+    const { token, email, message } = await dealerSignOnApi.signInDealer(body);
     if (!token) return refuse(message);
     // Remove the session that was saved earlier: if the new one isn't saved, the old one would come back.
     await forget();
     if (keepSignedIn && email) {
       await storage.write('bexaToken', token);
       await storage.write('bexaEmail', email);
+      await storage.write('bexaOwner', getStore()!.getState().auth.login?.user.userId ?? '');
     }
     dispatch(bexaMarketLoginSuccess(token, email));
   } catch (failure) {

@@ -8,7 +8,8 @@ import {
 } from '#/api/ekycApi';
 import { translate } from '#/i18n/i18n';
 import { removeFile, removeLeftovers } from '#/platform/files';
-import { accepted, failureText, isTurnedDown, Unconfirmed } from '#/utils/answers';
+import { randomId } from '#/platform/randomId';
+import { accepted, failureText, isTurnedDown, Refusal, Unconfirmed } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { NavigationService, type Params } from '#/utils/navigationService';
 import { isYes } from '#/utils/values';
@@ -27,9 +28,9 @@ import { storage } from './storage';
 
 /** The service sends keys of texts. They are translated here, so that the user reads their own language. */
 const translated =
-  <Request, Answer extends ApiAnswer>(send: (request: Request) => Promise<Answer>) =>
-  async (request: Request): Promise<Answer> => {
-    const answer = await send(request);
+  <Request, Answer extends ApiAnswer>(send: (request: Request, key?: string) => Promise<Answer>) =>
+  async (request: Request, key?: string): Promise<Answer> => {
+    const answer = await send(request, key);
     const { message } = answer;
     return typeof message === 'string' ? { ...answer, message: translate(message) } : answer;
   };
@@ -43,18 +44,25 @@ interface Patience {
   goOn?: () => Promise<boolean>;
 }
 
+/** Anything else, such as the sign-in page of a wifi, is not the service's answer. */
+const hasStatus = (answer: unknown) =>
+  typeof answer === 'object' && answer !== null && Object.hasOwn(answer, 'status');
+
 /**
- * Repeats a request until an answer comes. This is safe: the service carries it out only once, and then
- * sends the same answer again. If no answer comes at all, the outcome is unknown, and the user is told so.
+ * Repeats a request until an answer comes. This is safe: by the key, the service carries it out only once,
+ * and then sends the same answer again. If no answer comes at all, the outcome is unknown, and the user is
+ * told so.
  */
 async function persist<Answer>(
-  send: () => Promise<Answer>,
+  send: (key: string) => Promise<Answer>,
   { lasts = 4000, goOn = async () => false }: Patience = {},
+  isAnswer: (answer: Answer) => boolean = hasStatus,
 ): Promise<Answer> {
+  const key = randomId();
   for (let end = Date.now() + lasts; ; await pause()) {
     try {
-      const answer = await send();
-      if (typeof answer === 'string' || Object.hasOwn(answer as object, 'status')) return answer;
+      const answer = await send(key);
+      if (isAnswer(answer)) return answer;
     } catch (failure) {
       if (isTurnedDown(failure)) throw failure;
     }
@@ -80,8 +88,15 @@ const patiently: Patience = {
     })) === 0,
 };
 
+/** Without its pictures, nothing has been asked of the service yet. */
 const send = (file: PickedFile, iccid: string | null, patience?: Patience) =>
-  persist(() => uploadDocument(file, iccid ?? ''), patience);
+  persist(
+    () => uploadDocument(file, iccid ?? ''),
+    patience,
+    (key) => typeof key === 'string',
+  ).catch((failure) => {
+    throw failure instanceof Unconfirmed ? new Refusal(translate('NetworkError')) : failure;
+  });
 
 /** The records of the activations that are running. Their pictures are kept until they have been sent. */
 const underWay = new Set<ActivationRecord>();
@@ -180,7 +195,8 @@ async function askForProfile(
     university_company_address: record.universityCompanyAddress ?? null,
     documents,
   };
-  const answer = await persist(() => translated(ekycApi.createProfile)(request), patiently);
+  const create = translated(ekycApi.createProfile);
+  const answer = await persist((key) => create(request, key), patiently);
   accepted(answer);
   api.dispatch(actions.createProfileSuccess(answer));
 
@@ -262,7 +278,8 @@ const activateStudentSim: Effect = (action, api) => {
   const isLatest = ekycSimSerial.data?.idorder === (action.data as StudentForm).iccid;
   const record = isLatest ? ekycActivation.data : null;
   return handler(
-    (form: StudentForm) => persist(() => translated(ekycApi.activateStudentSim)(form), patiently),
+    (form: StudentForm) =>
+      persist((key) => translated(ekycApi.activateStudentSim)(form, key), patiently),
     actions.lectraActivateSIMFail,
     async (answer) => {
       await finish(api, record);
@@ -276,8 +293,8 @@ export type RefundFormPayload = Omit<RefundRequest, 'image'> & { image: PickedFi
 
 const requestRefund = handler(
   async ({ image, ...form }: RefundFormPayload) => {
-    const key = await send(image, form.iccid);
-    return persist(() => translated(ekycApi.requestRefund)({ ...form, image: key }));
+    const request = { ...form, image: await send(image, form.iccid) };
+    return persist((key) => translated(ekycApi.requestRefund)(request, key));
   },
   actions.refundFormFail,
   (answer, api, { image }: RefundFormPayload) => {

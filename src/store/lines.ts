@@ -1,5 +1,8 @@
+import type { ApiAnswer } from '#/api/client';
 import { dashboardApi, type LineProfileEntry } from '#/api/dashboardApi';
 import { superAppApi } from '#/api/superAppApi';
+import { Refusal } from '#/utils/answers';
+import { refusalText } from '#/utils/messages';
 import { hasCode, isYes, sameNumber, withoutEmpty } from '#/utils/values';
 import {
   DASHBOARD,
@@ -8,6 +11,7 @@ import {
   TARVO_SUBSCRIBER_PROFILE_BULK,
 } from './actions';
 import { takeLatest } from './effects';
+import { knownPerson } from './person';
 import { isSignedIn, mainNumber } from './selectors';
 import { storage } from './storage';
 import { getStore } from './store';
@@ -25,6 +29,28 @@ function mainFirst<Entry>(entries: Entry[], isMain: (entry: Entry) => boolean): 
 export const cardLines = (entries: LineProfileEntry[]) =>
   entries.filter(({ data }) => data?.isFamily === false || data?.isFamily === 0);
 
+/**
+ * Reads the profile of one line, in whichever form it comes. Resolves to an entry without `data` for a
+ * number that is no line of the operator.
+ */
+export async function readLine(msisdn: string): Promise<LineProfileEntry> {
+  const answer = await superAppApi.TARVOGetProfileInfoBulk({ msisdn });
+  const { code, message, data } = answer as ApiAnswer & { data?: object };
+  const entry = [data && 'SubscriberInfo' in data ? answer : (data ?? [])].flat()[0];
+  const { status, data: line = null } = (entry ?? {}) as Partial<LineProfileEntry>;
+  if (isYes(status) && line) return entry as LineProfileEntry;
+  if (hasCode(message, 8031) || hasCode(code, 24232)) return { ...entry, status: 0, data: null };
+  throw new Refusal(refusalText(answer as ApiAnswer));
+}
+
+/** A line is either prepaid or has bills, whatever other words a service has for that. */
+const withType = (entry: LineProfileEntry): LineProfileEntry => {
+  if (!entry.data) return entry;
+  const { userType, addInfo } = entry.data;
+  const isPrepaid = (userType ?? addInfo?.plan) === 'PREPAID';
+  return { ...entry, data: { ...entry.data, userType: isPrepaid ? 'PREPAID' : 'POSTPAID' } };
+};
+
 let requests = 0;
 /** For each line: the request that brought the profile in the store. */
 const sources = new Map<string, number>();
@@ -37,7 +63,7 @@ const unread = new Set<string>();
  */
 async function readProfiles(ask: () => Promise<LineProfileEntry[]>) {
   const request = ++requests;
-  const answered = withoutEmpty(await ask());
+  const answered = withoutEmpty(await ask()).map(withType);
   publishProfiles(
     answered.filter(({ data }) => {
       const number = String(data?.msisdn);
@@ -103,13 +129,13 @@ export function forgetAmounts(numbers: unknown[]) {
 
 /**
  * Requests each line separately, all at once, so that the quick answers show before the slowest. A line
- * whose request failed counts as unread. A line that the service refuses counts as read.
+ * whose request failed or was refused counts as unread, and a number that is no line of the operator as read.
  */
 export async function refreshProfiles(numbers: string[], onAnswer?: () => void) {
   const read = (number: string) =>
     readProfiles(async () => {
-      const { data } = await superAppApi.TARVOGetProfileInfoBulk(number).finally(onAnswer);
-      if (data && isYes(data.status)) return [data];
+      const entry = await readLine(number).finally(onAnswer);
+      if (entry.data) return [entry];
       unread.delete(String(number));
       return [];
     }).catch(() => void unread.add(String(number)));
@@ -150,10 +176,13 @@ export async function readSubProfile(msisdn: string) {
   await read.catch(() => {});
 }
 
-/** Reads only the user's main line. The home screen shows its e-wallet and its points. */
+/**
+ * Reads only the user's main line. The home screen shows its e-wallet and its points. The number of a person
+ * without a line, or with one that the account does not know yet, is no line to show.
+ */
 export async function refreshMainLine() {
-  const number = mainNumber(getStore()!.getState());
-  if (!number) return;
+  const { MSISDN: number, isTarvoUser } = (await knownPerson()) ?? {};
+  if (!number || isTarvoUser === false) return;
   const msisdn = String(number);
   await readProfiles(async () => {
     const { message, data } = await superAppApi.getSubscriberProfile({ msisdn });
@@ -172,7 +201,7 @@ async function findLines(onAnswer?: () => void): Promise<boolean> {
   if (!isSignedIn(getState())) return true;
   const { message, data } = await superAppApi.getMsisdnByNRIC();
   const main = mainNumber(getState());
-  const listed = hasCode(message, 8019) && data?.status === 1 ? data.data : undefined;
+  const listed = hasCode(message, 8019) && isYes(data?.status) ? data?.data : undefined;
   if (!listed?.length) {
     // The service refuses an account that has no line of the operator. Lines that are already known stay.
     if (main && !listed && !getState().root.lineNumbers) dispatch(root.updateLineNumbers([main]));

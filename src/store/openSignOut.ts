@@ -1,7 +1,8 @@
 import { accountOf } from '#/api/authApi';
-import type { RequestFailure } from '#/api/client';
+
 import { sessionOf } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
+import { isTurnedDown } from '#/utils/answers';
 import { storage } from './storage';
 import { sessionToken } from './store';
 
@@ -24,13 +25,11 @@ export async function finishSignOut() {
   if (!open) return true;
   const { token, pushToken } = open;
   const itself = { read: () => token };
-  try {
-    if (pushToken) await sessionOf(itself).removeDeviceToken({ device_token: pushToken });
-    await accountOf(itself).logoutSuperApp();
-  } catch (failure) {
-    // A refusal is final: the session has already ended on the server.
-    if (!(failure as RequestFailure).response) return false;
-  }
+  // A refusal is final: the session has already ended on the server.
+  const isHeard = (request: Promise<unknown>) => request.then(() => true, isTurnedDown);
+  const removal = () => sessionOf(itself).removeDeviceToken({ device_token: pushToken! });
+  if (pushToken && !(await isHeard(removal()))) return false;
+  if (!(await isHeard(accountOf(itself).logoutSuperApp()))) return false;
   await storage.remove('openSignOut');
   return true;
 }

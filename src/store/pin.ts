@@ -12,15 +12,17 @@ import { readFavourites } from './favourites';
 import { refreshPerson } from './person';
 import { amendSession } from './session';
 
-const send = secretSender(
-  async (pinCode: string) => hasCode((await pinApi.validatePin({ pinCode })).message, 4038),
-  'PinIsSet',
-);
+const counts = async (pinCode: string) =>
+  hasCode((await pinApi.validatePin({ pinCode })).message, 4038);
+const send = secretSender(counts, 'PinIsSet');
 const isGood = ({ status }: ApiAnswer) => isYes(status);
 
 async function setPin(pin: string, request: () => Promise<ApiAnswer>): Promise<ApiAnswer> {
   const { answer, told } = await send(pin, request, isGood);
-  return told && !isGood(answer) ? { status: 1, message: translate(told) } : answer;
+  if (isGood(answer)) return answer;
+  // An answer without a status doesn't say whether the PIN was set, but the PIN itself does.
+  const isSet = told ?? (answer.status === undefined && (await counts(pin)) && 'PinIsSet');
+  return isSet ? { status: 1, message: translate(isSet) } : answer;
 }
 
 async function createPin(request: NewPin) {
@@ -83,9 +85,11 @@ const handleRequestTac = handler(
   actions.requestTacFail,
   (answer, { dispatch }, data: TacRequest | WrappedTacRequest) => {
     dispatch(actions.requestTacSuccess(answer));
-    if ('payload' in data) data.onResponse?.(answer.hash ?? '');
-    else if (data.redirect) openVerification(data, answer.hash);
+    const hash = answer.hash || answer.token;
+    if ('payload' in data) data.onResponse?.(hash ?? '');
+    else if (data.redirect) openVerification(data, hash);
   },
+  ({ status, message }) => isYes(status) || hasCode(message, 7031),
 );
 
 const handleRegistration = handler(

@@ -1,10 +1,11 @@
 import { sessionApi } from '#/api/sessionApi';
 import { AppConfig } from '#/config/appConfig';
 import { AppConstants } from '#/config/appConstants';
-import { osType } from '#/platform/device';
+
 import { subscribeToPush } from '#/platform/push';
 import { finishSignOut } from './openSignOut';
 import { storage } from './storage';
+import { getStore } from './store';
 
 const topics = AppConfig.devMode ? ['all', 'dev'] : ['all'];
 
@@ -20,7 +21,11 @@ export async function checkPermission() {
     if (!device_token) return;
     await storage.write('superAppFirebaseToken', device_token);
     await storage.writeJson(AppConstants.keyChain.firebase, device_token);
-    await sessionApi.addDeviceToken({ device_token, platform: osType });
+    // Right after a sign-in the session has the number; the profile comes later.
+    const { login } = getStore()!.getState().auth;
+    if (login?.user.msisdn) {
+      await sessionApi.setDeviceToken({ msisdn: String(login.user.msisdn), device_token });
+    }
   } catch {
     // The next sign-in tries again.
   }

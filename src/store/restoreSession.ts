@@ -18,7 +18,7 @@ export async function restoreSession(dispatch: AppDispatch) {
   if (!session?.user || typeof token !== 'string' || !token) return;
 
   await storage.write('token', token);
-  await storage.write('userId', String(session.user.userId));
+  if (session.user.userId) await storage.write('userId', String(session.user.userId));
   const restored = { ...session, token };
   dispatch(root.addUserInfo(restored));
   dispatch(loginSuccess(restored));

@@ -4,7 +4,7 @@ import { isYes, recordsIn } from '#/utils/values';
 import { getSavedCardsFail, getSavedCardsSuccess, KESTREL_SAVED_CARDS } from './actions';
 import { takeLatest } from './effects';
 import { accountProfileId } from './selectors';
-import { getStore } from './store';
+import { getStore, sessionToken } from './store';
 
 let requests = 0;
 
@@ -12,7 +12,10 @@ let requests = 0;
 export async function readSavedCards() {
   const { dispatch, getState } = getStore()!;
   const request = ++requests;
-  const answer = await paymentApi.getSavedCards({ profile_id: accountProfileId(getState()) });
+  const answer = await paymentApi.getSavedCards({
+    access_token: sessionToken(),
+    profile_id: accountProfileId(getState()),
+  });
   if (request !== requests) return undefined;
   const { status, data } = answer;
   if (!isYes(status) || !data) {

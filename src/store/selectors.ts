@@ -38,6 +38,10 @@ export const shownNumber = (person?: Partial<SuperAppUser>) =>
 export const areLinesRead = ({ root: { lineNumbers, lineNumberProfile } }: AppState) =>
   !!lineNumbers?.length && lineNumbers.every((number) => entryOf(lineNumberProfile, number));
 
+/** Whether it is known which lines the user has. Until then, nobody may be told that they have none. */
+export const areLinesKnown = (state: AppState) =>
+  areLinesRead(state) || currentUser(state)?.isTarvoUser === false;
+
 /** The line with the account's number, which holds the e-wallet and the points. */
 export const mainLine = (state: AppState) =>
   entryOf(state.root.lineNumberProfile, mainNumber(state));

@@ -9,7 +9,7 @@ import {
 } from '#/api/authApi';
 import type { ApiAnswer, RequestFailure } from '#/api/client';
 import { lifestyleApi } from '#/api/lifestyleApi';
-import { sessionApi } from '#/api/sessionApi';
+import { sessionApi, type TokenSet } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
 import { translate } from '#/i18n/i18n';
 import { forgetDevice } from '#/platform/push';
@@ -22,7 +22,7 @@ import { NavigationService } from '#/utils/navigationService';
 import { hasCode, isYes } from '#/utils/values';
 import * as actions from './actions';
 import { type Action, root } from './actions';
-import { endBexaSession } from './bexaSession';
+import { endBexaSession, endOthersBexaSession } from './bexaSession';
 import { type Effect, takeEvery, takeLatest } from './effects';
 import { keepSignOut } from './openSignOut';
 import { checkPermission } from './pushAddress';
@@ -50,6 +50,20 @@ export function afterSignIn(markers: ReturnMarkers): string {
 const writeSession = ({ tempPassword: _, ...session }: LoginSession) =>
   storage.writeJson('superUser', session);
 
+/** Replaces the tokens of the open session, on the device and in the store. */
+export function renewTokens(renewed: TokenSet) {
+  const { dispatch, getState } = getStore()!;
+  const { login, token } = getState().auth;
+  if (!login) return;
+  // A service may renew the access token alone.
+  const tokens = { ...token, ...renewed };
+  dispatch(actions.refreshTokenSuccess(tokens));
+  void writeSession(getState().auth.login!);
+  void storage.write('token', tokens.accessToken);
+  void storage.writeJson('superToken', tokens.accessToken);
+  void storage.writeJson(keyChain.tarvoId, tokens);
+}
+
 /** Saves the answer of a sign-in as the session, on the device and in the store. */
 async function openSession(
   session: LoginSession,
@@ -57,11 +71,12 @@ async function openSession(
   dispatch: AppDispatch,
 ) {
   const { userId, msisdn } = session.user;
+  await endOthersBexaSession(userId);
   void writeSession(session);
   void storage.write('token', session.token);
   void storage.writeJson('superToken', session.token);
-  void storage.write('userId', String(userId));
-  void storage.write('MSISDN', String(msisdn));
+  if (userId) void storage.write('userId', String(userId));
+  if (msisdn) void storage.write('MSISDN', String(msisdn));
   await storage.writeJson(keyChain.tarvoId, session.token);
   dispatch(root.addUserInfo(session));
   dispatch(succeeded(session));
@@ -170,6 +185,8 @@ const signIn =
       await briefly(Promise.all(signOns));
       if (signal.aborted) return;
       dispatch(actions.loadingReset());
+      // The sign-in's pages must not stay below the next screen: "Back" would lead to a used code.
+      NavigationService.held()?.leave('auth');
       NavigationService.navigate(own ? afterSignIn(data) : 'SuperMain');
     } catch (failure) {
       if (signal.aborted) return;

@@ -3,9 +3,10 @@ import type { SimSerialRecord } from '#/api/ekycApi';
 import type { FavouriteNumber } from '#/api/lineApi';
 import type { SavedCard } from '#/api/paymentApi';
 import type { FnfNumber } from '#/api/selfcareApi';
+import type { TokenSet } from '#/api/sessionApi';
 import { setLocale } from '#/i18n/i18n';
 import * as actions from './actions';
-import { type Action, root, type RootField, type TokenSet } from './actions';
+import { type Action, root, type RootField } from './actions';
 import type { ActivationRecord } from './activation';
 
 type Change<S> = (action: Action, state: S) => Partial<S>;
@@ -87,7 +88,10 @@ const auth = slice<AuthState>(
     [APPLELOGIN.SUCCESS]: signedIn,
     [AUTHENTICATOR.SUCCESS]: ({ data }) => ({ token: data.token, login: data.login }),
     [AUTHENTICATOR.FAILED]: () => ({ token: null }),
-    [REFRESH_TOKEN.SUCCESS]: ({ token }) => ({ token }),
+    [REFRESH_TOKEN.SUCCESS]: ({ token }, { login }) => ({
+      token,
+      login: login && { ...login, token: token.accessToken, refreshToken: token.refreshToken },
+    }),
     [LOGIN.RESET]: signedOut,
     [LOGOUT.SUCCESS]: signedOut,
   },

@@ -38,6 +38,8 @@ const entries = {
   // A dealer's own session, which stays when the customer's session ends
   bexaToken: { secret: true, device: true },
   bexaEmail: { device: true },
+  /** The user of the app who has saved the dealer's session. It ends when another user signs in. */
+  bexaOwner: { device: true },
 
   // Data of the device, the same for every user
   /** A sign-out that the server does not know about yet. */

@@ -41,6 +41,11 @@ export function lineView(line: SubscriberLine) {
       ? offerName
       : (info.plan ?? '');
 
+  // Of a prepaid line's two amounts, a missing one is zero. Without both, the balance is unknown.
+  const isCreditKnown = info.DA != null || info.MA != null;
+  const [DA, MA] = isCreditKnown ? [info.DA || 0, info.MA || 0] : [];
+  const billDate = info.billCycleDay ? dateParserDigit(info.billCycleDay, 'billCycle') : '';
+
   const isPartner = offer === partnerOffer;
   const quotas = {
     data: allowance(line.SeasonPass?.data, 'GB', info.UnlimitedData),
@@ -58,11 +63,11 @@ export function lineView(line: SubscriberLine) {
     status: info.status === 'Activated' ? 'Active' : (info.status ?? ''),
     statusColor: statusColors[info.status ?? ''] ?? '#E44F4F',
     wallet: info.wallet,
-    DA: info.DA,
-    MA: info.MA,
+    DA,
+    MA,
     amountDue: info.amountDue,
     /** What users want to know first: the credit left on a prepaid line, or the amount of the bill. */
-    balance: isPrepaid ? sumOf(info.DA, info.MA) : info.amountDue,
+    balance: isPrepaid ? sumOf(DA, MA) : info.amountDue,
     balanceName: isPrepaid ? ('CreditBalance' as const) : ('DueAmount' as const),
     /**
      * Prepaid: the end of the validity, empty once the line is terminated. Postpaid: the date of the next
@@ -72,9 +77,9 @@ export function lineView(line: SubscriberLine) {
       ? info.status === 'Terminated' || !info.prepaidExpired
         ? ''
         : dateParserDigit(info.prepaidExpired)
-      : info.billCycleDay
-        ? dateParserDigit(info.billCycleDay, 'billCycle')
-        : '',
+      : billDate,
+    /** The day until which the bill must be paid. */
+    payBefore: info.payBefore ? dateParserDigit(info.payBefore) : billDate,
     ...(isPrepaid && isPartner ? { data: none, talk: none, sms: none } : quotas),
   };
 }

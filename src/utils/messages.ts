@@ -34,7 +34,12 @@ export function extractExceptionMessage(failure: unknown): string | undefined {
       if (typeof body.error === 'string') return body.error;
       return middlewareApiError(body.error as FieldErrors);
     }
-    if (isRecord(body) && typeof body.message === 'string') return body.message;
+    if (isRecord(body)) {
+      const { message, errors } = body as ApiAnswer;
+      if (typeof message === 'string' && !/^\d+$/.test(message)) return message;
+      const code = message ?? errors?.find(({ msg }) => msg)?.msg;
+      if (code != null) return codeText(code);
+    }
   } catch {
     return fallback;
   }

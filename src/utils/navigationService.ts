@@ -12,6 +12,8 @@ export interface Navigator {
   /** Opens a route by name. Returns the key of the screen that then shows, or undefined when there is none. */
   open(name: string, params?: Params, from?: string): string | undefined;
   push(name: string, params?: Params, from?: string): string | undefined;
+  /** The names of the open screens that would close if this route opened. */
+  closedBy(name: string, params?: Params): string[];
   /** Closes the screen. With more `steps`, also the screens below it. */
   back(from?: string, steps?: number): void;
   current(): CurrentRoute | undefined;

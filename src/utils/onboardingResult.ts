@@ -1,4 +1,5 @@
 import { AppConfig } from '#/config/appConfig';
+import { queryOfReturn } from './returnAddress';
 
 /**
  * The result of an identity check, 1 or 2, read from the address of a page. Any page could have such an
@@ -6,9 +7,11 @@ import { AppConfig } from '#/config/appConfig';
  */
 export function onboardingResult(address: string, title: string | undefined, returnUrl: string) {
   const { siteUrl, placeholderTitle } = AppConfig.ekyc;
-  const counts = [siteUrl, `${returnUrl}&`].some((start) => address.startsWith(start));
+  const site = siteUrl.replace(/\/$/, '');
+  const isSite = address.startsWith(site) && /^([/?#]|$)/.test(address.slice(site.length));
   // The site first shows an empty frame with this title; the real page follows a moment later.
-  if (!counts || title === placeholderTitle) return undefined;
+  if (!(isSite || queryOfReturn(address, returnUrl)) || title === placeholderTitle)
+    return undefined;
   if (address.includes('result=1')) return 1;
   return address.includes('result=2') ? 2 : undefined;
 }

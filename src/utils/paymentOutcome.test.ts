@@ -19,9 +19,18 @@ test.each([
   ['paid, for another purchase', { message: 8007 }, 'unknown'],
   ['failed', { message: 8016 }, 'refused'],
   ['why not', { message: 9999, message_extra: { message: 'Not enough' } }, 'refused'],
+  ['why not, in its message', { message: 'Your e-wallet is blocked.' }, 'refused'],
+  ['why not, in its data', { message: 8057, data: { message: 'Used already.' } }, 'refused'],
   ['no', { status: 0 }, 'refused'],
   ['a code that nobody knows', { message: 9999, status: true }, 'unknown'],
   ['something odd', { message: { odd: true } }, 'unknown'],
 ])('a service says %s', (_, answer, outcome) => {
   expect(answerOutcome(answer as never, [8003, 8013, 8015])).toBe(outcome);
+});
+
+test('where only one code means yes, any other is a no, but silence is not', () => {
+  const outcomes = [{ message: 8007 }, { message: 8008 }, {}].map((answer) =>
+    answerOutcome(answer, [8007], true),
+  );
+  expect(outcomes).toEqual(['paid', 'refused', 'unknown']);
 });

@@ -1,4 +1,5 @@
 import type { PaymentResult, WalletAnswer } from '#/api/paymentApi';
+import { refusalOf } from './messages';
 import { hasCode } from './values';
 
 /** "unknown": the money may have moved. So never tell the user that nothing was paid, nor to pay again. */
@@ -25,11 +26,19 @@ export function gatewayOutcome(
 /** The codes of the services for "nothing was paid". */
 const refusals = [8001, 8004, 8014, 8016, 8055];
 
-/** The outcome of a payment without the gateway. Only a clear refusal counts as refused. */
-export function answerOutcome(answer: WalletAnswer, paid: readonly number[]): Outcome {
-  const { message, code, status, message_extra } = answer;
+/**
+ * The outcome of a payment without the gateway. Only a clear refusal counts as refused: a code for it, a
+ * status, or words for the user. With `onlyPaidIsYes`, any other code is a refusal as well.
+ */
+export function answerOutcome(
+  answer: WalletAnswer,
+  paid: readonly number[],
+  onlyPaidIsYes = false,
+): Outcome {
+  const { message, code, status } = answer;
   const says = (codes: readonly number[]) => hasCode(message, ...codes) || hasCode(code, ...codes);
   if (says(paid)) return 'paid';
-  const isNo = message_extra || status === 0 || status === false || says(refusals);
-  return isNo ? 'refused' : 'unknown';
+  const isNo = refusalOf(answer) || status === 0 || status === false || says(refusals);
+  const hasCodeOfItsOwn = Number(message ?? code) > 0;
+  return isNo || (onlyPaidIsYes && hasCodeOfItsOwn) ? 'refused' : 'unknown';
 }

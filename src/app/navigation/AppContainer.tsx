@@ -11,6 +11,7 @@ import { drawNest } from './drawNest';
 import {
   closeCovered,
   currentEntry,
+  entriesIn,
   openRoute,
   pushRoute,
   type State,
@@ -56,6 +57,13 @@ const navigator: Navigator = {
       if (key !== from) return undefined;
     }
     return request(pushRoute)(name, params, from);
+  },
+  closedBy(name, params) {
+    if (!container.isReady()) return [];
+    const state = container.getRootState() as State;
+    const next = openRoute(routes, state, undefined, name, params);
+    const left = next && entriesIn(next).map(({ key }) => key);
+    return entriesIn(state).flatMap((open) => (!left || left.includes(open.key) ? [] : open.name));
   },
   back(from, steps = 1) {
     if (!container.isReady()) return;

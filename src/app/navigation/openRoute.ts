@@ -274,6 +274,10 @@ const holdsOnly = (state: State | undefined, key: string): boolean =>
   state?.routes.length === 1 &&
   (state.routes[0]!.key === key || holdsOnly(state.routes[0]!.state, key));
 
+/** All open entries, with those of inner navigators. */
+export const entriesIn = (state: State): Entry[] =>
+  state.routes.flatMap((entry) => [entry, ...(entry.state ? entriesIn(entry.state) : [])]);
+
 /** The entry on screen: the focused one of the innermost navigator. */
 export function currentEntry(state: State): Entry {
   const entry = state.routes[focused(state)]!;

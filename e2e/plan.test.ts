@@ -1,0 +1,19 @@
+import { expect, test } from './app';
+
+test('a line changes to the plan in view', async ({ app }) => {
+  const { page, button, text, backend } = app;
+  const line = '60198887777';
+  await app.open();
+  await app.signIn(line);
+  await expect(text('Account Management')).toBeVisible();
+  await page.goto(`/#kestreltarvo://linemanagement/${line}`);
+  await button('Change Plan').click();
+  await text('K150_FC').scrollIntoViewIfNeeded();
+  await page.waitForTimeout(500); // The carousel comes to rest.
+  await button('Select This Plan').click();
+  await button('Purchase').click();
+  await button('Proceed').click();
+  await app.payment.click();
+  await app.closeDialog();
+  expect(backend.state.planChangeWaits(line)).toContain('K150_FC');
+});

@@ -1,0 +1,37 @@
+import { translate } from '#/i18n/i18n';
+import { getStore } from '#/store/store';
+import { ask } from '#/utils/dialog';
+import { NavigationService, type Params } from '#/utils/navigationService';
+
+/** The gateway's pages. */
+const payments = [
+  'PaymentSecureSiteV2',
+  'PaymentSecureSite',
+  'TrindleGatePayment',
+  'InstallMentTrindleGatePayment',
+  'BiltroGatePayment',
+];
+
+/** What the user would lose if these screens closed. */
+function lossOf(screens: string[]) {
+  if (screens.some((name) => payments.includes(name))) return 'LeavePayment';
+  const typed = Object.keys(getStore()!.getState().ekycActivation.data ?? {}).length > 0;
+  return typed && screens.includes('ScanBarcodeIntro') ? 'LeaveActivation' : undefined;
+}
+
+/**
+ * Opens the screen of a link or a push message. It may close what is open now. The user may have touched
+ * the message by accident, so they are asked first when that would cost them something.
+ */
+export async function openFromOutside(name: string, params?: Params) {
+  const loss = lossOf(NavigationService.held()?.closedBy(name, params) ?? []);
+  const buttons: [string, string] = [translate('Continue'), translate('Back')];
+  const question = loss && {
+    kind: 'warning' as const,
+    title: translate('Warning'),
+    text: translate(loss),
+    buttons,
+    everywhere: true,
+  };
+  if (!question || (await ask(question)) === 0) NavigationService.navigate(name, params);
+}

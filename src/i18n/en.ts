@@ -47,7 +47,12 @@ export const en = {
   WalletTooLow: 'Your e-wallet balance is not enough for this payment.',
   WalletNotConfirmed:
     'We could not confirm your payment. Please check your e-wallet balance before you pay again.',
+  CheckActivityBeforePayingAgain:
+    'If you have already paid, please check your activity before you pay again.',
   PaymentStillOpen: 'Another payment is still open. Please finish it first.',
+  LeavePayment: 'Your payment is still open. If you continue, its page will close.',
+  LeaveActivation:
+    'You are still activating a SIM card. If you continue, you will have to enter everything again.',
   BillHasChanged:
     'The bill has changed: {{amount}} is due now. Please check the amount and pay again.',
   NothingIsDue: 'This bill has been paid already. Nothing is due now.',

@@ -49,7 +49,12 @@ export const id = {
   WalletTooLow: 'Saldo Dompet Elektronik Anda tidak cukup untuk pembayaran ini.',
   WalletNotConfirmed:
     'Kami tidak dapat memastikan pembayaran Anda. Periksa saldo Dompet Elektronik Anda sebelum membayar lagi.',
+  CheckActivityBeforePayingAgain:
+    'Jika Anda sudah membayar, periksa aktivitas Anda sebelum membayar lagi.',
   PaymentStillOpen: 'Pembayaran lain masih terbuka. Selesaikan dulu.',
+  LeavePayment: 'Pembayaran Anda belum selesai. Jika dilanjutkan, halamannya akan ditutup.',
+  LeaveActivation:
+    'Anda masih mengaktifkan kartu SIM. Jika dilanjutkan, semuanya harus dimasukkan lagi.',
   BillHasChanged:
     'Tagihan telah berubah: {{amount}} yang harus dibayar sekarang. Periksa jumlahnya lalu bayar lagi.',
   NothingIsDue: 'Tagihan ini sudah dibayar. Tidak ada yang harus dibayar sekarang.',

@@ -50,7 +50,12 @@ export const my = {
   WalletTooLow: 'Baki e-Wallet anda tidak mencukupi untuk bayaran ini.',
   WalletNotConfirmed:
     'Kami tidak dapat mengesahkan bayaran anda. Sila semak baki e-Wallet anda sebelum membayar lagi.',
+  CheckActivityBeforePayingAgain:
+    'Jika anda sudah membayar, sila semak aktiviti anda sebelum membayar lagi.',
   PaymentStillOpen: 'Satu lagi bayaran masih terbuka. Sila selesaikannya dahulu.',
+  LeavePayment: 'Bayaran anda belum selesai. Jika anda teruskan, halamannya akan ditutup.',
+  LeaveActivation:
+    'Anda masih mengaktifkan kad SIM. Jika anda teruskan, semuanya perlu dimasukkan semula.',
   BillHasChanged:
     'Bil telah berubah: {{amount}} perlu dibayar sekarang. Sila semak jumlah dan bayar semula.',
   NothingIsDue: 'Bil ini telah dibayar. Tiada jumlah tertunggak sekarang.',

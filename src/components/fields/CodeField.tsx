@@ -47,10 +47,14 @@ export function CodeField({ length, value, onChange, label, masked, tone = 'ligh
     if (code.length === length) input.current?.blur();
   };
 
-  /** A tap on a typed digit deletes that digit and all after it. */
+  /**
+   * A tap on a typed digit deletes that digit and all after it. A complete code was refused, so the user types
+   * it anew: a tap deletes all of it.
+   */
   const cutAt = (x: number) => {
     const cell = ends.current.findIndex((end) => x < end);
-    if (cell >= 0 && cell < value.length) onChange(value.slice(0, cell));
+    if (value.length === length) onChange('');
+    else if (cell >= 0 && cell < value.length) onChange(value.slice(0, cell));
   };
   /** In a browser, a tap arrives as a click. */
   const click = {

@@ -23,7 +23,10 @@ interface Props extends HeaderProps, FrameProps, Pick<ComponentProps<typeof Scre
   /** A function gets true once the page has been shown. */
   footer?: ReactNode | ((shown: boolean) => ReactNode);
   busy?: boolean;
-  /** For a page that takes money. It ignores touches for a moment after loading, so that a double tap can't pay. */
+  /**
+   * For a page that takes money. Nobody can pay before the page has been in view for a second without a touch:
+   * a second tap on the button that led here would otherwise hit "Pay".
+   */
   pays?: boolean;
 }
 
@@ -34,7 +37,7 @@ export function WebPage({ address, header, footer, busy, tone, pays, ...props }:
   // Creating the frame takes long, so the header is drawn first.
   const [mayFrame, setMayFrame] = useState(false);
   useOnOpen(() => setMayFrame(true));
-  const [fresh, show] = useMoment<boolean>(700);
+  const [fresh, show] = useMoment<boolean>(1000);
   // "leaving": the user has tapped a link. The old page still shows while the next one loads.
   const [state, setState] = useState<'loading' | 'shown' | 'leaving' | 'failed'>('loading');
   const { post, isPrivate, onAddress, mayOpen, script, onMessage, userAgent, camera, ...head } =
@@ -66,7 +69,9 @@ export function WebPage({ address, header, footer, busy, tone, pays, ...props }:
               onFailed={() => setState('failed')}
             />
           )}
-          {pays && fresh && <View style={StyleSheet.absoluteFill} />}
+          {pays && fresh && (
+            <View style={StyleSheet.absoluteFill} onTouchStart={() => show(true)} />
+          )}
           {state !== 'shown' && (
             <View style={[styles.loading, state === 'loading' ? styles.first : styles.next]}>
               <Spinner size="large" />

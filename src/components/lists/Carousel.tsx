@@ -47,6 +47,9 @@ export function Carousel<Item>(props: Props<Item>) {
   /** The last card in view, and whether the carousel is scrolling to another card by itself. */
   const last = useRef(0);
   const leading = useRef(false);
+  /** Whether a finger is on the cards, and whether the card in view was chosen by a swipe that goes on. */
+  const held = useRef(false);
+  const swiped = useRef(false);
   /** False until the first scroll. The carousel opens at the first card, and need not scroll there. */
   const moved = useRef(false);
 
@@ -60,29 +63,34 @@ export function Carousel<Item>(props: Props<Item>) {
     clearTimeout(settle.current);
     if (last.current !== index) leading.current = true;
     last.current = index;
-    if (index || moved.current) show(index);
+    // The swipe is on its way to this card, and scrolling there as well would stop it.
+    const isComing = swiped.current;
+    swiped.current = false;
+    if (!isComing && (index || moved.current)) show(index);
   }, [index, show, width]);
+
+  const choose = (next: number) => {
+    last.current = next;
+    onSnap?.(next);
+  };
 
   const follow = (x: number) => {
     moved.current = true;
     const next = Math.max(0, Math.min(items.length - 1, Math.round(x / step)));
-    // A card that has reached its place is chosen at once, because the next tap may already pay for it.
-    const isThere = !leading.current && Math.abs(x - next * step) <= 1;
-    // A browser doesn't report the end of a scroll. Otherwise a card is chosen once the movement has stopped.
     clearTimeout(settle.current);
-    const arrive = () => {
-      if (next === index) {
-        leading.current = false;
-      } else if (leading.current) {
-        // A busy phone may stop before the card is reached, so the carousel scrolls on.
-        show(index);
-      } else {
-        last.current = next;
-        onSnap?.(next);
-      }
-    };
-    if (isThere) arrive();
-    else settle.current = setTimeout(arrive, 90);
+    // Once the finger has left, the nearest card is chosen at once: the next tap may already pay for it. If
+    // the swipe goes further, a later report corrects that.
+    if (!leading.current && !held.current && next !== index) {
+      swiped.current = true;
+      return choose(next);
+    }
+    // A browser doesn't report the end of a scroll, so a pause in the reports means it.
+    settle.current = setTimeout(() => {
+      if (next === index) leading.current = false;
+      // A busy phone may stop before the card is reached, so the carousel scrolls on.
+      else if (leading.current) show(index);
+      else choose(next);
+    }, 90);
   };
   useEffect(() => () => clearTimeout(settle.current), []);
 
@@ -100,7 +108,11 @@ export function Carousel<Item>(props: Props<Item>) {
       onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
       aria-label={label}
       role="group"
-      onTouchStart={() => (leading.current = false)}
+      onTouchStart={() => {
+        leading.current = false;
+        held.current = true;
+      }}
+      onTouchEnd={() => (held.current = false)}
       {...ownDrags}
     >
       <ScrollView
@@ -113,6 +125,8 @@ export function Carousel<Item>(props: Props<Item>) {
         // For the arrow keys.
         tabIndex={0}
         onScroll={(event) => follow(event.nativeEvent.contentOffset.x)}
+        // On a phone, the scrolling takes the touch away, and only this tells that the finger has left.
+        onScrollEndDrag={() => (held.current = false)}
         contentContainerStyle={{ paddingHorizontal: side, gap }}
         style={styles.snap}
       >

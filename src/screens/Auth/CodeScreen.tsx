@@ -17,6 +17,8 @@ interface Props extends StoreAlertsProps {
   /** Says what to type. `target`, the number or address that the code was sent to, follows in bold. */
   text: string;
   target?: string;
+  /** What the user confirms with the code. */
+  subject?: string;
   busy?: boolean;
   /** The cells for the digits, on a dark panel. */
   field: ReactNode;
@@ -26,8 +28,8 @@ interface Props extends StoreAlertsProps {
 
 /** The frame of every screen that takes a one-time code or a PIN. */
 export function CodeScreen(props: Props) {
-  const { tx, title, back, heading, text, target, busy, field, footer, children, ...alerts } =
-    props;
+  const { tx, title, back, heading, text, target, subject, busy, field, footer, ...more } = props;
+  const { children, ...alerts } = more;
   const translate = useText();
   return (
     <Screen
@@ -47,7 +49,14 @@ export function CodeScreen(props: Props) {
           </Text>
         )}
       </View>
-      <View style={styles.panel}>{field}</View>
+      <View style={styles.panel}>
+        {!!subject && (
+          <Text preset="heading" color={colors.onNavy} center>
+            {subject}
+          </Text>
+        )}
+        {field}
+      </View>
       {children}
     </Screen>
   );

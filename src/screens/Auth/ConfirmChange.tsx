@@ -30,9 +30,10 @@ export function ConfirmChange() {
   const { number = '', token, email, emailtoken } = useParams<Params>();
   const { attempt, finish } = useAccountChange(email ? { email } : { msisdn: number });
   const liveChat = useAppSelector((state) => state.root.isLiveChatShowGlobal);
+  const access_token = useAppSelector((state) => state.auth.token?.accessToken);
 
   const [signOut, signingOut] = useTask(async () => {
-    await authApi.logoutSuperApp().catch(() => {});
+    await authApi.logoutSuperApp({ access_token }).catch(() => {});
     dispatch(loginReset());
     if (liveChat) dispatch(root.updateIsLiveChatShowGlobal(false));
   });
@@ -43,13 +44,13 @@ export function ConfirmChange() {
     const answer = await authApi.editNewNumber({ newMSISDN: number });
     refuseCode(answer);
     granted(answer, 7061);
-    return answer.otp?.token ?? answer.token;
+    return answer.otp?.token || answer.token;
   };
   const sendToEmail = async () => {
     const answer = await authApi.changeEmail({ newEmail: email! });
     refuse(answer.message, { 7063: 'EMAIL already taken', 6107: 'OtpLimitExceeded' });
     granted(answer, 7064);
-    return answer.otpHash ?? answer.emailtoken;
+    return answer.otpHash || answer.emailtoken;
   };
   const send = async () => {
     const hash = await attempt(email ? sendToEmail : sendToNumber, changed);

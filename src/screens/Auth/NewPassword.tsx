@@ -10,6 +10,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { userWith } from '#/store/accountCheck';
 import { granted, Refusal, refuse } from '#/utils/answers';
 import { secretSender } from '#/utils/secretSender';
 import { hasCode } from '#/utils/values';
@@ -35,8 +36,7 @@ export function NewPassword() {
   // The only way to check a password is to sign in with it.
   const [send] = useState(() =>
     secretSender(
-      async (typed: string) =>
-        hasCode((await authApi.login({ email, password: typed })).message, 7051),
+      async (typed: string) => !!(await userWith({ email, password: typed })),
       'PASSWORD reset successfully',
     ),
   );

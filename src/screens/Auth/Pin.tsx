@@ -21,6 +21,8 @@ interface Params {
   /** The order that needs the PIN. `onFullfilled` receives it with `pin` added. */
   payload: Record<string, unknown>;
   onFullfilled: (payload: Record<string, unknown>) => void;
+  /** What the user pays for, and for whom. */
+  subject: string;
 }
 
 /** "set" chooses the first PIN, "verify" checks it before a payment, "forgot" replaces it. */
@@ -31,10 +33,10 @@ export function Pin() {
   const router = useRouter();
   const translate = useText();
   const dispatch = useAppDispatch();
-  const { setPIN, payload, onFullfilled } = useParams<Params>();
+  const { setPIN, payload, onFullfilled, subject } = useParams<Params>();
   const hasPin = useAppSelector((state) => state.auth.login?.user.has_pin);
   const busy = useAppSelector((state) => state.common.isLoading);
-  const tac = useTac();
+  const tac = useTac({ forgotten: true });
   /** The screen was opened right after a sign-in, so no other screen waits for the PIN. */
   const isFirst = setPIN && !onFullfilled;
   // A user without a PIN sets one first.
@@ -95,6 +97,7 @@ export function Pin() {
       tx={mode === 'verify' ? 'PINCodeVerification' : 'PINCodeSetting'}
       back={isFirst && !hasPin ? false : undefined}
       text={translate(instruction)}
+      subject={mode === 'verify' ? subject : undefined}
       busy={busy || checking}
       onSuccess={() => (isFirst ? router.open('SuperMain') : begin('verify'))}
       field={

@@ -15,7 +15,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useDevice } from '#/hooks/useDevice';
 import { useOnFocus } from '#/hooks/useOnFocus';
-import { useOnOpen } from '#/hooks/useOnOpen';
+
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { GeometricGround, Logo } from '#/images/Brand';
@@ -47,10 +47,8 @@ export function SignIn() {
   useBackKey(() => router.open('SuperMain'));
   // A signed-in user must sign out before another user signs in: that clears the first user's data from the screens.
   const signedIn = useAppSelector(isSignedIn);
-  useOnOpen(() => {
-    if (signedIn) router.open('SuperMain');
-  });
   useOnFocus(() => {
+    if (signedIn) router.open('SuperMain');
     sessionApi.getVersionInfo({ version: appVersion, platform: osType }).catch(() => {});
   });
 
@@ -113,7 +111,7 @@ export function SignIn() {
           label="Close"
           color={colors.onNavy}
           style={styles.close}
-          onPress={() => router.open(closeTarget(markers))}
+          onPress={() => router.replace(closeTarget(markers))}
         />
         <View>
           <Logo size={64} />

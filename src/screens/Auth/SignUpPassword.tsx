@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
-import { authApi, type SignInAnswer } from '#/api/authApi';
+import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
 import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
@@ -15,6 +15,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { loginRequest } from '#/store/actions';
+import { userWith } from '#/store/accountCheck';
 import { Refusal, refuse } from '#/utils/answers';
 import { isValidEmailAddress } from '#/utils/email';
 import { codeText } from '#/utils/messages';
@@ -51,10 +52,7 @@ export function SignUpPassword() {
   const mismatch = repeated !== password;
 
   /** Whether a sign-in with this address and password opens the account of the proven number. */
-  const opens = async (account: Account) => {
-    const { message, user } = (await authApi.login(account)) as SignInAnswer;
-    return hasCode(message, 7051) && sameNumber(user?.msisdn, MSISDNO);
-  };
+  const opens = async (account: Account) => sameNumber((await userWith(account))?.msisdn, MSISDNO);
   const [send] = useState(() => secretSender(opens, 'Register success'));
 
   const signIn = (account: Account) => void dispatch(loginRequest(account));

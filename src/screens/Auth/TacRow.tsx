@@ -10,9 +10,13 @@ import { requestTacRequest } from '#/store/actions';
 import { typedCode } from '#/utils/typedCode';
 import { ResendLink } from './ResendLink';
 
-/** Requests and holds the TAC that a change of the PIN needs. It is sent to the user's own number. */
-export function useTac() {
+/**
+ * Requests and holds the TAC that a change of the PIN needs. It is sent to the user's own number. To replace
+ * a forgotten PIN, the service wants the session's token as well.
+ */
+export function useTac({ forgotten = false } = {}) {
   const dispatch = useAppDispatch();
+  const token = useAppSelector((state) => state.auth.token?.accessToken);
   const msisdn = useAppSelector((state) => state.auth.login?.user.msisdn) ?? '';
   const [tac, setTac] = useState('');
   const [hash, setHash] = useState('');
@@ -23,12 +27,8 @@ export function useTac() {
       setHash(next);
       startCountdown(60);
     };
-    dispatch(
-      requestTacRequest({
-        payload: { type: 'REQUEST_SELFCARE_TAC', tacData: { msisdn, reqType: 'SMS' } },
-        onResponse,
-      }),
-    );
+    const tacData = { ...(forgotten && { access_token: token }), msisdn, reqType: 'SMS' };
+    dispatch(requestTacRequest({ payload: { type: 'REQUEST_SELFCARE_TAC', tacData }, onResponse }));
   };
   /** Lets the user request another TAC at once, because this one can no longer be used. */
   const expire = () => startCountdown(0);

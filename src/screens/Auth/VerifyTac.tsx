@@ -49,6 +49,8 @@ interface Params extends Record<Mode, boolean> {
   registrationData: Record<string, unknown>;
   onSelect: (result: { verified: true; pin: string }) => void;
   callFun: (hash: string) => void;
+  /** What the user pays for, and for whom. */
+  subject: string;
 }
 
 interface Props {
@@ -64,12 +66,13 @@ export function VerifyTac({ asksFirst = false }: Props) {
   const params = useParams<Params>();
   const { msisdn = '', email, requestTACData, registrationData, onSelect, callFun } = params;
   const mode = (!asksFirst && modes.find((flag) => params[flag])) || 'verifyEWallet';
-  const type = params.type ?? (mode === 'verifyEWallet' ? 'VERIFY_EWALLET' : undefined);
+
   const wait = mode === 'verifySubline' ? 300 : 60;
 
   const errorCode = useAppSelector((state) => state.alert.error.code);
   const busy = useAppSelector((state) => state.common.isLoading);
   const accessToken = useAppSelector((state) => state.tac.data?.accessToken);
+  const sessionToken = useAppSelector((state) => state.auth.token?.accessToken);
   const [code, setCode] = useState('');
   const [hash, setHash] = useState(params.token ?? '');
   /** Whether a TAC was sent. Until then, the screen must not say so. */
@@ -111,7 +114,13 @@ export function VerifyTac({ asksFirst = false }: Props) {
   };
 
   const request = () => {
-    const payload = { msisdn, type, tacData: requestTACData };
+    // The code for an e-wallet goes to the line that pays.
+    const forWallet = {
+      type: 'REQUEST_SELFCARE_TAC',
+      tacData: { access_token: sessionToken, msisdn, reqType: 'SMS' },
+    };
+    const payload =
+      mode === 'verifyEWallet' ? forWallet : { msisdn, type: params.type, tacData: requestTACData };
     const onResponse = (next: string) => {
       setHash(next);
       setSent(true);
@@ -147,6 +156,7 @@ export function VerifyTac({ asksFirst = false }: Props) {
                   via: params.via === 'EMAIL' ? 'email' : 'mobile',
                 })
       }
+      subject={params.subject}
       busy={busy || checking}
       error={errorCode === 21011 ? signUp : undefined}
       onSuccess={() => {

@@ -48,7 +48,11 @@ export function LineCarousel({ entries, index, onSnap, onOpen, hint }: Props) {
             status={data!.SubscriberInfo?.status}
             label={translate(line.balanceName)}
             amount={balanceText(line, part)}
-            validity={current.isPartner ? undefined : [label ? translate(label) : '', line.date]}
+            validity={
+              current.isPartner
+                ? undefined
+                : [label ? translate(label) : '', line.isPrepaid ? line.date : line.payBefore]
+            }
             busy={refreshing}
             onPress={() => onOpen(data!)}
           />

@@ -51,11 +51,7 @@ export function FaceMatch() {
     dispatch(setError(translate('ActivationFail')));
   };
 
-  const close = () => {
-    dispatch(unsetError());
-    // The error may come from the activation itself. The next match must then request it again.
-    ledOn.current = false;
-  };
+  const close = () => void dispatch(unsetError());
 
   const leadOn = async () => {
     if (ledOn.current) return;
@@ -68,7 +64,8 @@ export function FaceMatch() {
       buttons: [translate('Yes'), translate('No')],
     });
     if (pressed === 0) dispatch(lectraActivateSIMRequest(lectraFormData));
-    else ledOn.current = false;
+    // The busy overlay keeps a second scan away while the request runs. After it, the student may try again.
+    ledOn.current = false;
   };
 
   const scan = async () => {

@@ -13,7 +13,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { billReturnPage, useGateway } from '#/hooks/useGateway';
 import { useRecord } from '#/hooks/useRecord';
 import { useSuccess } from '#/hooks/useSuccess';
-import { useTask } from '#/hooks/useTask';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
 import { Refusal } from '#/utils/answers';
 import { rm } from '#/utils/values';
@@ -28,6 +28,11 @@ interface Params {
   id: ReloadOrder['ID'];
   onPaid: (paid: true) => void;
 }
+
+/** A new order may say "Processing", too, but it has no number of a payment. A failed one can be paid again. */
+const isPaid = ({ status, reference }: ReloadOrder) =>
+  status === 'Processing' ? !!reference : !!status && status !== 'Payment Failed';
+const hasFailed = (order?: ReloadOrder) => order?.status === 'Payment Failed';
 
 /** Pays a reload or a bill that has been ordered. */
 function Checkout() {
@@ -44,22 +49,28 @@ function Checkout() {
     return data;
   };
   const { record: order, loading, reload } = useRecord(read);
-  // After a failed payment, the order can still be paid.
-  const isPaid = !!order?.status && order.status !== 'Payment Failed';
 
-  const [pay, paying] = useTask(
+  const [pay, paying] = usePurchase(
     async (type: PaymentType) => {
       const returnUrl = billReturnPage();
       const request = { ID: id, callbackURL: returnUrl, paymentType: type };
       const { data } = await lifestyleApi.postCheckout(request);
       if (!data?.url) throw new Refusal(translate('Error500'));
-      const page = { url: data.url, returnUrl };
-      const { outcome } = await gateway.visit(page, { route: 'BiltroGatePayment' });
+      // The service leads back without a result, so the order itself tells how the payment went.
+      const look = async () => {
+        const paid = await read();
+        if (isPaid(paid)) return 'paid';
+        return hasFailed(paid) && !hasFailed(order) ? 'refused' : 'unknown';
+      };
+      const { outcome } = await gateway.visit(
+        { url: data.url, returnUrl },
+        { route: 'BiltroGatePayment', advice: 'CheckActivityBeforePayingAgain', look },
+      );
       if (outcome === 'unknown') setPaymentType(undefined);
       if (outcome !== 'paid') return reload();
       await success('Payment Successful');
       onPaid?.(true);
-      router.replace('Activity');
+      if (router.isInFront()) router.replace('Activity');
     },
     // The order may have been paid on another phone.
     { onFailure: 'retryLost', leave: () => void reload() },
@@ -72,7 +83,7 @@ function Checkout() {
       busy={loading || paying}
       footer={
         <TotalFoot label="Total Payment" total={rm(order?.amount)}>
-          {isPaid ? (
+          {order && isPaid(order) ? (
             <Button text="See Activity" onPress={() => router.replace('Activity')} />
           ) : (
             <Button
@@ -95,7 +106,7 @@ function Checkout() {
         ]}
         value={paymentType}
         onChange={setPaymentType}
-        disabled={isPaid}
+        disabled={order && isPaid(order)}
       />
       <Card>
         <SectionTitle>PAYMENT DETAILS</SectionTitle>

@@ -6,7 +6,7 @@ import { AppConfig } from '#/config/appConfig';
 import { useParams, useRouter } from '#/hooks/navigation';
 import type { GatewayVisit } from '#/hooks/useGateway';
 import { gatewayOutcome } from '#/utils/paymentOutcome';
-import { paymentResult } from '#/utils/paymentResult';
+import { paymentResult, resultAnywhere } from '#/utils/paymentResult';
 
 interface Params extends GatewayVisit {
   onBack: (result: PaymentResult) => void;
@@ -16,6 +16,12 @@ interface Params extends GatewayVisit {
 export function GatewayPage() {
   const { onBack, ...visit } = useParams<Params>();
   return <PaymentPage {...visit} onEnd={onBack} />;
+}
+
+/** The same for the markets' card gateway, which may end on a page of its own. */
+export function CardGatewayPage() {
+  const { onBack, ...visit } = useParams<Params>();
+  return <PaymentPage {...visit} endsAnywhere onEnd={onBack} />;
 }
 
 interface EarlierParams {
@@ -43,15 +49,17 @@ export function EarlierGatewayPage() {
 }
 
 interface Props extends Partial<GatewayVisit> {
+  endsAnywhere?: boolean;
   onEnd?: (result: PaymentResult) => void;
 }
 
-function PaymentPage({ url, returnUrl, post, onEnd }: Props) {
+function PaymentPage({ url, returnUrl, post, endsAnywhere, onEnd }: Props) {
   const router = useRouter();
   const closed = useRef(false);
 
   const follow = (address: string) => {
-    const result = returnUrl && paymentResult(address, returnUrl);
+    const result =
+      (returnUrl && paymentResult(address, returnUrl)) || (endsAnywhere && resultAnywhere(address));
     if (!result || closed.current) return;
     closed.current = true;
     onEnd?.(result);

@@ -8,7 +8,10 @@ import { Loader } from '#/components/dialogs/Loader';
 import { Text } from '#/components/Text';
 import { colors, fonts, radius, space } from '#/components/theme';
 import { AppConfig } from '#/config/appConfig';
+import { NoLine } from '#/components/lists/NoLine';
 import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/useAppStore';
+import { areLinesKnown } from '#/store/selectors';
 import { openOutside } from '#/hooks/openOutside';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -28,6 +31,7 @@ const hasOwnBill = ({ userType, isFamily }: SubscriberLine) =>
 
 export function PayBill(props: SegmentProps) {
   const router = useRouter();
+  const isKnown = useAppSelector(areLinesKnown);
   const familyLine = props.lines.find(({ isFamily }) => isYes(isFamily));
   const history = ({ msisdn }: SubscriberLine) =>
     router.open('PayBillHistory', { msisdn, screenType: 'paybill' });
@@ -43,7 +47,15 @@ export function PayBill(props: SegmentProps) {
         return Number.isNaN(due) ? undefined : Math.max(0, due);
       }}
       renderOther={({ msisdn }) => <NoBill msisdn={msisdn} hasOthers />}
-      noCards={familyLine ? <NoBill msisdn={familyLine.msisdn} /> : <NoPostpaidLine />}
+      noCards={
+        familyLine ? (
+          <NoBill msisdn={familyLine.msisdn} />
+        ) : isKnown ? (
+          <NoPostpaidLine />
+        ) : (
+          <NoLine />
+        )
+      }
       below={(line) => <RealTimeAmount msisdn={String(line.msisdn)} />}
       aside={(card) => card && { tx: 'ViewHistory', onPress: () => history(card) }}
     />

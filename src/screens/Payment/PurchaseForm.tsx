@@ -79,7 +79,7 @@ export function PurchaseForm(props: Props) {
   });
 
   const payer = payingLine(lines, selected);
-  const due = card && suggest?.(card);
+  const due = forMe && card ? suggest?.(card) : undefined;
   const amount = typed ?? due ?? 0;
 
   const choice: PurchaseChoice = {
@@ -89,7 +89,7 @@ export function PurchaseForm(props: Props) {
     method,
     payer,
     // The bill of a favourite number was passed along with the number.
-    due: forMe ? due : number === handed.msisdn ? handed.favouriteAmount : undefined,
+    due: due ?? (number === handed.msisdn ? handed.favouriteAmount : undefined),
   };
   const wrong = tried ? problems(choice, translate) : {};
 
@@ -111,7 +111,6 @@ export function PurchaseForm(props: Props) {
 
   const change = (next: boolean) => {
     recipient.setForMe(next);
-    setTyped(amount || undefined);
     setMethod(undefined);
     setTried(false);
   };
@@ -122,18 +121,27 @@ export function PurchaseForm(props: Props) {
     if (purchase === 'topUp') setMethod(undefined);
   };
 
+  /** From the first entry on, the form stays with this recipient, whatever lines are loaded later. */
+  const stay = () => recipient.setForMe(forMe);
+
   const form = (
     <Card>
       <AmountField
         tx="EnterAmount"
         value={amount}
-        onChange={setTyped}
+        onChange={(next) => {
+          setTyped(next);
+          stay();
+        }}
         error={wrong.amount}
         hint={`${translate('MinimumAmount')} ${rm(leastAmount(method))}`}
       />
       <MethodSelect
         value={method}
-        onChange={setMethod}
+        onChange={(next) => {
+          setMethod(next);
+          stay();
+        }}
         offers={methodsFor({ payer })}
         error={wrong.method}
       />

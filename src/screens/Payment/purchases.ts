@@ -4,7 +4,7 @@ import type { PaymentRequest } from '#/hooks/usePayment';
 import type { Translate } from '#/hooks/useText';
 import type { LineView } from '#/utils/lineView';
 import { channelOf, type Method, methods } from '#/utils/paymentMethods';
-import { money } from '#/utils/values';
+import { rm, money } from '#/utils/values';
 
 const { actionCodes, orderFrom, orderType } = AppConstants;
 
@@ -110,6 +110,7 @@ export function paymentFor(
     purchase,
     payee,
     by: {
+      subject: `${rm(amount)} → ${msisdn}`,
       payer: payer.number,
       send: () =>
         msisdn === payer.number

@@ -1,4 +1,4 @@
-import { superAppApi } from '#/api/superAppApi';
+import { readLine } from '#/store/lines';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
@@ -9,7 +9,6 @@ import { useText } from '#/hooks/useText';
 import { registrationRequest, requestTacRequest } from '#/store/actions';
 import { Refusal } from '#/utils/answers';
 import { NavigationService } from '#/utils/navigationService';
-import { isYes } from '#/utils/values';
 import { RegistrationEnd } from './RegistrationEnd';
 import { RegistrationFields } from './RegistrationFields';
 import { useRegistration } from './useRegistration';
@@ -34,8 +33,8 @@ export function SelfcareRegistration() {
   const [submit, checking] = useTask(async () => {
     const wrong = refusal();
     if (wrong) throw new Refusal(translate(wrong));
-    const { data } = await superAppApi.TARVOGetProfileInfoBulk(form.msisdn);
-    if (data && !isYes(data.status)) throw new Refusal(data.message ?? translate('Error500'));
+    const line = await readLine(form.msisdn);
+    if (!line.data) throw new Refusal(line.message ?? translate('Error500'));
 
     const registrationData = {
       msisdn: form.msisdn,

@@ -7,7 +7,7 @@ import { alone } from '#/hooks/onePayment';
 import { useContent } from '#/hooks/useContent';
 import { useGateway } from '#/hooks/useGateway';
 import { useSuccess } from '#/hooks/useSuccess';
-import { useTask } from '#/hooks/useTask';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
 import { dealerToken } from '#/store/bexaSession';
 import { expectCode, Refusal, refuse } from '#/utils/answers';
@@ -36,7 +36,7 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
     router.back();
   };
 
-  const [payByCredit, crediting] = useTask(
+  const [payByCredit, crediting] = usePurchase(
     async (shown: MarketCart) => {
       // The payment names no amount, and a colleague of the dealer may have changed the checkout.
       const now = await bexaMarketApi.getCheckoutItems({ useBexaCredit: true });
@@ -56,7 +56,7 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
   );
 
   /** Shows why the gateway refused the payment. "Retry" asks the market to look for the payment itself. */
-  const [conclude, concluding] = useTask(
+  const [conclude, concluding] = usePurchase(
     async ({ message, RefNo, Amount, error }: PaymentResult, reason: { heard: boolean }) => {
       const answer = reason.heard
         ? await bexaMarketApi.handleIpay88RetrieveOrder({ RefNo, Amount, error })
@@ -68,7 +68,7 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
     { onFailure: 'retry' },
   );
 
-  const [payAtGateway, paying] = useTask(
+  const [payAtGateway, paying] = usePurchase(
     async (checkout: MarketCart, method: BexaMethod, card?: SavedCard) => {
       const answer = await bexaMarketApi.selectPaymentMethod({ code: 'IPAY' });
       refuse(answer.message, gone);

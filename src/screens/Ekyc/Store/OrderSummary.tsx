@@ -12,7 +12,7 @@ import { Text } from '#/components/Text';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useGateway } from '#/hooks/useGateway';
 import { useSuccess } from '#/hooks/useSuccess';
-import { useTask } from '#/hooks/useTask';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
 import { type Method, methodsFor } from '#/utils/paymentMethods';
 import { isYes, money, rm } from '#/utils/values';
@@ -48,14 +48,14 @@ export function OrderSummary() {
   const [paymentMethod, setPaymentMethod] = useState<Method | undefined>(order.paymentMethod);
   const leave = () => router.open('OnlineStoreHome');
 
-  const [checkOut] = useTask(async (method: Method) => {
+  const [checkOut] = usePurchase(async (method: Method) => {
     const payload = payloadOf({ ...order, paymentMethod: method });
     const { outcome } = await gateway.order(payload, { send, paidWhen: ['true'] });
     if (outcome === 'unknown') setPaymentMethod(undefined);
     // Without a payment the order stays open with all that was typed, so that the user can try again.
     if (outcome !== 'paid') return;
     await succeed('Payment Successful');
-    leave();
+    if (router.isInFront()) leave();
   });
 
   return (

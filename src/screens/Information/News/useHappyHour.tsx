@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { NewsItem } from '#/api/dashboardApi';
-import { seasonPassApi } from '#/api/seasonPassApi';
+import { buyPassByAirtime, seasonPassApi } from '#/api/seasonPassApi';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { findLine } from '#/hooks/findLine';
@@ -12,7 +12,7 @@ import { useText } from '#/hooks/useText';
 import { knownPerson } from '#/store/person';
 import { accepted, Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
-import { hasCode, isYes, rm } from '#/utils/values';
+import { hasCode, rm } from '#/utils/values';
 import { happyHourOrder, happyHourOffer } from './happyHour';
 
 /** Buys the season pass of a happy-hour promotion, after a dialog has shown the price. */
@@ -49,15 +49,12 @@ export function useHappyHour(promotion: NewsItem | undefined) {
     await pay({
       purchase: 'seasonPass',
       by: {
+        subject: `${rm(pass.amount)} → ${msisdn}`,
         order,
         payer: msisdn,
-        send: async (signed: typeof order & { pin: string }) => {
-          const answer = await seasonPassApi.seasonPassAirTime({ ...signed, access_token });
-          // The code is valid only together with the inner status.
-          const status = answer.data?.status;
-          return { ...answer, status, code: isYes(status) ? answer.code : undefined };
-        },
-        paid: [24311],
+        send: (signed: typeof order & { pin: string }) =>
+          buyPassByAirtime({ ...signed, access_token }),
+        paid: [8002],
         refused: translate('Error500'),
         success: ({ data }) => data?.message ?? 'Payment Successful',
       },

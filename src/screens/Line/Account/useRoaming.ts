@@ -6,6 +6,7 @@ import { confirmed } from '#/hooks/confirmed';
 import { alone } from '#/hooks/onePayment';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useSuccess } from '#/hooks/useSuccess';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
@@ -46,7 +47,7 @@ export function useRoaming(line: SubscriberLine) {
     if (!(await read())) throw new Refusal(translate('NetworkError'));
   });
 
-  const [change, changing] = useTask(async ({ title, text, send, success }: Change) => {
+  const [change, changing] = usePurchase(async ({ title, text, send, success }: Change) => {
     const pressed = await ask({
       title: translate(title),
       text: translate(text, { data: '500', amount: '38' }),

@@ -11,7 +11,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useAskedNumber } from '#/hooks/useAskedNumber';
 import { useGateway } from '#/hooks/useGateway';
-import { useTask } from '#/hooks/useTask';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
 import type { Outcome } from '#/utils/paymentOutcome';
@@ -33,7 +33,7 @@ export function AutoDebitTerms() {
   const gateway = useGateway();
   const [outcome, setOutcome] = useState<Outcome>();
 
-  const [accept] = useTask(async () => {
+  const [accept] = usePurchase(async () => {
     const order = {
       msisdn,
       actionKey: AppConstants.actionCodes.autoDebit,

@@ -47,6 +47,7 @@ export function Checkout() {
 
   /** Leaves a checkout that was paid or cancelled meanwhile, perhaps on another phone. */
   const leaveClosed = async () => {
+    if (!router.isInFront()) return;
     router.open('Cart');
     if (!checkout) return;
     const text =

@@ -11,7 +11,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { type GatewayResult, useGateway } from '#/hooks/useGateway';
 import { useOnOpen } from '#/hooks/useOnOpen';
-import { useTask } from '#/hooks/useTask';
+import { usePurchase } from '#/hooks/usePurchase';
 import { refreshPerson } from '#/store/person';
 import { currentUser } from '#/store/selectors';
 import { rm } from '#/utils/values';
@@ -37,7 +37,7 @@ export function ConfirmPayment() {
   const { deliveryAddress, returnUrl = '', onBack } = params;
   useOnOpen(() => void refreshPerson());
 
-  const [pay] = useTask(async () => {
+  const [pay] = usePurchase(async () => {
     const fields = Object.entries(postData).map(([name, value]) => [name, String(value)]);
     const payment = await gateway.visit(
       { url: AppConfig.instalmentWindow, post: Object.fromEntries(fields), returnUrl },

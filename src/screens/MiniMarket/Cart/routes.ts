@@ -1,7 +1,7 @@
 import { stack, type Tab } from '#/utils/routeTable';
 import { addFavoriteScreen } from '../../Line/routes';
 
-const GatewayPage = () => require('../../Payment/GatewayPage').GatewayPage;
+const GatewayPage = () => require('../../Payment/GatewayPage').CardGatewayPage;
 
 /** The cart, and the pages between it and the paid order. */
 export const shoppingCart = {

@@ -5,7 +5,7 @@ import { ThemePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { billReturnPage, type GatewayResult, useGateway } from '#/hooks/useGateway';
-import { useTask } from '#/hooks/useTask';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
 import { countCart } from '#/store/carts';
 import { currentUser } from '#/store/selectors';
@@ -70,11 +70,13 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
   };
 
   const leave = () => {
+    // The user may have opened another page meanwhile. The checkout is read again when they come back to it.
+    if (!router.isInFront()) return;
     router.open('Cart');
     router.open('main');
   };
 
-  return useTask(
+  return usePurchase(
     async (checkout: MarketCart, payment: PaymentChoice) => {
       const returnUrl = billReturnPage();
       const order = orderOf(checkout, payment);

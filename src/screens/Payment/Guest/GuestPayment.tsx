@@ -13,7 +13,7 @@ import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useGateway } from '#/hooks/useGateway';
 import { useSuccess } from '#/hooks/useSuccess';
-import { useTask } from '#/hooks/useTask';
+import { usePurchase } from '#/hooks/usePurchase';
 import { rm } from '#/utils/values';
 import { type GuestChoice, guestOrder } from './guestOrder';
 import { GuestTopUp } from './GuestTopUp';
@@ -27,7 +27,7 @@ export function GuestPayment() {
   const [agreed, setAgreed] = useState(false);
   const { userNumber, emailText, amount } = choice;
 
-  const [purchase] = useTask(async () => {
+  const [purchase] = usePurchase(async () => {
     const { outcome } = await gateway.order(guestOrder(choice as GuestChoice), {
       send: paymentApi.ePaymentWithoutLogin,
     });
@@ -35,7 +35,7 @@ export function GuestPayment() {
     if (outcome === 'unknown') setAgreed(false);
     if (outcome !== 'paid') return;
     await succeed('Payment Successful');
-    router.open('NontarvomobileSub');
+    if (router.isInFront()) router.open('NontarvomobileSub');
   });
 
   // Opened without a choice, for example by a push message: the user fills in the form first.

@@ -1,10 +1,11 @@
 import type { SuperAppUser } from '#/api/authApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { seasonPassApi } from '#/api/seasonPassApi';
+import { buyPassByAirtime, seasonPassApi } from '#/api/seasonPassApi';
 import { AppConstants } from '#/config/appConstants';
 import type { PaymentRequest } from '#/hooks/usePayment';
 import type { LineView } from '#/utils/lineView';
 import { channelOf, type Method, methods } from '#/utils/paymentMethods';
+import { rm } from '#/utils/values';
 import { isHappyHour, type SeasonPassPackage } from './packages';
 
 const { actionCodes, orderFrom } = AppConstants;
@@ -44,6 +45,7 @@ export function passPayment({
   const happyHour = isHappyHour(pass) ? 1 : 0;
   const description = `${line.userType} - Season Pass ${pass.proddesc} Purchase (${msisdn})`;
   const purchase = 'seasonPass';
+  const subject = `${rm(amount)} → ${msisdn}`;
   const common = { amount, idProduct, description, isHappyHour: happyHour } as const;
   const account = { action, currency: 'MYR', email: user?.email, userId: user?.userId } as const;
 
@@ -67,10 +69,11 @@ export function passPayment({
     return {
       purchase,
       by: {
+        subject,
         order,
         payer: msisdn,
         send: (signed: typeof order & { pin: string }) =>
-          seasonPassApi.seasonPassAirTime({ ...signed, access_token: token }),
+          buyPassByAirtime({ ...signed, access_token: token }),
         paid: [8002],
         refused: 'Airtime transfer failed',
         success: (answer) => answer.data?.message ?? 'Airtime succesful transfer',
@@ -91,6 +94,7 @@ export function passPayment({
     return {
       purchase,
       by: {
+        subject,
         payer: payer.number,
         send: () => seasonPassApi.seasonPassEwallet(order),
         refused: 'Payment Failed',

@@ -7,6 +7,8 @@ import { Card } from '#/components/Card';
 import { LineChoice, useChosenLine } from '#/components/fields/LineChoice';
 import { RecipientField } from '#/components/fields/RecipientField';
 import { EmptyState } from '#/components/lists/EmptyState';
+import { NoLine } from '#/components/lists/NoLine';
+import { areLinesKnown } from '#/store/selectors';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -29,6 +31,7 @@ import { AmountsCard } from './AmountsCard';
 export function ShareQuota({ header, handed, lines }: SegmentProps) {
   const translate = useText();
   const router = useRouter();
+  const isKnown = useAppSelector(areLinesKnown);
   const home = useAppSelector((state) => state.root.unlimitedData);
   const closed = home?.plan === 'K150_FC';
   const turnAway = usePlanGate('ConfirmUnlimited', closed);
@@ -51,15 +54,16 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
     if (closed || isYes(home?.UnlimitedData) || isYes(home?.UnlimitedSMS)) return turnAway();
     const { data, voice, sms } = amounts;
     if (!data && !voice && !sms) throw new Refusal(translate('EmptySharing'));
+    const parts = [
+      ...(data ? [`${data} GB`] : []),
+      ...(voice ? [`${voice} ${translate('mins')}`] : []),
+      ...(sms ? [`${sms} ${translate('SMS')}`] : []),
+    ];
     const sure = await ask({
       title: translate('ConfirmSharing'),
-      text: [
-        `${translate('ConfirmSharing2')}\n`,
-        `${line.msisdn} → ${number}`,
-        ...(data ? [`${data} GB`] : []),
-        ...(voice ? [`${voice} ${translate('mins')}`] : []),
-        ...(sms ? [`${sms} ${translate('SMS')}`] : []),
-      ].join('\n'),
+      text: [`${translate('ConfirmSharing2')}\n`, `${line.msisdn} → ${number}`, ...parts].join(
+        '\n',
+      ),
       buttons: ['Confirm', 'Cancel'],
     });
     if (sure !== 0) return;
@@ -67,12 +71,14 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
       purchase: 'seasonPass',
       payee: { msisdn: number },
       by: {
+        subject: `${parts.join(', ')} → ${number}`,
         order: shareOrder(line, number, amounts),
         async send(order) {
           const answer = await seasonPassApi.seasonPassTransferWithoutPin(order);
           return { message_extra: answer.transferSp, ...answer };
         },
         paid: [8007],
+        onlyPaidIsYes: true,
         refused: 'Transfer failure',
         success: 'Transfer successfully!',
       },
@@ -82,11 +88,15 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
   if (!line) {
     return (
       <SegmentScreen header={header} busy={false}>
-        <EmptyState
-          icon="share"
-          title={translate('NoLineNumbersForSharing')}
-          text={translate('ShareFromPass')}
-        />
+        {isKnown ? (
+          <EmptyState
+            icon="share"
+            title={translate('NoLineNumbersForSharing')}
+            text={translate('ShareFromPass')}
+          />
+        ) : (
+          <NoLine />
+        )}
       </SegmentScreen>
     );
   }

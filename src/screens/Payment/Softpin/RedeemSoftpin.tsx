@@ -55,6 +55,7 @@ export function RedeemSoftpin() {
       purchase: 'softPin',
       payee: forMe ? undefined : { msisdn, unknown },
       by: {
+        subject: `${rm(softpin.category)} → ${msisdn}`,
         order: {
           isPhysical: false,
           softpinPurchaseId: softpin._id,
@@ -64,6 +65,7 @@ export function RedeemSoftpin() {
         // The list of PINs is read again after any answer, and also when the answer is lost.
         send: (order) => softpinApi.redeemPurchasedSoftpin(order).finally(onRefresh),
         paid: [8056],
+        onlyPaidIsYes: true,
         warns: true,
         refused: translate('RedeemSoftpinFailed'),
         success: translate('RedeemRezarazOuccess'),

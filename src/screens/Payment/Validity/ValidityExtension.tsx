@@ -13,7 +13,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useFavourites } from '#/hooks/useFavourites';
 import { listFailure } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';
-import { useTask } from '#/hooks/useTask';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
 import { Warning } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
@@ -52,7 +52,7 @@ export function ValidityExtension({ header, lines }: SegmentProps) {
     setMonths(undefined);
   };
 
-  const [extend, extending] = useTask(
+  const [extend, extending] = usePurchase(
     async (number: string, month: 6 | 12) => {
       if (!forMe) {
         const unknown = translate('FailedToRetrieveSubscriberProfileNoMsisdn');

@@ -17,6 +17,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useGateway } from '#/hooks/useGateway';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useSuccess } from '#/hooks/useSuccess';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { readSavedCards } from '#/store/savedCards';
@@ -49,7 +50,7 @@ export function SavedCards() {
   );
   useOnOpen(read);
 
-  const [add] = useTask(async () => {
+  const [add] = usePurchase(async () => {
     const order = {
       actionKey: actionCodes.bindCard,
       orderFrom,

@@ -16,7 +16,7 @@ import { AppConfig } from '#/config/appConfig';
 import { useRouter } from '#/hooks/navigation';
 import { listFailure } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';
-import { useTask } from '#/hooks/useTask';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
 import { dataOf } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
@@ -63,7 +63,7 @@ export const ChoosePlan = aboutLine(({ line }) => {
   const [index, setIndex] = useState(0);
   const choice = list.rows[index];
 
-  const [changeWithinPrepaid, changing] = useTask(async ({ name }: LuloPlanOffer) => {
+  const [changeWithinPrepaid, changing] = usePurchase(async ({ name }: LuloPlanOffer) => {
     const pressed = await ask({
       kind: 'downgrade',
       title: `${translate('confirmDowngradeMessage')}${name} Prepaid`,

@@ -13,7 +13,7 @@ import { AppConstants } from '#/config/appConstants';
 import { useParams } from '#/hooks/navigation';
 import { listFailure } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';
-import { useTask } from '#/hooks/useTask';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
 import { refreshLines } from '#/store/lines';
 import { dataOf } from '#/utils/answers';
@@ -57,7 +57,7 @@ export const ToPrepaid = aboutLine(({ line }) => {
     gstAmount: 0,
   } as const;
 
-  const [change, changing] = useTask(
+  const [change, changing] = usePurchase(
     async () => {
       await carriedOut(
         String(msisdn),

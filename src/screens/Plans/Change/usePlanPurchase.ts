@@ -7,7 +7,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useGateway } from '#/hooks/useGateway';
 import { useSuccess } from '#/hooks/useSuccess';
-import { useTask } from '#/hooks/useTask';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
 import { accepted, Refusal, Unconfirmed } from '#/utils/answers';
@@ -39,7 +39,7 @@ export function usePlanPurchase(line: SubscriberLine) {
   const finish = async (words: unknown) => {
     void readBalances(msisdn);
     await succeed({ words: String(words ?? '') }, 'Back');
-    leave();
+    if (router.isInFront()) leave();
   };
 
   const warn = async (answer: ApiAnswer) => {
@@ -135,7 +135,7 @@ export function usePlanPurchase(line: SubscriberLine) {
     if (outcome === 'paid') await finish('Payment Successful');
   };
 
-  const [purchase, purchasing] = useTask(
+  const [purchase, purchasing] = usePurchase(
     async (choice: PlanChangeOffer | FamilyAddonPack) => {
       try {
         if ('code' in choice) await buyPack(choice);

@@ -8,7 +8,7 @@ import { Text } from '#/components/Text';
 import { findLine } from '#/hooks/findLine';
 import { useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
-import { useTask } from '#/hooks/useTask';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
 import { refreshLines } from '#/store/lines';
 import { orFound } from '#/utils/answers';
@@ -27,7 +27,7 @@ export function ManageSubscription() {
   const { msisdn, isFavourite, line, markChanged } = useSubscriber();
   const balance = line?.DataBalance;
 
-  const [end, ending] = useTask(async () => {
+  const [end, ending] = usePurchase(async () => {
     const send = async () => {
       const { message } = await carriedOut(
         msisdn,

@@ -17,7 +17,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useGateway } from '#/hooks/useGateway';
 import { useReward } from '#/hooks/useReward';
 import { useSuccess } from '#/hooks/useSuccess';
-import { useTask } from '#/hooks/useTask';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
 import { refreshLines } from '#/store/lines';
 import { knownPerson } from '#/store/person';
@@ -41,7 +41,7 @@ export function OneTimeDealPurchase() {
   const line = useAppSelector(mainAccount);
   const [method, setMethod] = useState<Method | undefined>(methods.card);
 
-  const [buy, buying] = useTask(
+  const [buy, buying] = usePurchase(
     async (
       { id, name, price, deal }: OneTimeDealOffer,
       { msisdn: number, addInfo }: SubscriberLine,

@@ -16,7 +16,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useGameOffer } from '#/hooks/useGameOffer';
 import { listFailure } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';
-import { useTask } from '#/hooks/useTask';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
 import { storage } from '#/store/storage';
@@ -70,7 +70,7 @@ export function Subscriptions() {
     if (result) setCard(result.data);
   };
 
-  const [buy, buying] = useTask(async ({ code, price }: DataSubscriptionProduct) => {
+  const [buy, buying] = usePurchase(async ({ code, price }: DataSubscriptionProduct) => {
     const { data } = await carriedOut(
       msisdn,
       () =>

@@ -13,7 +13,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useRecord } from '#/hooks/useRecord';
 import { useSuccess } from '#/hooks/useSuccess';
-import { useTask } from '#/hooks/useTask';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
 import { selectedLine } from '#/store/selectors';
 import { ask } from '#/utils/dialog';
@@ -41,7 +41,7 @@ export function WelcomeDeal() {
     return undefined;
   });
 
-  const [buy, buying] = useTask(
+  const [buy, buying] = usePurchase(
     async ({ spCode = '', Price = '', Counter = [] }: WelcomeDealOffer) => {
       await carriedOut(
         msisdn,

@@ -2,7 +2,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useGameOffer } from '#/hooks/useGameOffer';
 import { useGateway } from '#/hooks/useGateway';
 import { useSuccess } from '#/hooks/useSuccess';
-import { useTask } from '#/hooks/useTask';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
 import { refreshLines } from '#/store/lines';
 import { currentUser } from '#/store/selectors';
@@ -28,7 +28,7 @@ export function useAddOnPurchase(msisdn: string, isPrepaid: boolean, clear: () =
     ({ root }) => root.lineNumberProfile[0]?.data?.SubscriberInfo?.name,
   );
 
-  return useTask(async (addOn: AddOn | undefined, method: Method | undefined) => {
+  return usePurchase(async (addOn: AddOn | undefined, method: Method | undefined) => {
     if (!/^\d+$/.test(msisdn)) throw new Refusal(`• ${translate('InvalidRecipientNumber')}`);
     if (!addOn) throw new Refusal(`• ${translate('EmptyPackage')}`);
     if (method === undefined) throw new Refusal(`• ${translate('SelectPayment')}`);

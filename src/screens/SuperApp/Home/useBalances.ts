@@ -20,7 +20,8 @@ export function useBalances() {
     async () => {
       await refreshMainLine();
       const { pointAmount } = await zunoPointApi.getMemberPointsBalance();
-      setPoints(pointAmount || 0);
+      // An answer without a balance says nothing about the points.
+      if (pointAmount !== undefined) setPoints(pointAmount);
     },
     { onFailure: 'quiet' },
   );

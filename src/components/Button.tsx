@@ -42,8 +42,11 @@ export function Button(props: ButtonProps) {
   const palette = usePalette();
   const { ground, line, ink: name, faded } = faces[preset];
   // The caption of a disabled button stays readable.
-  const ink = palette[disabled ? (faded ? 'ink' : 'inkFaint') : name];
+  const ink = palette[disabled ? (faded ? 'inkSoft' : 'inkFaint') : name];
   const filling = (disabled && faded) || ground;
+  const sign = icon && <Icon name={icon} size={small ? 18 : 20} color={ink} />;
+  // Before the words, the arrow would point into them.
+  const leadsOn = icon === 'arrowRight';
   return (
     <Pressable
       role="button"
@@ -58,7 +61,7 @@ export function Button(props: ButtonProps) {
         style,
       ]}
     >
-      {icon && <Icon name={icon} size={small ? 18 : 20} color={ink} />}
+      {!leadsOn && sign}
       <Text
         tx={tx}
         color={ink}
@@ -68,6 +71,7 @@ export function Button(props: ButtonProps) {
       >
         {text}
       </Text>
+      {leadsOn && sign}
     </Pressable>
   );
 }

@@ -1,9 +1,11 @@
-import { isValidElement, type ReactNode } from 'react';
+import { isValidElement, type ReactNode, useEffect, useState } from 'react';
 import { Platform, StyleSheet, Text as NativeText, type TextProps } from 'react-native';
 
+import { useObserved } from '#/hooks/useObserved';
 import { useText } from '#/hooks/useText';
 import type { Values } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/types';
+import { observable } from '#/utils/observable';
 import { colors, fonts, type Palette, usePalette } from './theme';
 
 interface Props extends TextProps {
@@ -16,9 +18,18 @@ interface Props extends TextProps {
   center?: boolean;
 }
 
-/** The dashboards of the lines fit only the standard letter size. Once one has opened, all texts keep that size. */
-let followsSystemSize = true;
-export const keepTextSize = () => void (followsSystemSize = false);
+/** Whether texts follow the letter size of the phone. */
+const followsSystem = observable(true);
+let keepsSize = false;
+
+/**
+ * The dashboards of the lines fit only the standard letter size. Once one has opened, all texts keep that
+ * size: its own from the first drawing on, and the others as soon as it has been drawn.
+ */
+export function useFixedTextSize() {
+  useState(() => (keepsSize = true));
+  useEffect(() => followsSystem.set(false), []);
+}
 
 /** Draws every text of the app. Takes the key of a text, so that screens need not translate. */
 export function Text({
@@ -33,6 +44,7 @@ export function Text({
 }: Props) {
   const translate = useText();
   const palette = usePalette();
+  const scales = useObserved(followsSystem) && !keepsSize;
   const ink = color ?? (palette === colors ? undefined : palette[inks[preset]]);
   const text = tx ? translate(tx, values) : drawable(children);
   // Colour alone doesn't mark a link for every user, so links are also underlined.
@@ -47,13 +59,13 @@ export function Text({
 
   if (preset === 'figure') {
     return (
-      <Figure {...props} allowFontScaling={followsSystemSize} style={look}>
+      <Figure {...props} allowFontScaling={scales} style={look}>
         {text}
       </Figure>
     );
   }
   return (
-    <NativeText allowFontScaling={followsSystemSize} {...props} style={look}>
+    <NativeText allowFontScaling={scales} {...props} style={look}>
       {text}
     </NativeText>
   );

@@ -151,7 +151,7 @@ export const colors = {
   onNavySoft: '#B6C2CF',
   accent: ThemePalette.activeBlue as string,
   /** The background of a disabled main button. */
-  accentFaded: '#9CB3EC',
+  accentFaded: '#D6E0F8',
   accentSoft: '#E6EDFC',
   /** The accent for texts, readable on `page` and on `accentSoft`. */
   accentInk: ThemePalette.activeBlue as string,
@@ -170,7 +170,7 @@ export const tones = {
   market: {
     ...colors,
     accent: '#7414C1',
-    accentFaded: '#DFD0EB',
+    accentFaded: '#E8DDF1',
     accentSoft: '#F2E8FA',
     accentInk: '#7414C1',
   },
@@ -221,6 +221,12 @@ export const lineGround = (status: string | undefined): readonly [string, string
 /** Distances and corners come in steps. */
 export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 24, xxl: 32 };
 export const radius = { s: 8, m: 12, l: 16, xl: 24, pill: 100 };
+/** On a tablet, the content of a page is a column in the middle, so that a value stays close to its label. */
+export const column = {
+  width: '100%',
+  maxWidth: 640 + 2 * space.l,
+  alignSelf: 'center',
+} as const;
 /** The minimum height of everything that can be tapped. */
 export const touch = 44;
 
@@ -229,7 +235,11 @@ const family = (name: string, android: string, weight: '300' | '400' | '500' | '
   Platform.select({
     android: { fontFamily: android, fontWeight: weight },
     ios: { fontFamily: name },
-    default: { fontFamily: `${name}, system-ui, "Segoe UI", Helvetica, Arial, sans-serif` },
+    // The weight is for letters that Roboto lacks, such as Chinese ones.
+    default: {
+      fontFamily: `${name}, system-ui, "Segoe UI", Helvetica, Arial, sans-serif`,
+      fontWeight: weight,
+    },
   }) as { fontFamily: string };
 
 export const fonts = {

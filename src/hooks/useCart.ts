@@ -95,7 +95,7 @@ export function useCart(market: Market) {
     waiting.current.unshift(change);
     throw refused.reason;
   };
-  const [load, loading] = useTask(
+  const [load, loading, failure] = useTask(
     async () => {
       do {
         while (waiting.current.length) await carryOut(waiting.current.shift()!);
@@ -177,6 +177,8 @@ export function useCart(market: Market) {
     cart: cart && shown.length ? drawn(cart, shown) : cart,
     /** The cart could not be loaded, and no request is running. */
     missing: failed && !cart && !loading,
+    /** Why the last reading or change has failed. */
+    failure,
     load,
     /** Only reads the cart, for an action that needs it to be exactly as shown. */
     read,

@@ -61,7 +61,10 @@ export interface GatewayVisit {
 export const billReturnPage = () => readablePage(AppConfig.biltroCallbackPage);
 
 /** The titles of the dialogs that tell that nothing was paid. */
-const titles = { cancelled: 'PaymentCancelled', refused: 'Payment Failed' } as const;
+const titles = {
+  cancelled: 'PaymentCancelled',
+  refused: { words: 'Payment Failed' },
+} as const;
 
 /**
  * Payments at the gateway. `order` creates an order and has it paid; `visit` opens a payment page that
@@ -95,7 +98,7 @@ export function useGateway() {
         throw new Refusal(refusalOf(failure?.response?.data) ?? lost ?? failureText(failure));
       })
       .finally(() => setBusy(false));
-    refuse(answer?.message, { 1063: 'Required quantity is not available' });
+    refuse(answer?.message, { 1063: { words: 'Required quantity is not available' } });
     const isTaken = hasCode(answer?.message, 1051) || isYes(answer?.status);
     if (!isTaken || !answer.url) {
       throw new Refusal(refusalOf(answer) ?? refused);

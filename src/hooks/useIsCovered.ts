@@ -1,26 +1,16 @@
-import { useSyncExternalStore } from 'react';
+import { observable } from '#/utils/observable';
+import { useObserved } from './useObserved';
 
-let windows = 0;
-const listeners = new Set<() => void>();
-
-function count(more: number) {
-  windows += more;
-  listeners.forEach((listener) => listener());
-}
+const windows = observable(0);
 
 /**
  * Call this when a dialog, a pop-up or the loader covers the screens. Returns a
  * function to call when it has closed.
  */
 export function coverScreens() {
-  count(1);
-  return () => count(-1);
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  windows.set(windows.get() + 1);
+  return () => windows.set(windows.get() - 1);
 }
 
 /** Whether a window covers the screens, so that nothing on them can be pressed. */
-export const useIsCovered = () => useSyncExternalStore(subscribe, () => windows > 0);
+export const useIsCovered = () => useObserved(windows) > 0;

@@ -18,7 +18,7 @@ export function useNumberChange() {
     // A user who signed in with Google has no number yet to send a code to.
     if (person?.randomMsisdn) return router.open('AddNewNumber');
     const answer = await authApi.editNumber({ MSISDN: number });
-    refuse(answer.message, { 6107: 'OTP limit exceeded. Please try again in 10 minutes' });
+    refuse(answer.message, { 6107: 'OtpLimitExceeded' });
     const { token } = granted(answer, 7031);
     router.push('editNumberVerification', { token, number });
   });

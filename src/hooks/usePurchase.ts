@@ -6,6 +6,6 @@ import { useTask } from './useTask';
  * read how it went.
  */
 export const usePurchase: typeof useTask = (work, options) => {
-  const [run, busy] = useTask(work, options);
-  return [async (...args) => void (await untilTold(run(...args))), busy];
+  const [run, ...state] = useTask(work, options);
+  return [async (...args) => void (await untilTold(run(...args))), ...state];
 };

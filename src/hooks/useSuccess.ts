@@ -1,4 +1,4 @@
-import type { TextKey } from '#/i18n/types';
+import type { TextKey, Wording } from '#/i18n/types';
 import { ask } from '#/utils/dialog';
 import { useText } from './useText';
 
@@ -8,11 +8,11 @@ import { useText } from './useText';
  */
 export function useSuccess() {
   const translate = useText();
-  return (text: TextKey | (string & {}) | { words: string }, button: TextKey = 'OK') =>
+  return (text: Wording, button: TextKey = 'OK') =>
     ask({
       kind: 'success',
       title: translate('Success'),
-      text: typeof text === 'object' ? text.words : translate(text),
+      text: translate(text),
       buttons: [translate(button)],
     });
 }

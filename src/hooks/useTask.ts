@@ -38,13 +38,15 @@ interface Options {
 /**
  * Runs one request of a screen: `const [pay, paying] = useTask(async () => …)`. While it runs, `paying` is
  * true for the busy overlay, and a second tap does nothing. `paying` always becomes false again, and the
- * user reads what went wrong.
+ * user reads what went wrong. A third value has that text until the next run succeeds, for what the screen
+ * shows in place of its content.
  */
 export function useTask<Args extends unknown[]>(
   work: (...args: Args) => Promise<void>,
   options: Options = {},
-): [run: (...args: Args) => Promise<void>, busy: boolean] {
+): [run: (...args: Args) => Promise<void>, busy: boolean, failure: string | undefined] {
   const [busy, setBusy] = useState(false);
+  const [failure, setFailure] = useState<string>();
   // `run` stays the same function, so that a screen isn't drawn again each time `busy` changes.
   const latest = useRef({ work, options });
   useLayoutEffect(() => void (latest.current = { work, options }));
@@ -71,7 +73,8 @@ export function useTask<Args extends unknown[]>(
     if (onFailure === 'quiet' && !refused) return false;
     const mayRetry = onFailure === 'retry' || (onFailure === 'retryLost' && !isTurnedDown(failure));
     const again = await askAgain(failure, mayRetry && mounted.current, exit);
-    if (failure instanceof Unconfirmed) void failure.readAgain?.();
+    // If this reading fails, too, the screen reads its content again when it comes to the front.
+    if (failure instanceof Unconfirmed) void Promise.resolve(failure.readAgain?.()).catch(() => {});
     if (!again && mounted.current) leave?.();
     return again;
   };
@@ -85,14 +88,16 @@ export function useTask<Args extends unknown[]>(
       show(true);
       try {
         await latest.current.work(...args);
-      } catch (failure) {
+        if (mounted.current) setFailure(undefined);
+      } catch (thrown) {
         show(false);
-        again = await explain(failure);
+        if (mounted.current) setFailure(failureText(thrown));
+        again = await explain(thrown);
       }
     }
     running.current = false;
     show(false);
   };
 
-  return [run, busy];
+  return [run, busy, failure];
 }

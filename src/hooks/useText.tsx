@@ -1,10 +1,10 @@
 import { createContext, type ReactNode, use } from 'react';
 
 import { textIn, translateList, type Values } from '#/i18n/i18n';
-import type { ListKey, TextKey } from '#/i18n/types';
+import type { ListKey, Wording } from '#/i18n/types';
 import { useAppSelector } from './useAppStore';
 
-export type Translate = (key: TextKey | (string & {}), values?: Values) => string;
+export type Translate = (text: Wording, values?: Values) => string;
 
 const textsIn =
   (locale: string): Translate =>

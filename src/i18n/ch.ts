@@ -54,6 +54,7 @@ export const ch = {
   WalletTooLow: '您的电子钱包余额不足以支付此款项。',
   WalletNotConfirmed: '我们无法确认您的付款是否成功。请先查看电子钱包余额，再重新付款。',
   CheckActivityBeforePayingAgain: '如果您已付款，请先查看您的活动记录，以免重复付款。',
+  Price: '价格',
   PaymentStillOpen: '另一笔付款尚未完成。请先完成该付款。',
   LeavePayment: '您的付款尚未完成。如果继续，付款页面将会关闭。',
   LeaveActivation: '您的 SIM 卡尚未激活完成。如果继续，所有资料都需要重新输入。',

@@ -49,6 +49,7 @@ export const en = {
     'We could not confirm your payment. Please check your e-wallet balance before you pay again.',
   CheckActivityBeforePayingAgain:
     'If you have already paid, please check your activity before you pay again.',
+  Price: 'Price',
   PaymentStillOpen: 'Another payment is still open. Please finish it first.',
   LeavePayment: 'Your payment is still open. If you continue, its page will close.',
   LeaveActivation:

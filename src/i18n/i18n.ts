@@ -1,7 +1,7 @@
 import i18next from 'i18next';
 
 import { en } from './en';
-import type { ChoiceItem, ListKey, TextKey } from './types';
+import type { ChoiceItem, ListKey, Wording } from './types';
 
 export type Locale = 'en' | 'my' | 'ch' | 'id';
 export type Values = Record<string, string | number | undefined>;
@@ -40,7 +40,10 @@ export async function loadTexts(locale: string) {
 }
 
 /** Returns the text of a key in one language, or the key itself if it has no text. */
-export function textIn(locale: string, key: string, values?: Values): string {
+export const textIn = (locale: string, text: Wording, values?: Values) =>
+  typeof text === 'object' ? text.words : wordsIn(locale, text, values);
+
+function wordsIn(locale: string, key: string, values?: Values): string {
   // This is faster. Most texts have no values to fill in, and a screen draws dozens of them.
   const text: unknown = I18n.getResource(locale, 'translation', key);
   const isWhole = typeof text === 'string' && !text.includes('{{');
@@ -51,8 +54,10 @@ export function textIn(locale: string, key: string, values?: Values): string {
  * Returns the text of a key in the current language, for code outside components. A component uses
  * `useText()`, which renders it again when the language changes.
  */
-export const translate = (key: TextKey | (string & {}), values?: Values) =>
-  textIn(current, key, values);
+export const translate = (text: Wording, values?: Values) => textIn(current, text, values);
+
+/** The same for a key that a service has sent. Without a text, it shows unchanged. */
+export const translateSent = (key: string) => wordsIn(current, key);
 
 /** Returns the choices of a picker in the current language. */
 export const translateList = (key: ListKey, locale = current) =>

@@ -51,6 +51,7 @@ export const id = {
     'Kami tidak dapat memastikan pembayaran Anda. Periksa saldo Dompet Elektronik Anda sebelum membayar lagi.',
   CheckActivityBeforePayingAgain:
     'Jika Anda sudah membayar, periksa aktivitas Anda sebelum membayar lagi.',
+  Price: 'Harga',
   PaymentStillOpen: 'Pembayaran lain masih terbuka. Selesaikan dulu.',
   LeavePayment: 'Pembayaran Anda belum selesai. Jika dilanjutkan, halamannya akan ditutup.',
   LeaveActivation:

@@ -52,6 +52,7 @@ export const my = {
     'Kami tidak dapat mengesahkan bayaran anda. Sila semak baki e-Wallet anda sebelum membayar lagi.',
   CheckActivityBeforePayingAgain:
     'Jika anda sudah membayar, sila semak aktiviti anda sebelum membayar lagi.',
+  Price: 'Harga',
   PaymentStillOpen: 'Satu lagi bayaran masih terbuka. Sila selesaikannya dahulu.',
   LeavePayment: 'Bayaran anda belum selesai. Jika anda teruskan, halamannya akan ditutup.',
   LeaveActivation:

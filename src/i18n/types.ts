@@ -2,6 +2,9 @@ import type { en } from './en';
 
 export type TextKey = keyof typeof en;
 
+/** The key of a text, or words that are the same in all languages. */
+export type Wording = TextKey | { words: string };
+
 /** One choice of a picker: `value` is stored and sent, `label` is shown. */
 export interface ChoiceItem {
   readonly value: string;

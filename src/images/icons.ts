@@ -1,6 +1,7 @@
 /** The app's own line icons, drawn on a 24 × 24 grid with a round pen. */
 export const icons = {
   activity: 'M6 3h12v18l-3-2-3 2-3-2-3 2V3z M9 8h6 M9 12h6',
+  arrowLeft: 'M19 12H5 M11 6l-6 6 6 6',
   arrowRight: 'M5 12h14 M13 6l6 6-6 6',
   bank: 'M3 9.5 12 4l9 5.5H3z M6 10v7 M10 10v7 M14 10v7 M18 10v7 M3.5 20h17',
   bell: 'M6 10a6 6 0 0 1 12 0c0 5 2 6 2 7H4c0-1 2-2 2-7z M10 20.5h4',

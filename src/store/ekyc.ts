@@ -6,7 +6,7 @@ import {
   type StudentForm,
   uploadDocument,
 } from '#/api/ekycApi';
-import { translate } from '#/i18n/i18n';
+import { translate, translateSent } from '#/i18n/i18n';
 import { removeFile, removeLeftovers } from '#/platform/files';
 import { randomId } from '#/platform/randomId';
 import { accepted, failureText, isTurnedDown, Refusal, Unconfirmed } from '#/utils/answers';
@@ -32,7 +32,7 @@ const translated =
   async (request: Request, key?: string): Promise<Answer> => {
     const answer = await send(request, key);
     const { message } = answer;
-    return typeof message === 'string' ? { ...answer, message: translate(message) } : answer;
+    return typeof message === 'string' ? { ...answer, message: translateSent(message) } : answer;
   };
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 2000));

@@ -1,6 +1,6 @@
 import type { ApiAnswer, RequestFailure } from '#/api/client';
 import { translate } from '#/i18n/i18n';
-import type { TextKey } from '#/i18n/types';
+import type { Wording } from '#/i18n/types';
 import { codeText, extractExceptionMessage, marketRefusal, refusalText } from './messages';
 import { hasCode, isYes } from './values';
 
@@ -63,7 +63,7 @@ export function accepted(answer: ApiAnswer, isGood: unknown = isYes(answer.statu
 }
 
 /** Throws when the table has a text for this result code. */
-export function refuse(code: unknown, texts: Record<number, TextKey | (string & {})>) {
+export function refuse(code: unknown, texts: Record<number, Wording>) {
   const text = texts[Number(code)];
   if (text) throw new Refusal(translate(text));
 }

@@ -1,5 +1,5 @@
 import type { ApiAnswer, RequestFailure } from '#/api/client';
-import { translate } from '#/i18n/i18n';
+import { translate, translateSent } from '#/i18n/i18n';
 import { BexaResultCodes, EcommerceResultCodes } from '#/i18n/resultCodes';
 
 /** The errors of each field. Some services send one text in place of a list. */
@@ -128,6 +128,6 @@ export function zunoFailedResponseMessage(answer: ApiAnswer & { data?: unknown }
 /** The text for a result code, or a general text. A value that is already a text is returned unchanged. */
 export const codeText = (code: unknown) => {
   const given = typeof code === 'string' || typeof code === 'number' ? String(code).trim() : '';
-  const text = /^\d+$/.test(given) ? translate(given) : given;
+  const text = /^\d+$/.test(given) ? translateSent(given) : given;
   return /\D/.test(text) ? text : translate('Error500');
 };

@@ -1,7 +1,5 @@
-import type { TextKey } from '#/i18n/types';
+import type { Wording } from '#/i18n/types';
 import { isTurnedDown } from './answers';
-
-type Text = TextKey | (string & {});
 
 /**
  * Sends new secrets, such as a PIN, that can't be read afterwards. When an answer is lost, the secret may
@@ -11,14 +9,17 @@ type Text = TextKey | (string & {});
  * Returns the answer. If a secret is now valid, also returns that secret and the text for the user:
  * `success`, or that an earlier secret counts.
  */
-export function secretSender<Secret>(counts: (secret: Secret) => Promise<boolean>, success: Text) {
+export function secretSender<Secret>(
+  counts: (secret: Secret) => Promise<boolean>,
+  success: Wording,
+) {
   const unanswered = new Map<string, Secret>();
 
   return async <Answer>(
     secret: Secret,
     send: () => Promise<Answer>,
     isGood: (answer: Answer) => boolean,
-  ): Promise<{ answer: Answer; counting?: Secret; told?: Text }> => {
+  ): Promise<{ answer: Answer; counting?: Secret; told?: Wording }> => {
     const key = JSON.stringify(secret);
     let answer: Answer;
     try {

@@ -84,6 +84,7 @@ const navigator: Navigator = {
   isIn: (area) =>
     container.isReady() && Object.hasOwn(areas[area as AreaName].routes, rootEntry().name),
   leave(area) {
+    if (!container.isReady()) return;
     const { routes: own } = areas[area as AreaName];
     const { routes: entries } = container.getRootState() as State;
     const left = entries.filter(({ name }) => !Object.hasOwn(own, name));

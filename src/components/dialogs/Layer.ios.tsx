@@ -1,10 +1,23 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+
+interface Props {
+  /** Called by the two-finger gesture with which a screen reader goes back. */
+  onBack?: () => void;
+  children: ReactNode;
+}
 
 /**
  * A window over the whole app. Not a `Modal`: iOS shows one modal at a time and silently drops a second one,
  * such as a dialog that opens while the busy indicator still shows. Several layers can be open at once.
  */
-export const Layer = ({ children }: { children: ReactNode }) => (
-  <FullWindowOverlay>{children}</FullWindowOverlay>
+export const Layer = ({ onBack, children }: Props) => (
+  <FullWindowOverlay>
+    <View style={styles.window} onAccessibilityEscape={onBack}>
+      {children}
+    </View>
+  </FullWindowOverlay>
 );
+
+const styles = StyleSheet.create({ window: { flex: 1 } });

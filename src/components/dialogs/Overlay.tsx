@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   window: { flex: 1 },
   room: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   bottom: { flex: 1, width: '100%', justifyContent: 'flex-end', pointerEvents: 'box-none' },
-  dimmed: { backgroundColor: 'rgba(10, 16, 24, 0.45)' },
+  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
 });

@@ -12,15 +12,8 @@ import {
 import { Button, IconButton } from '#/components/Button';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
-import {
-  colors,
-  fonts,
-  inkOn,
-  radius,
-  shadow,
-  space,
-  type ThemeColorSet,
-} from '#/components/theme';
+import { colors, fonts, inkOn, radius, space, type ThemeColorSet } from '#/components/theme';
+import { useAppSelector } from '#/hooks/useAppStore';
 import type { IconName } from '#/images/icons';
 import { Overlay } from './Overlay';
 
@@ -78,21 +71,28 @@ const success = { ink: '#5DD02B', ground: colors.successSoft };
 const notice = { ink: '#21B3F1', ground: colors.accentSoft };
 const caution = { ink: '#FFA426', ground: colors.warningSoft };
 
-const pictures: Record<SimpleAlertStatus, { icon: IconName; ink: string; ground: string } | null> =
-  {
-    0: { icon: 'close', ...failure },
-    1: { icon: 'check', ...success },
-    2: { icon: 'gift', ...notice },
-    3: { icon: 'refresh', ...notice },
-    4: { icon: 'warning', ...caution },
-    5: { icon: 'lock', ...notice },
-    6: { icon: 'shield', ...success },
-    7: null,
-    8: { icon: 'check', ...success },
-    9: { icon: 'warning', ...failure },
-    10: { icon: 'warning', ...caution },
-    11: { icon: 'clock', ...notice },
-  };
+interface Sign {
+  icon: IconName;
+  ink: string;
+  ground: string;
+  /** Of the disc around the icon. */
+  size: number;
+}
+
+const pictures: Record<SimpleAlertStatus, Sign | null> = {
+  0: { icon: 'close', size: 120, ...failure },
+  1: { icon: 'check', size: 120, ...success },
+  2: { icon: 'gift', size: 120, ...notice },
+  3: { icon: 'refresh', size: 90, ...notice },
+  4: { icon: 'warning', size: 120, ...caution },
+  5: { icon: 'lock', size: 90, ...notice },
+  6: { icon: 'shield', size: 90, ...success },
+  7: null,
+  8: { icon: 'check', size: 115, ...success },
+  9: { icon: 'warning', size: 115, ...failure },
+  10: { icon: 'warning', size: 120, ...caution },
+  11: { icon: 'clock', size: 90, ...notice },
+};
 
 /**
  * The standard dialog. It is open as long as `isOpen` is true. Its buttons only call their actions, and a tap on
@@ -150,8 +150,8 @@ function Box(props: SimpleAlertProps) {
         {picture && (
           <IconDisc
             name={picture.icon}
-            size={96}
-            iconSize={56}
+            size={picture.size}
+            iconSize={picture.size * 0.6}
             color={picture.ink}
             pen={2}
             ground={picture.ground}
@@ -184,17 +184,24 @@ function Box(props: SimpleAlertProps) {
 const isList = (text: string) => /^•/.test(text);
 
 function Buttons(props: SimpleAlertProps & { buttons: { title: string }[] }) {
-  const { buttons, appColors, yesAction, noAction, yesActionDisabled } = props;
+  const { buttons, status, yesAction, noAction, yesActionDisabled } = props;
+  const themed = useAppSelector(({ root }) => root.appColors as ThemeColorSet | null);
+  const appColors = props.appColors ?? themed;
   const [yes, no] = buttons;
   const borderColor = (appColors?.mainColor as string) ?? '#000000';
   const backgroundColor = (appColors?.buttonBackgroundColor as string) ?? '#000000';
   return (
-    <View style={styles.buttons}>
+    <View style={[styles.buttons, (status === 8 || status === 9) && styles.ekycButtons]}>
       <Button
         small
         text={yes!.title}
         disabled={yesActionDisabled}
-        style={[styles.button, { borderColor, backgroundColor }]}
+        style={[
+          styles.button,
+          no && styles.shared,
+          { borderColor, backgroundColor },
+          yesActionDisabled && styles.disabled,
+        ]}
         captionStyle={[styles.caption, { color: inkOn(backgroundColor) }]}
         onPress={() => yesAction?.(true)}
       />
@@ -203,7 +210,7 @@ function Buttons(props: SimpleAlertProps & { buttons: { title: string }[] }) {
           small
           preset="secondary"
           text={no.title}
-          style={[styles.button, { borderColor }]}
+          style={[styles.button, styles.shared, { borderColor }]}
           captionStyle={styles.caption}
           onPress={() => noAction?.(true)}
         />
@@ -211,6 +218,17 @@ function Buttons(props: SimpleAlertProps & { buttons: { title: string }[] }) {
     </View>
   );
 }
+
+const shadow = Platform.select({
+  web: { boxShadow: '0 0 6px rgba(0, 0, 0, 0.5)' },
+  default: {
+    shadowColor: '#000000',
+    shadowOpacity: 0.5,
+    shadowRadius: 6,
+    shadowOffset: { width: 0, height: 0 },
+    elevation: 2,
+  },
+});
 
 const { width, height } = Dimensions.get('window');
 /** Returns a percentage of the window's height, but at least `least`, so that small phones have readable texts. */
@@ -262,6 +280,10 @@ const styles = StyleSheet.create({
     gap: space.s,
     padding: space.l,
   },
+  ekycButtons: { alignSelf: 'center', width: 250, minHeight: 50, paddingHorizontal: 0 },
   button: { minWidth: Math.min(width / 3.2, 130), borderRadius: radius.pill, borderWidth: 2 },
-  caption: { textTransform: 'uppercase', fontSize: share(1.7, 13) },
+  // Two buttons are equally wide, also when they stand one above the other.
+  shared: { flexGrow: 1 },
+  disabled: { opacity: 0.5 },
+  caption: { textTransform: 'uppercase', fontSize: share(1.85, 13) },
 });

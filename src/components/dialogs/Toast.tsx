@@ -5,11 +5,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
-import type { TextKey } from '#/i18n/types';
+import type { Wording } from '#/i18n/types';
 
 interface Props {
   /** The key of a text, or a text that shows unchanged. */
-  tx: TextKey | (string & {});
+  tx: Wording;
   /** Shows the toast at the lower edge, so that it doesn't cover what it is about. */
   low?: boolean;
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '#/components/Button';
 import { Icon } from '#/components/pictures/Icon';
@@ -12,12 +12,16 @@ interface Props {
   /** Draws the tick in red, for what is ticked to be deleted. */
   danger?: boolean;
   onChange: (checked: boolean) => void;
-  /** Drawn beside the box. It may contain links. */
+  /** Drawn beside the box. A tap on the words counts, too, except on a link in them. */
   children?: ReactNode;
+  /** Only a tap on the box itself counts. */
+  boxOnly?: boolean;
 }
 
-export function CheckBox({ label, checked, disabled, danger, onChange, children }: Props) {
+export function CheckBox(props: Props) {
+  const { label, checked, disabled, danger, onChange, children, boxOnly } = props;
   const palette = usePalette();
+  const change = () => onChange(!checked);
   const color = danger ? palette.danger : palette.accent;
   const filled = { borderColor: color, backgroundColor: color };
   return (
@@ -27,20 +31,32 @@ export function CheckBox({ label, checked, disabled, danger, onChange, children 
         aria-checked={checked}
         label={label}
         disabled={disabled}
-        onPress={() => onChange(!checked)}
+        onPress={change}
         style={styles.target}
       >
         <View style={[styles.box, { borderColor: palette.inkFaint }, checked && filled]}>
           {checked && <Icon name="check" size={16} color={palette.onNavy} pen={2.5} />}
         </View>
       </Touchable>
-      {children && <View style={styles.text}>{children}</View>}
+      {children && (
+        <Pressable
+          // A screen reader and a keyboard use the box.
+          accessible={false}
+          tabIndex={-1}
+          disabled={disabled || boxOnly}
+          onPress={change}
+          style={styles.text}
+        >
+          {children}
+        </Pressable>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  // Puts the box itself, not its target, on the edge of the page.
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginLeft: -10 },
   target: { width: 44, alignItems: 'center', justifyContent: 'center' },
   box: {
     width: 24,

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Touchable } from '#/components/Button';
-import { Overlay } from '#/components/dialogs/Overlay';
+import { Sheet } from '#/components/dialogs/Sheet';
 import { Icon } from '#/components/pictures/Icon';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
@@ -12,7 +11,7 @@ import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import type { IconName } from '#/images/icons';
 import { FieldError } from './FieldError';
-import { TextField } from './TextField';
+import { SearchField } from './SearchField';
 
 export interface Choice<Value> {
   value: Value;
@@ -43,7 +42,7 @@ export function Select<Value extends string | number>(props: Props<Value>) {
   const { tx, title, placeholder, choices, value, onChange, error, disabled } = props;
   const translate = useText();
   const colors = usePalette();
-  const { bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   const [open, setOpen] = useState(false);
   const name = tx ? translate(tx) : title;
   const chosen = choices.find((choice) => choice.value === value);
@@ -71,7 +70,7 @@ export function Select<Value extends string | number>(props: Props<Value>) {
         style={[
           styles.box,
           { backgroundColor: colors.field, borderColor: colors.edge },
-          error ? { borderColor: colors.danger } : undefined,
+          error ? { borderColor: colors.danger, backgroundColor: colors.dangerSoft } : undefined,
         ]}
       >
         <Sign choice={chosen} />
@@ -81,53 +80,33 @@ export function Select<Value extends string | number>(props: Props<Value>) {
         <Icon name="chevronDown" size={20} color={colors.inkSoft} />
       </Touchable>
       <FieldError text={error} />
-      <Overlay open={open} onDismiss={() => show(false)} place="bottom">
-        <View
-          role="dialog"
-          aria-modal
-          aria-label={name ?? placeholder}
-          style={[
-            styles.sheet,
-            // Keeps its height while a search shortens the list, or the search field would move behind the keyboard.
-            isLong && styles.long,
-            { paddingBottom: bottom + space.l, backgroundColor: colors.surface },
-          ]}
-        >
-          <Text preset="heading" style={styles.heading}>
-            {name ?? placeholder}
-          </Text>
-          {isLong && (
-            <View style={styles.search}>
-              <TextField
-                icon="search"
-                placeholder={translate('Search')}
-                value={sought}
-                onChangeText={setSought}
-                autoCorrect={false}
-              />
-            </View>
-          )}
-          <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
-            {offered.map((choice) => (
-              <Touchable
-                key={choice.value}
-                label={choice.label}
-                disabled={choice.disabled}
-                accessibilityState={{ selected: choice.value === value }}
-                onPress={() => {
-                  show(false);
-                  onChange(choice.value);
-                }}
-                style={styles.choice}
-              >
-                <Sign choice={choice} />
-                <Text style={styles.value}>{choice.label}</Text>
-                {choice.value === value && <Icon name="check" size={20} color={colors.accent} />}
-              </Touchable>
-            ))}
-          </ScrollView>
-        </View>
-      </Overlay>
+      <Sheet
+        open={open}
+        title={name ?? placeholder}
+        onClose={() => show(false)}
+        // Keeps its height while a search shortens the list, or the search field would move behind the keyboard.
+        height={isLong ? height * 0.75 : undefined}
+        above={isLong && <SearchField value={sought} onChangeText={setSought} />}
+        padded={false}
+      >
+        {offered.map((choice) => (
+          <Touchable
+            key={choice.value}
+            label={choice.label}
+            disabled={choice.disabled}
+            accessibilityState={{ selected: choice.value === value }}
+            onPress={() => {
+              show(false);
+              onChange(choice.value);
+            }}
+            style={styles.choice}
+          >
+            <Sign choice={choice} />
+            <Text style={styles.value}>{choice.label}</Text>
+            {choice.value === value && <Icon name="check" size={20} color={colors.accent} />}
+          </Touchable>
+        ))}
+      </Sheet>
     </View>
   );
 }
@@ -153,16 +132,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 36, height: 24 },
   value: { flex: 1, fontSize: 16 },
-  sheet: {
-    width: '100%',
-    maxHeight: '75%',
-    paddingTop: space.xl,
-    borderTopLeftRadius: radius.xl,
-    borderTopRightRadius: radius.xl,
-  },
-  long: { height: '75%' },
-  heading: { paddingHorizontal: space.xl, paddingBottom: space.s },
-  search: { paddingHorizontal: space.xl, paddingBottom: space.s },
+
   choice: {
     minHeight: 56,
     flexDirection: 'row',

@@ -4,7 +4,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { IconButton } from '#/components/Button';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
-import { fonts, radius, space, usePalette } from '#/components/theme';
+import { fonts, radius, space, touch, usePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import type { IconName } from '#/images/icons';
@@ -17,7 +17,13 @@ export interface FieldProps extends Omit<TextInputProps, 'style'> {
   /** What is wrong with the text. Shown below the field. */
   error?: string;
   hint?: string;
+  /** Marks the title with a red star. */
+  required?: boolean;
+  /** Draws a white box with round ends, for a search. */
+  round?: boolean;
   icon?: IconName;
+  /** In place of the icon. */
+  left?: ReactNode;
   right?: ReactNode;
   /** Shown before the text, such as "RM" before an amount. */
   unit?: string;
@@ -27,7 +33,8 @@ export interface FieldProps extends Omit<TextInputProps, 'style'> {
 }
 
 export function TextField(props: FieldProps) {
-  const { tx, title, error, hint, icon, right, unit, next, ...input } = props;
+  const { tx, title, required, round, error, hint, icon, left, right, unit, ...more } = props;
+  const { next, ...input } = more;
   const translate = useText();
   const colors = usePalette();
   const [focused, setFocused] = useState(false);
@@ -35,17 +42,23 @@ export function TextField(props: FieldProps) {
   const said = input['aria-label'] ?? name ?? input.placeholder;
   return (
     <View style={styles.field}>
-      {!!name && <Text preset="label">{name}</Text>}
+      {!!name && (
+        <Text preset="label">
+          {name}
+          {required && <Text color={colors.danger}> *</Text>}
+        </Text>
+      )}
       <View
         style={[
           styles.box,
-          { backgroundColor: colors.field, borderColor: colors.edge },
+          { backgroundColor: round ? colors.surface : colors.field, borderColor: colors.edge },
+          round && styles.round,
           focused && { borderColor: colors.accent, backgroundColor: colors.surface },
-          error ? { borderColor: colors.danger } : undefined,
+          error ? { borderColor: colors.danger, backgroundColor: colors.dangerSoft } : undefined,
           input.editable === false && styles.fixed,
         ]}
       >
-        {icon && <Icon name={icon} size={20} color={colors.inkSoft} />}
+        {left ?? (icon && <Icon name={icon} size={20} color={colors.inkSoft} />)}
         {unit && <Text preset="strong">{unit}</Text>}
         <TextInput
           placeholderTextColor={colors.inkFaint}
@@ -108,12 +121,13 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     borderWidth: 1,
   },
+  round: { minHeight: touch, borderRadius: radius.pill },
   fixed: { opacity: 0.7 },
   input: {
     ...fonts.regular,
     flex: 1,
     minWidth: 0,
-    minHeight: 48,
+    minHeight: 42,
     fontSize: 16,
     // The box shows the focus. A browser ignores the width 0 with its own outline style, "auto".
     outlineStyle: 'solid',

@@ -11,6 +11,7 @@ import {
   radius,
   space,
   type ThemeColorSet,
+  tones,
   touch,
   usePalette,
 } from '#/components/theme';
@@ -37,6 +38,8 @@ export interface HeaderProps {
   ink?: string;
   /** Called by the arrow, which goes one step back by default. False leaves the arrow out. */
   back?: false | (() => void);
+  /** The sign of the arrow. The mini market has a chevron by default. */
+  icon?: 'arrowLeft' | 'chevronLeft';
   left?: ReactNode;
   /** Replaces the title and takes all its room, for example a search field. */
   center?: ReactNode;
@@ -67,7 +70,13 @@ export function Header(props: HeaderProps) {
       <Ground band={band} color={props.ground ?? themed} hang={hang} />
       <View style={styles.row}>
         {back !== false && (
-          <IconButton icon="chevronLeft" color={ink} label="Back" onPress={back ?? router.back} />
+          <IconButton
+            icon={props.icon ?? (palette === tones.market ? 'chevronLeft' : 'arrowLeft')}
+            size={27}
+            color={ink}
+            label="Back"
+            onPress={back ?? router.back}
+          />
         )}
         {left}
         {center ? (
@@ -130,7 +139,7 @@ const styles = StyleSheet.create({
   facets: { ...StyleSheet.absoluteFill, bottom: '8%', overflow: 'hidden' },
   corners: { borderBottomLeftRadius: radius.l, borderBottomRightRadius: radius.l },
   row: { minHeight: touch, flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1, textAlign: 'center' },
+  title: { flex: 1, fontSize: 20, lineHeight: 26, textAlign: 'center' },
   center: { flex: 1, minWidth: 0 },
   balance: { width: touch },
 });

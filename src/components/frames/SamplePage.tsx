@@ -9,13 +9,13 @@ import { type Fact, Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
-import type { TextKey } from '#/i18n/types';
+import type { TextKey, Wording } from '#/i18n/types';
 import { Header } from './Header';
 import { Screen } from './Screen';
 
 interface Field {
   tx: TextKey;
-  hint?: TextKey | (string & {});
+  hint?: Wording;
   /** Shown under the field. */
   note?: TextKey;
   /** For a value that will be chosen, not typed: a disabled box for each part of it. */

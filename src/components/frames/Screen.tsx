@@ -6,9 +6,9 @@ import { Loader } from '#/components/dialogs/Loader';
 import { StoreAlerts, type StoreAlertsProps } from '#/components/dialogs/StoreAlerts';
 import { Toast } from '#/components/dialogs/Toast';
 import { Spinner } from '#/components/lists/Spinner';
-import { radius, shadow, space, ToneProvider, tones } from '#/components/theme';
+import { column, radius, shadow, space, ToneProvider, tones } from '#/components/theme';
 import { useInFront } from '#/hooks/useInFront';
-import type { TextKey } from '#/i18n/types';
+import type { Wording } from '#/i18n/types';
 import { AboveKeyboard } from './AboveKeyboard';
 import { AppStatusBar } from './AppStatusBar';
 import { useFooter } from './footer';
@@ -29,7 +29,7 @@ interface Props {
   /** Stays at the bottom, where the thumb is. */
   footer?: ReactNode;
   /** A short message, shown as long as it is set: over the middle of the screen, in a market at its lower edge. */
-  toast?: TextKey | (string & {}) | false;
+  toast?: Wording | false;
   /** Called when the user closes a success dialog of the store. */
   onSuccess?: () => void;
   /** Dialogs of the store that differ from the standard ones. */
@@ -53,7 +53,7 @@ export function Screen(props: Props) {
   const focused = useInFront();
   const measureFooter = useFooter(focused);
   const { bottom } = useSafeAreaInsets();
-  const content = [styles.content, padded && styles.padded, padded && styles.narrow];
+  const content = [styles.content, padded && styles.padded];
 
   return (
     <ToneProvider value={palette}>
@@ -71,7 +71,7 @@ export function Screen(props: Props) {
             // In a browser, the keyboard scrolls only an area that can have the focus.
             tabIndex={0}
             style={styles.screen}
-            contentContainerStyle={[content, { paddingBottom: bottom + space.xl }]}
+            contentContainerStyle={[content, column, { paddingBottom: bottom + space.xl }]}
             keyboardShouldPersistTaps="handled"
             refreshControl={
               onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />
@@ -80,7 +80,7 @@ export function Screen(props: Props) {
             {children}
           </ScrollView>
         ) : (
-          <View style={[styles.screen, content]}>{children}</View>
+          <View style={[styles.screen, content, padded && column]}>{children}</View>
         )}
         {footer && (
           <View
@@ -95,7 +95,7 @@ export function Screen(props: Props) {
               background !== palette.page && { backgroundColor: background, borderTopWidth: 0 },
             ]}
           >
-            <View style={[styles.foot, styles.narrow]}>{footer}</View>
+            <View style={[column, styles.foot]}>{footer}</View>
           </View>
         )}
         {props.toast && <Toast low={tone !== 'app'} tx={props.toast} />}
@@ -118,7 +118,6 @@ const styles = StyleSheet.create({
     paddingTop: space.m,
     borderTopWidth: 1,
   },
-  foot: { gap: space.m },
-  // Limits the width on a tablet, so that a value stays close to its label.
-  narrow: { width: '100%', maxWidth: 640, alignSelf: 'center' },
+  // The footer's own padding is outside the column.
+  foot: { gap: space.m, maxWidth: column.maxWidth - 2 * space.l },
 });

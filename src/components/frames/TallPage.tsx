@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 
 import { LoadFailed } from '#/components/lists/LoadFailed';
+import { useText } from '#/hooks/useText';
 import { WebFrame } from '#/platform/WebFrame';
 import { Screen } from './Screen';
 
@@ -20,6 +21,7 @@ interface Props {
 
 /** A web page at its full height, which the page itself reports. It scrolls together with the screen around it. */
 export function TallPage({ address, header }: Props) {
+  const translate = useText();
   const scroller = useRef<ScrollView>(null);
   const [height, setHeight] = useState(0);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
@@ -43,7 +45,7 @@ export function TallPage({ address, header }: Props) {
       padded={false}
     >
       {state === 'failed' ? (
-        <LoadFailed onRetry={() => setState('loading')} />
+        <LoadFailed text={translate('NetworkError')} onRetry={() => setState('loading')} />
       ) : (
         <View style={{ height }}>
           <WebFrame

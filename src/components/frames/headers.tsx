@@ -6,8 +6,9 @@ import { Spinner } from '#/components/lists/Spinner';
 import { Avatar } from '#/components/pictures/Avatar';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
-import { colors, radius, space, ThemePalette } from '#/components/theme';
+import { colors, radius, space, type ThemeColorSet, ThemePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { Header, type HeaderProps } from './Header';
 
@@ -93,7 +94,22 @@ export function HeaderOnlineStore({ upperText, bottomText, prevStep }: StepProps
   );
 }
 
+// ——— On dark navy ———
+
+/** The bar of the sign-in and account pages. */
+export const AuthHeaderBar = (props: HeaderProps) => (
+  <Header band="gradient" ground={colors.navy} icon="chevronLeft" {...props} />
+);
+
+/** The same for the pages of the profile, with a paler ink. */
+export const LoginTitleHeader = (props: HeaderProps) => (
+  <AuthHeaderBar ink={ThemePalette.minimarket.white1} {...props} />
+);
+
 // ——— On the operator's gradient ———
+
+/** The colours that the store's theme sets for the bands of these headers. */
+const useThemed = () => useAppSelector(({ root }) => root.appColors as ThemeColorSet | null);
 
 interface PersonProps {
   topLeftIcon?: { image?: string | null } | null;
@@ -168,6 +184,7 @@ export const HeaderGradient = ({
   <Header
     band="gradient"
     back={false}
+    appColors={useThemed()}
     left={<Person {...{ topLeftIcon, topLeftIconOnPress, topLeftText }} />}
     {...props}
   />
@@ -178,18 +195,20 @@ const FreeGradient = (props: HeaderProps) => <Header band="gradient" back={false
 export {
   FreeGradient as HeaderGradient2,
   FreeGradient as HeaderGradient3,
-  FreeGradient as HeaderGradient4,
   FreeGradient as HeaderProfileGradient,
 };
+export const HeaderGradient4 = (props: HeaderProps) => (
+  <FreeGradient icon="chevronLeft" {...props} />
+);
 
 /** An arc, with a card that hangs over its lower edge. */
 export const HeaderProfileGradient2 = (props: HeaderProps) => (
-  <Header band="arc" back={false} hang={25} {...props} />
+  <Header band="arc" back={false} hang={25} appColors={useThemed()} {...props} />
 );
 
 /** The header of the account. Its arrow leads to the self-care area, and a picture hangs over the lower edge. */
 export const HeaderDetailProfileGradient = (props: HeaderProps) => (
-  <GoBackArrow kestrelApp band="gradient" hang={40} {...props} />
+  <GoBackArrow kestrelApp band="gradient" hang={40} appColors={useThemed()} {...props} />
 );
 
 // ——— Areas with colours of their own ———

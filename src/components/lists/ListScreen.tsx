@@ -19,6 +19,8 @@ interface Props<Row> {
   /** Shown between the header and the rows. */
   children?: ReactNode;
   busy?: boolean;
+  /** The rough height of a row, if it has more than two lines. */
+  rowHeight?: number;
   /** Shown under the last row, once all pages are loaded. */
   ended?: TextKey;
   tone?: keyof typeof tones;
@@ -40,6 +42,7 @@ export const ListScreen = <Row,>(props: Props<Row>) => (
       rowKey={props.rowKey}
       renderRow={props.row}
       empty={props.empty}
+      rowHeight={props.rowHeight}
       ended={props.ended}
     />
   </Screen>

@@ -14,7 +14,7 @@ import { Button } from '#/components/Button';
 import { Guarded } from '#/components/frames/Guarded';
 import { PullToRefresh } from '#/components/frames/PullToRefresh';
 import { Text } from '#/components/Text';
-import { space } from '#/components/theme';
+import { column, space } from '#/components/theme';
 import { listFailure, type usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
@@ -146,6 +146,7 @@ export function PagedList<Row>(props: Props<Row>) {
       ItemSeparatorComponent={padded && columns === 1 ? Gap : undefined}
       style={styles.list}
       contentContainerStyle={[
+        column,
         padded && { padding: columns > 1 ? space.m : space.l },
         { paddingBottom: bottom + space.l },
       ]}

@@ -3,7 +3,7 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Row } from '#/components/Card';
-import { TextField } from '#/components/fields/TextField';
+import { SearchField } from '#/components/fields/SearchField';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
@@ -22,12 +22,13 @@ interface Props {
   onPick: (number: string) => void;
   /** Shown when there is no number at all. */
   empty?: ReactNode;
+  placeholder?: string;
 }
 
 const includes = (text: string, part: string) => text.toLowerCase().includes(part.toLowerCase());
 
 /** A list of numbers, with a search by name or digits. A tap picks a number. */
-export function PickNumber({ groups, onPick, empty }: Props) {
+export function PickNumber({ groups, onPick, empty, placeholder }: Props) {
   const translate = useText();
   const { bottom } = useSafeAreaInsets();
   const [search, setSearch] = useState('');
@@ -47,13 +48,7 @@ export function PickNumber({ groups, onPick, empty }: Props) {
   return (
     <>
       <View style={styles.search}>
-        <TextField
-          icon="search"
-          placeholder={translate('Search')}
-          value={search}
-          onChangeText={setSearch}
-          autoCorrect={false}
-        />
+        <SearchField placeholder={placeholder} value={search} onChangeText={setSearch} />
       </View>
       <SectionList
         sections={sections}
@@ -64,7 +59,7 @@ export function PickNumber({ groups, onPick, empty }: Props) {
         maxToRenderPerBatch={5}
         contentContainerStyle={[styles.list, { paddingBottom: bottom + space.xl }]}
         renderSectionHeader={({ section }) => (
-          <Text preset="label" role="heading" style={styles.heading}>
+          <Text preset="label" role="heading" aria-level={2} style={styles.heading}>
             {section.title}
           </Text>
         )}

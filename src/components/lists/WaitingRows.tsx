@@ -14,9 +14,16 @@ export function WaitingRows({ columns = 1, height }: Props) {
   const translate = useText();
   const { line } = usePalette();
   return (
-    <View role="progressbar" aria-label={translate('Loading')} style={styles.rows}>
+    <View
+      role="progressbar"
+      aria-label={translate('Loading')}
+      style={[styles.rows, columns === 1 && styles.single]}
+    >
       {Array.from({ length: 2 * columns + 2 }, (_, at) => (
-        <View key={at} style={{ width: `${100 / columns}%`, padding: space.s / 2 }}>
+        <View
+          key={at}
+          style={{ width: `${100 / columns}%`, padding: columns > 1 ? space.s / 2 : 0 }}
+        >
           <View
             style={[
               styles.row,
@@ -31,5 +38,6 @@ export function WaitingRows({ columns = 1, height }: Props) {
 
 const styles = StyleSheet.create({
   rows: { flexDirection: 'row', flexWrap: 'wrap' },
+  single: { gap: space.m },
   row: { borderRadius: radius.l },
 });

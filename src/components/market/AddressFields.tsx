@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import type { Market } from '#/api/market';
@@ -10,6 +10,7 @@ import { LoadFailed } from '#/components/lists/LoadFailed';
 import { space } from '#/components/theme';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useOnOpen } from '#/hooks/useOnOpen';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
 import type { AddressEntry, RequiredField } from '#/utils/marketAddress';
@@ -27,7 +28,7 @@ interface Props {
   fixedState?: boolean;
 }
 
-type Places = Choice<string>[] | null | undefined;
+type Places = Choice<string>[] | undefined;
 
 /** The fields of a delivery address, with the places that the market delivers to. */
 export function AddressFields({
@@ -40,35 +41,42 @@ export function AddressFields({
 }: Props) {
   const translate = useText();
   const api = marketApis[market];
-  const [states, setStates] = useState<Places>();
-  const [cities, setCities] = useState<Places>();
   const { provinceId } = entry;
+  const [states, setStates] = useState<Places>();
+  const [listed, setListed] = useState<{ of: string; cities: Places }>();
+  // An answer about another state may come late, after the user has chosen this one.
+  const cities = listed?.of === provinceId ? listed?.cities : undefined;
 
-  const loadStates = async () => {
-    setStates(undefined);
-    const provinces = await api
-      .getAllProvinces({})
-      .then((answer) => expectCode(answer, 1670).provinces ?? [])
-      .catch(() => null);
-    setStates(provinces && choices(provinces, 'provinceId', 'provinceName'));
-  };
-  const loadCities = async () => {
-    setCities(undefined);
-    if (!provinceId) return;
-    const found = await api
-      .getCitiesByProvinceId({ provinceId })
-      .then((answer) => expectCode(answer, 1682).cities ?? [])
-      .catch(() => null);
-    setCities(found && choices(found, 'cityId', 'cityName'));
-  };
+  /** The state whose cities were requested last. */
+  const asked = useRef('');
+
+  const [loadStates, loadingStates, stateFailure] = useTask(
+    async () => {
+      const { provinces = [] } = expectCode(await api.getAllProvinces({}), 1670);
+      setStates(choices(provinces, 'provinceId', 'provinceName'));
+    },
+    { onFailure: 'retry' },
+  );
+  const [loadCities, loadingCities, cityFailure] = useTask(
+    async (of: string) => {
+      asked.current = of;
+      const answer = await api.getCitiesByProvinceId({ provinceId: of });
+      const { cities: found = [] } = expectCode(answer, 1682);
+      setListed({ of, cities: choices(found, 'cityId', 'cityName') });
+    },
+    { onFailure: 'retry' },
+  );
   useOnOpen(() => void loadStates());
-  useOnChange(provinceId, () => void loadCities());
+  // Also runs after the answer about the state that was chosen before.
+  useOnChange(`${provinceId} ${loadingCities}`, () => {
+    const hasFailed = cityFailure && asked.current === provinceId;
+    if (provinceId && !cities && !loadingCities && !hasFailed) void loadCities(provinceId);
+  });
 
   const error = (field: RequiredField) =>
     missing[field] && translate('DeliveryAddressRequired', { field: missing[field] });
   const pick = (places: Places, value: string) => places?.find((place) => place.value === value);
 
-  if (states === null) return <LoadFailed onRetry={() => void loadStates()} />;
   return (
     <View style={{ gap: space.l }}>
       <TextField
@@ -79,26 +87,33 @@ export function AddressFields({
         error={error('address')}
         maxLength={longest}
         multiline
+        // The return key ends the input. In a browser, both are needed for that.
+        blurOnSubmit
+        onSubmitEditing={() => {}}
         autoComplete="street-address"
       />
-      <Select
-        tx="State"
-        placeholder={translate('SelectState')}
-        choices={states ?? []}
-        value={provinceId}
-        onChange={(value) =>
-          onChange({
-            provinceId: value,
-            provinceName: pick(states, value)?.label ?? '',
-            cityId: '',
-            cityName: '',
-          })
-        }
-        disabled={fixedState || !states}
-        error={error('provinceId')}
-      />
-      {cities === null ? (
-        <LoadFailed onRetry={() => void loadCities()} />
+      {stateFailure && !loadingStates ? (
+        <LoadFailed text={stateFailure} onRetry={() => void loadStates()} />
+      ) : (
+        <Select
+          tx="State"
+          placeholder={translate('SelectState')}
+          choices={states ?? []}
+          value={provinceId}
+          onChange={(value) =>
+            onChange({
+              provinceId: value,
+              provinceName: pick(states, value)?.label ?? '',
+              cityId: '',
+              cityName: '',
+            })
+          }
+          disabled={fixedState || !states}
+          error={error('provinceId')}
+        />
+      )}
+      {cityFailure && !loadingCities && provinceId ? (
+        <LoadFailed text={cityFailure} onRetry={() => void loadCities(provinceId)} />
       ) : (
         <Select
           tx="City"

@@ -1,9 +1,9 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 
 import type { MarketFunctions } from '#/api/market';
-import { Touchable } from '#/components/Button';
-import { TextField } from '#/components/fields/TextField';
+import { IconButton, Touchable } from '#/components/Button';
+import { SearchField } from '#/components/fields/SearchField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
@@ -11,6 +11,7 @@ import { PagedList } from '#/components/lists/PagedList';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { space, touch, usePalette } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
 import { usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
@@ -30,6 +31,7 @@ interface Props {
 
 /** The search of a market. Suggests phrases with each letter. */
 export function TypeAhead({ tone, suggest, onSearch, field }: Props) {
+  const router = useRouter();
   const translate = useText();
   /** Undefined until the first letter is typed. Nothing is requested before. */
   const [text, setText] = useState<string>();
@@ -64,19 +66,19 @@ export function TypeAhead({ tone, suggest, onSearch, field }: Props) {
       padded={false}
       header={
         <Header
-          band="none"
+          back={false}
           center={
-            <TextField
-              ref={field}
-              autoFocus
-              placeholder={translate('Search')}
-              value={typed}
-              onChangeText={setText}
-              autoCorrect={false}
-              returnKeyType="search"
-              blurOnSubmit={wanted}
-              onSubmitEditing={() => search(typed)}
-            />
+            <View style={styles.field}>
+              <SearchField
+                ref={field}
+                autoFocus
+                left={<IconButton icon="chevronLeft" label="Back" onPress={router.back} />}
+                value={typed}
+                onChangeText={setText}
+                blurOnSubmit={wanted}
+                onSubmitEditing={() => search(typed)}
+              />
+            </View>
           }
         />
       }
@@ -145,5 +147,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   text: { flex: 1 },
+  // Ends where everything else ends.
+  field: { paddingHorizontal: space.s },
   nothing: { paddingHorizontal: space.l, paddingVertical: space.m },
 });

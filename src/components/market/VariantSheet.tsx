@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { CartChoice, CartItem, MarketProduct, ProductColor } from '#/api/market';
 import { Button, IconButton } from '#/components/Button';
-import { Overlay } from '#/components/dialogs/Overlay';
+import { Sheet } from '#/components/dialogs/Sheet';
 import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
 import { TextField } from '#/components/fields/TextField';
 import { Spinner } from '#/components/lists/Spinner';
@@ -40,7 +39,7 @@ export function VariantSheet(props: Props) {
   const { open, product, onClose, onConfirm, caption, entry, trade, priceText = rm } = props;
   const translate = useText();
   const palette = usePalette();
-  const { bottom } = useSafeAreaInsets();
+
   const { height } = useWindowDimensions();
   const [variant, setVariant] = useState<ProductColor>();
   const [specificationId, setSpecificationId] = useState<string>();
@@ -72,124 +71,14 @@ export function VariantSheet(props: Props) {
   };
 
   return (
-    <Overlay open={open} onBack={onClose} place="bottom">
-      <View
-        role="dialog"
-        aria-modal
-        aria-label={product?.name}
-        style={[
-          styles.sheet,
-          {
-            // Takes a larger part of a short phone, so that the quantity stays in sight.
-            height: Math.max(height * 0.7, Math.min(height * 0.9, 520)),
-            paddingBottom: bottom + space.m,
-            backgroundColor: palette.surface,
-          },
-        ]}
-      >
-        <IconButton icon="close" label="Close" onPress={onClose} style={styles.close} />
-        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-          <View style={styles.head}>
-            <Picture
-              source={marketPicture(held?.productImage) ?? (product && pictureOf(product))}
-              otherwise="cart"
-              style={styles.picture}
-            />
-            <View style={styles.texts}>
-              <Text preset="strong" numberOfLines={2}>
-                {product?.name ?? entry?.productName}
-              </Text>
-              {now !== undefined && (
-                <Text preset="heading" color={palette.accentInk}>
-                  {priceText(now)}
-                </Text>
-              )}
-              {before !== undefined && before !== now && (
-                <Text preset="small" style={styles.before}>
-                  {priceText(before)}
-                </Text>
-              )}
-              {held && <Text preset="small">{`Stock: ${held.stock}`}</Text>}
-              {trade && before !== undefined && now !== undefined && (
-                <Text preset="small">{`Discount ${rm(before - now)}`}</Text>
-              )}
-              {variant && <Text preset="small">{variant.name}</Text>}
-              {specification && <Text preset="small">{specification.name}</Text>}
-            </View>
-          </View>
-
-          {!product?.colors && <Spinner />}
-          <SectionTitle tx="Variants" preset="strong" />
-          <ChoiceGrid
-            label={translate('Variants')}
-            options={(product?.colors ?? []).map(({ slug, name, icon }) => ({
-              value: slug,
-              label: name,
-              picture: trade ? undefined : icon?.assets?.[0]?.src,
-            }))}
-            value={variant?.slug}
-            onChange={(slug) => {
-              setVariant(product?.colors?.find((one) => one.slug === slug));
-              setSpecificationId(undefined);
-            }}
-          />
-
-          {offered.length > 0 && (
-            <>
-              <SectionTitle tx="Specifications" preset="strong" />
-              <ChoiceGrid
-                label={translate('Specifications')}
-                options={offered.map((one) => {
-                  const disabled = !trade && one.stock <= 0;
-                  const note = disabled ? 'Not Available' : undefined;
-                  return { value: one.id, label: one.name, disabled, note };
-                })}
-                value={specificationId}
-                onChange={setSpecificationId}
-              />
-            </>
-          )}
-
-          {stock > 0 && (
-            <View style={styles.quantity}>
-              {trade ? (
-                <View style={styles.grow}>
-                  <TextField
-                    tx="Qty"
-                    value={typed}
-                    onChangeText={(text) => setTyped(text.replace(/\D/g, ''))}
-                    placeholder="0"
-                    keyboardType="number-pad"
-                    maxLength={5}
-                    error={fits ? undefined : 'Enter Valid Quantity'}
-                  />
-                </View>
-              ) : (
-                <>
-                  <Text tx="Qty" preset="strong" />
-                  <IconButton
-                    icon="minus"
-                    label="Less"
-                    disabled={quantity <= 1}
-                    onPress={() => setTyped(String(quantity - 1))}
-                  />
-                  <Text preset="heading">{quantity}</Text>
-                  <IconButton
-                    icon="plus"
-                    label="More"
-                    disabled={quantity >= stock}
-                    onPress={() => setTyped(String(quantity + 1))}
-                  />
-                </>
-              )}
-              <Text preset="small" color={fits ? undefined : palette.danger}>
-                {`${trade ? 'Stock Left' : 'Stock Balance'}: ${stock}`}
-              </Text>
-            </View>
-          )}
-          {trade && product && <Tiers product={product} />}
-        </ScrollView>
-
+    <Sheet
+      open={open}
+      label={product?.name}
+      onClose={onClose}
+      closedBy="backKey"
+      // Takes a larger part of a short phone, so that the quantity stays in sight.
+      height={Math.max(height * 0.7, Math.min(height * 0.9, 520))}
+      footer={
         <View style={styles.foot}>
           {trade && (
             <View style={styles.total}>
@@ -200,8 +89,108 @@ export function VariantSheet(props: Props) {
           )}
           <Button text={label()} disabled={!view.isReady} onPress={confirm} style={styles.grow} />
         </View>
+      }
+    >
+      <View style={styles.head}>
+        <Picture
+          source={marketPicture(held?.productImage) ?? (product && pictureOf(product))}
+          otherwise="cart"
+          style={styles.picture}
+        />
+        <View style={styles.texts}>
+          <Text preset="strong" numberOfLines={2}>
+            {product?.name ?? entry?.productName}
+          </Text>
+          {now !== undefined && (
+            <Text preset="heading" color={palette.accentInk}>
+              {priceText(now)}
+            </Text>
+          )}
+          {before !== undefined && before !== now && (
+            <Text preset="small" style={styles.before}>
+              {priceText(before)}
+            </Text>
+          )}
+          {held && <Text preset="small">{`Stock: ${held.stock}`}</Text>}
+          {trade && before !== undefined && now !== undefined && (
+            <Text preset="small">{`Discount ${rm(before - now)}`}</Text>
+          )}
+          {variant && <Text preset="small">{variant.name}</Text>}
+          {specification && <Text preset="small">{specification.name}</Text>}
+        </View>
       </View>
-    </Overlay>
+
+      {!product?.colors && <Spinner />}
+      <SectionTitle tx="Variants" preset="strong" />
+      <ChoiceGrid
+        label={translate('Variants')}
+        options={(product?.colors ?? []).map(({ slug, name, icon }) => ({
+          value: slug,
+          label: name,
+          picture: trade ? undefined : icon?.assets?.[0]?.src,
+        }))}
+        value={variant?.slug}
+        onChange={(slug) => {
+          setVariant(product?.colors?.find((one) => one.slug === slug));
+          setSpecificationId(undefined);
+        }}
+      />
+
+      {offered.length > 0 && (
+        <>
+          <SectionTitle tx="Specifications" preset="strong" />
+          <ChoiceGrid
+            label={translate('Specifications')}
+            options={offered.map((one) => {
+              const disabled = !trade && one.stock <= 0;
+              const note = disabled ? 'Not Available' : undefined;
+              return { value: one.id, label: one.name, disabled, note };
+            })}
+            value={specificationId}
+            onChange={setSpecificationId}
+          />
+        </>
+      )}
+
+      {stock > 0 && (
+        <View style={styles.quantity}>
+          {trade ? (
+            <View style={styles.grow}>
+              <TextField
+                tx="Qty"
+                value={typed}
+                onChangeText={(text) => setTyped(text.replace(/\D/g, ''))}
+                placeholder="0"
+                keyboardType="number-pad"
+                maxLength={5}
+                error={fits ? undefined : 'Enter Valid Quantity'}
+              />
+            </View>
+          ) : (
+            <>
+              <Text tx="Qty" preset="strong" />
+              <IconButton
+                icon="minus"
+                label="Less"
+                disabled={quantity <= 1}
+                onPress={() => setTyped(String(quantity - 1))}
+              />
+              <Text preset="heading">{quantity}</Text>
+              <IconButton
+                icon="plus"
+                label="More"
+                disabled={quantity >= stock}
+                onPress={() => setTyped(String(quantity + 1))}
+              />
+            </>
+          )}
+          <Text preset="small" color={fits ? undefined : palette.danger}>
+            {`${trade ? 'Stock Left' : 'Stock Balance'}: ${stock}`}
+          </Text>
+        </View>
+      )}
+      {trade && product && <Tiers product={product} />}
+    </Sheet>
   );
 }
 
@@ -224,26 +213,12 @@ export function Tiers({ product: { discounts = [] } }: { product: MarketProduct 
 }
 
 const styles = StyleSheet.create({
-  sheet: {
-    width: '100%',
-    flexShrink: 1,
-    borderTopLeftRadius: radius.xl,
-    borderTopRightRadius: radius.xl,
-  },
-  close: { alignSelf: 'flex-end', marginRight: space.s, marginTop: space.s },
-  content: { gap: space.m, paddingHorizontal: space.xl, paddingBottom: space.l },
   head: { flexDirection: 'row', gap: space.l },
   picture: { width: 96, height: 96, borderRadius: radius.m },
   texts: { flex: 1, gap: space.xs },
   before: { textDecorationLine: 'line-through' },
   quantity: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
   grow: { flex: 1 },
-  foot: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.l,
-    paddingHorizontal: space.xl,
-    paddingTop: space.m,
-  },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: space.l },
   total: { gap: 2 },
 });

@@ -46,7 +46,7 @@ export function ChangePin() {
     if (accepted.current !== code) {
       const answer = await pinApi.pinverifyTAC({ hash: tac.hash, otp: tac.tac });
       if (isDead(answer.message)) tac.expire();
-      refuse(answer.message, { 7039: 'Wrong OTP' });
+      refuse(answer.message, { 7039: { words: 'Wrong OTP' } });
       granted(answer, 7072);
       accepted.current = code;
     }

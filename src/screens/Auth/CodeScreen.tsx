@@ -7,13 +7,13 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
-import type { TextKey } from '#/i18n/types';
+import type { TextKey, Wording } from '#/i18n/types';
 
 interface Props extends StoreAlertsProps {
   tx?: TextKey;
   title?: string;
   back?: false | (() => void);
-  heading?: TextKey | (string & {});
+  heading?: Wording;
   /** Says what to type. `target`, the number or address that the code was sent to, follows in bold. */
   text: string;
   target?: string;

@@ -20,7 +20,7 @@ interface Params {
   emailtoken: string;
 }
 
-const failed = 'CHANGED number failed Please try again later';
+const failed = { words: 'CHANGED number failed Please try again later' };
 
 /** Asks for the code sent to the new number or e-mail address. The right code makes the change. */
 export function ConfirmChange() {
@@ -38,7 +38,7 @@ export function ConfirmChange() {
     if (liveChat) dispatch(root.updateIsLiveChatShowGlobal(false));
   });
 
-  const changed = email ? 'EMAIL Changed Successfully' : 'NUMBER changed successfully';
+  const changed = { words: email ? 'EMAIL Changed Successfully' : 'NUMBER changed successfully' };
 
   const sendToNumber = async () => {
     const answer = await authApi.editNewNumber({ newMSISDN: number });
@@ -48,13 +48,13 @@ export function ConfirmChange() {
   };
   const sendToEmail = async () => {
     const answer = await authApi.changeEmail({ newEmail: email! });
-    refuse(answer.message, { 7063: 'EMAIL already taken', 6107: 'OtpLimitExceeded' });
+    refuse(answer.message, { 7063: { words: 'EMAIL already taken' }, 6107: 'OtpLimitExceeded' });
     granted(answer, 7064);
     return answer.otpHash || answer.emailtoken;
   };
   const send = async () => {
     const hash = await attempt(email ? sendToEmail : sendToNumber, changed);
-    if (hash) void succeed('OTP sent successfully');
+    if (hash) void succeed({ words: 'OTP sent successfully' });
     return hash;
   };
 
@@ -65,13 +65,15 @@ export function ConfirmChange() {
     const { message, detail } = answer;
     refuse(message, {
       7089: failed,
-      7098: detail?.Message || failed,
-      7099: detail?.Message || 'EMAIL changed failed',
+      7098: detail?.Message ? { words: detail.Message } : failed,
+      7099: { words: detail?.Message || 'EMAIL changed failed' },
     });
     refuseCode(answer);
 
     if (hasCode(message, 7011)) {
-      void succeed(`${changed} Please try relogin to replicate changes`).then(() => signOut());
+      void succeed({ words: `${changed.words} Please try relogin to replicate changes` }).then(() =>
+        signOut(),
+      );
       return;
     }
     granted(answer, 7062, 7065);

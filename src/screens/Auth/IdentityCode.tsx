@@ -29,7 +29,7 @@ export function IdentityCode() {
     const answer = await authApi.editNumber({ MSISDN: number });
     refuseCode(answer);
     granted(answer, 7031);
-    void succeed('OTP sent to number');
+    void succeed({ words: 'OTP sent to number' });
     return answer.data?.token ?? answer.token;
   };
 

@@ -26,7 +26,7 @@ export function NewEmail() {
   const [sendCode, sending] = useTask(async () => {
     await attempt(async () => {
       const answer = await authApi.changeEmail({ newEmail: email });
-      refuse(answer.message, { 7063: 'EMAIL already taken', 6107: 'OtpLimitExceeded' });
+      refuse(answer.message, { 7063: { words: 'EMAIL already taken' }, 6107: 'OtpLimitExceeded' });
       granted(answer, 7064);
       const emailtoken = answer.otpHash ?? answer.emailtoken;
       router.open('newNumberVerification', { email, emailtoken });

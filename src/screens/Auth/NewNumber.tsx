@@ -14,6 +14,7 @@ import { useBackKey } from '#/hooks/useBackKey';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import type { Wording } from '#/i18n/types';
 import { granted, Refusal, refuse } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { useAccountChange } from './useAccountChange';
@@ -25,13 +26,19 @@ interface Params {
   fromDashboard: unknown;
 }
 
-const refusals = {
-  7096: 'Please enter a registered TARVO mobile number',
-  7028: 'OTP Send Failed',
+const refusals: Record<number, Wording> = {
+  7096: { words: 'Please enter a registered TARVO mobile number' },
+  7028: { words: 'OTP Send Failed' },
   6107: 'OtpLimitExceeded',
-  7060: 'Mobile number already in use',
-  7097: 'This Number Belongs to another User, in the case of dispute please contact our support team',
-  7100: 'Sorry! The number you have entered is not a registered TARVO Mobile Number. If you would like to continue, please ensure that the number entered is a registered TARVO Mobile Number',
+  7060: { words: 'Mobile number already in use' },
+  7097: {
+    words:
+      'This Number Belongs to another User, in the case of dispute please contact our support team',
+  },
+  7100: {
+    words:
+      'Sorry! The number you have entered is not a registered TARVO Mobile Number. If you would like to continue, please ensure that the number entered is a registered TARVO Mobile Number',
+  },
 };
 
 /** Asks for the account's new mobile number. */
@@ -55,7 +62,7 @@ export function NewNumber() {
   });
   const [confirmEmail] = useTask(async () => {
     granted(await authApi.verifyChangeEmail({ code: typed.trim() }), 7065);
-    void succeed('EMAIL Changed', 'Continue').then(() => router.open('AccountSetting'));
+    void succeed({ words: 'EMAIL Changed' }, 'Continue').then(() => router.open('AccountSetting'));
   });
 
   const next = () => {

@@ -35,10 +35,9 @@ export function NewPassword() {
 
   // The only way to check a password is to sign in with it.
   const [send] = useState(() =>
-    secretSender(
-      async (typed: string) => !!(await userWith({ email, password: typed })),
-      'PASSWORD reset successfully',
-    ),
+    secretSender(async (typed: string) => !!(await userWith({ email, password: typed })), {
+      words: 'PASSWORD reset successfully',
+    }),
   );
 
   const [change, changing] = useTask(async () => {

@@ -31,7 +31,7 @@ export function Otp() {
     const answer = (await authApi.login({ MSISDN: number })) as OtpAnswer;
     refuseCode(answer);
     const { token: next } = granted(answer, 7031);
-    void succeed('OTP sent to number');
+    void succeed({ words: 'OTP sent to number' });
     return next;
   };
 

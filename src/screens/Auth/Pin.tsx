@@ -1,3 +1,4 @@
+import type { TextKey } from '#/i18n/types';
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
@@ -27,6 +28,12 @@ interface Params {
 
 /** "set" chooses the first PIN, "verify" checks it before a payment, "forgot" replaces it. */
 type Mode = 'set' | 'verify' | 'forgot';
+
+const instructions = {
+  set: 'PINCodeSettingIntro',
+  verify: 'PinInstruction',
+  forgot: 'PinInstructionSet',
+} as const;
 
 /** Sets, checks or replaces the six-digit PIN that protects the user's transactions. */
 export function Pin() {
@@ -58,7 +65,7 @@ export function Pin() {
 
   const [check, checking] = useTask(async (pin: string) => {
     const answer = await pinApi.validatePin({ pinCode: pin });
-    refuse(answer.message, { 4037: 'Incorrect Pin', 7032: 'MaxLimit' });
+    refuse(answer.message, { 4037: 'IncorrectPin', 7032: 'MaxLimit' });
     granted(answer, 4038);
     onFullfilled?.({ ...payload, pin });
     router.back();
@@ -66,7 +73,7 @@ export function Pin() {
 
   const [forget] = useTask(async () => {
     const answer = await pinApi.resetPIN();
-    refuse(answer.message, { 4037: 'resetPin Failed' });
+    refuse(answer.message, { 4037: { words: 'resetPin Failed' } });
     granted(answer, 4039);
     begin('forgot');
   });
@@ -83,9 +90,7 @@ export function Pin() {
     dispatch(pinCreate({ newPinCode: first, ...proof }));
   });
 
-  const instruction = first
-    ? 'PinInstructionSetConfirmation'
-    : { set: 'PINCodeSettingIntro', verify: 'PinInstruction', forgot: 'PinInstructionSet' }[mode];
+  const instruction: TextKey = first ? 'PinInstructionSetConfirmation' : instructions[mode];
   // The cells are emptied for the next entry. A screen reader doesn't tell the user, so announce what to type now.
   useOnChange(instruction, () =>
     AccessibilityInfo.announceForAccessibility(translate(instruction)),

@@ -1,3 +1,4 @@
+import type { TextKey } from '#/i18n/types';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
@@ -17,7 +18,7 @@ import { hasCode } from '#/utils/values';
 import { SocialButtons } from './SocialButtons';
 
 /** The texts for the result codes of a request for a sign-up code. */
-export const errorCodes: Record<string, string> = {
+export const errorCodes: Record<string, TextKey> = {
   7026: 'MSISDNNo',
   7028: 'OTPFailed',
   7029: 'MSISDNRequired',

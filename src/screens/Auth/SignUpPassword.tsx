@@ -53,7 +53,7 @@ export function SignUpPassword() {
 
   /** Whether a sign-in with this address and password opens the account of the proven number. */
   const opens = async (account: Account) => sameNumber((await userWith(account))?.msisdn, MSISDNO);
-  const [send] = useState(() => secretSender(opens, 'Register success'));
+  const [send] = useState(() => secretSender(opens, { words: 'Register success' }));
 
   const signIn = (account: Account) => void dispatch(loginRequest(account));
 

@@ -92,7 +92,7 @@ export function VerifyTac({ asksFirst = false }: Props) {
     const answer = await pinApi.pinverifyTAC({ hash, otp });
     if (!isTaken(answer, again)) {
       if (isDead(answer.message)) startCountdown(0);
-      refuse(answer.message, { 7039: 'Wrong OTP' });
+      refuse(answer.message, { 7039: { words: 'Wrong OTP' } });
       granted(answer, 7072);
     }
     if (mode === 'verifyRegistrationSelfcare') {

@@ -1,18 +1,18 @@
 import type { ApiAnswer } from '#/api/client';
 import { translate } from '#/i18n/i18n';
-import type { TextKey } from '#/i18n/types';
+import type { TextKey, Wording } from '#/i18n/types';
 import { Refusal, refuse } from '#/utils/answers';
 import { codeText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 
 /** The texts for the result codes of a one-time code that wasn't sent or wasn't accepted. */
-const texts = {
+const texts: Record<number, Wording> = {
   6107: 'OtpLimitExceeded',
   6111: 'VerifyFailed',
   6114: 'OTPREQUIRED',
   6115: 'OTPHASHREQUIRED',
   7000: 'User',
-  7028: 'OTP Send Failed',
+  7028: { words: 'OTP Send Failed' },
   7038: 'USERNOTVERIFIED',
   7039: 'wrongOtp',
   7087: 'MsisdnBelongs',

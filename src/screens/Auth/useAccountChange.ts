@@ -1,6 +1,6 @@
 import { useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
-import type { TextKey } from '#/i18n/types';
+import type { Wording } from '#/i18n/types';
 import { refreshPerson } from '#/store/person';
 import { amendSession } from '#/store/session';
 import { briefly } from '#/utils/briefly';
@@ -12,7 +12,7 @@ export function useAccountChange(change: { msisdn: string } | { email: string })
   const router = useRouter();
   const succeed = useSuccess();
 
-  const finish = (text: TextKey | (string & {})) => {
+  const finish = (text: Wording) => {
     // The session needs the new number, because codes for the PIN are sent to it.
     amendSession(change);
     void refreshPerson();
@@ -33,7 +33,7 @@ export function useAccountChange(change: { msisdn: string } | { email: string })
    * Runs a step of the change. An earlier request may have made the change although its answer was lost. So after
    * a failure the account is read again, and if the change was made, `text` tells the user.
    */
-  const attempt = async <Result>(step: () => Promise<Result>, text: TextKey | (string & {})) => {
+  const attempt = async <Result>(step: () => Promise<Result>, text: Wording) => {
     try {
       return await step();
     } catch (failure) {

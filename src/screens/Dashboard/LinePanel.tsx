@@ -79,7 +79,9 @@ function UsageRow({ line, isBuffet }: Omit<Props, 'until'>) {
   const left = usage(line);
   const column = (name: keyof typeof left) => (
     <View style={styles.column}>
-      <Text preset="heading">{translate(left[name])}</Text>
+      <Text preset="heading">
+        {left[name] === 'Unlimited' ? translate('Unlimited') : left[name]}
+      </Text>
       <Text tx={name} preset="small" />
     </View>
   );

@@ -1,4 +1,4 @@
-import { keepTextSize } from '#/components/Text';
+import { useFixedTextSize } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
@@ -9,6 +9,7 @@ import { useFloatingEntries } from './useFloatingEntries';
 
 /** What every line dashboard does when it opens or comes to the front. */
 export function useDashboard() {
+  useFixedTextSize();
   const router = useRouter();
   const dispatch = useAppDispatch();
   const unplayedGames = useAppSelector((state) => state.root.unplayedGameCount);
@@ -16,7 +17,6 @@ export function useDashboard() {
   useOnFocus(reloadStaleLines);
 
   useOnOpen(() => {
-    keepTextSize();
     if (unplayedGames > 0) dispatch(root.updateUnplayedGameNot(true));
     dispatch(root.updateNavigation(router));
   });

@@ -8,7 +8,7 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
-import type { TextKey } from '#/i18n/types';
+import type { TextKey, Wording } from '#/i18n/types';
 
 interface Props {
   tx?: TextKey;
@@ -17,7 +17,7 @@ interface Props {
   text?: string;
   onNext?: () => void;
   /** The caption of the button: a text key, or the text itself. */
-  next?: TextKey | (string & {});
+  next?: Wording;
   disabled?: boolean;
   alerts?: StoreAlertsProps;
   onSuccess?: () => void;

@@ -24,6 +24,7 @@ export function Consent() {
       footer={
         <>
           <CheckBox
+            boxOnly
             label={`${agreement} ${translate('TnC')}`}
             checked={agreed}
             onChange={setAgreed}

@@ -1,3 +1,4 @@
+import { translateSent } from '#/i18n/i18n';
 import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -68,7 +69,7 @@ export function VerifyIdentity() {
         msisdn: sim?.msisdn ?? null,
       });
       if (typeof started === 'object') save({ onBoardingID: started.id });
-      else if (started) await explain(translate(started));
+      else if (started) await explain(translateSent(started));
       else await explain(errorTitle, translate('Error500'));
     },
     { onFailure: (text) => void explain(errorTitle, text) },

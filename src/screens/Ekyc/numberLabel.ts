@@ -4,5 +4,5 @@ import type { ActivationRecord } from '#/store/activation';
 export function numberLabel(documentType: ActivationRecord['documentType']) {
   if (documentType === 'passport') return 'PassportNumber';
   const isOwnKind = documentType === 'icTentera' || documentType === 'icPr';
-  return isOwnKind ? 'ID Number' : 'NricNumber';
+  return isOwnKind ? 'IDNumber' : 'NricNumber';
 }

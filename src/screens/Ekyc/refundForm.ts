@@ -1,3 +1,4 @@
+import type { TextKey } from '#/i18n/types';
 import type { Translate } from '#/hooks/useText';
 import type { PickedFile } from '#/store/activation';
 import { readDate, stringToDateTime } from '#/utils/dates';
@@ -24,7 +25,7 @@ function dateProblem(text: string) {
 
 /** Returns the problem of each field in a request for a refund. */
 export function refundProblems(form: RefundFields, translate: Translate) {
-  const say = (isWrong: boolean, key: string) => (isWrong ? translate(key) : undefined);
+  const say = (isWrong: boolean, key: TextKey) => (isWrong ? translate(key) : undefined);
   const date = dateProblem(form.transactionDate);
   return {
     fullName: say(!form.fullName.trim(), 'FullNameFieldIsRequired'),

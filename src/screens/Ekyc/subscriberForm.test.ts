@@ -47,5 +47,5 @@ test.each<[string, ActivationRecord, Partial<SubscriberForm>, string[]]>([
   ['an e-mail address may end in an IP address', {}, { emailAddress: 'a@[10.0.0.1]' }, []],
 ])('%s', (_, record, changes, wrong) => {
   const form = { ...filled, ...changes };
-  expect(Object.keys(subscriberProblems(form, questionsFor(record), (key) => key))).toEqual(wrong);
+  expect(Object.keys(subscriberProblems(form, questionsFor(record), String))).toEqual(wrong);
 });

@@ -11,6 +11,7 @@ import { useRouter } from '#/hooks/navigation';
 import { followLink } from '#/hooks/openOutside';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
 import { webAddress } from '#/utils/pageUrl';
 import { hasCode } from '#/utils/values';
 import { viewed } from './viewed';
@@ -26,9 +27,10 @@ interface Props {
 /** The declaration that an applicant accepts. The check box is disabled until the text has loaded. */
 export function Declaration({ page, checked, onChange }: Props) {
   const router = useRouter();
+  const translate = useText();
   /** Undefined before the first request, null until the text has loaded. */
   const [declaration, setDeclaration] = useState<string | null>();
-  const [read, reading] = useTask(
+  const [read, reading, failure] = useTask(
     async () => {
       setDeclaration(null);
       const { message, result } = await financeApi.getMobileDeclaration({ page });
@@ -53,7 +55,7 @@ export function Declaration({ page, checked, onChange }: Props) {
       {declaration ? (
         <Markup html={declaration} onLink={follow} />
       ) : declaration === null && !reading ? (
-        <LoadFailed onRetry={() => void read()} />
+        <LoadFailed text={failure ?? translate('Error500')} onRetry={() => void read()} />
       ) : (
         <Spinner />
       )}

@@ -68,7 +68,7 @@ function Checkout() {
       );
       if (outcome === 'unknown') setPaymentType(undefined);
       if (outcome !== 'paid') return reload();
-      await success('Payment Successful');
+      await success({ words: 'Payment Successful' });
       onPaid?.(true);
       if (router.isInFront()) router.replace('Activity');
     },

@@ -16,6 +16,7 @@ import {
 } from '#/config/lifestyle';
 import { confirmed } from '#/hooks/confirmed';
 import { useForm } from '#/hooks/useForm';
+import { listFailure } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { orFound } from '#/utils/answers';
 import { isNumberOf } from './billerNumber';
@@ -102,7 +103,7 @@ export function BillerAccountForm({ method, accountInfo, onClose }: Props) {
         />
       )}
       {billers.failed ? (
-        <LoadFailed onRetry={() => void billers.retry()} />
+        <LoadFailed text={listFailure(billers)} onRetry={() => void billers.retry()} />
       ) : (
         <Select
           title="Operator"

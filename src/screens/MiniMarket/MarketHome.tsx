@@ -1,16 +1,15 @@
+import { SearchField } from '#/components/fields/SearchField';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { miniMarketApi } from '#/api/miniMarketApi';
-import { IconButton, Touchable } from '#/components/Button';
+import { IconButton } from '#/components/Button';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { CategoryStrip } from '#/components/market/CategoryStrip';
 import { ProductGrid } from '#/components/market/ProductGrid';
-import { Icon } from '#/components/pictures/Icon';
 import { SectionTitle } from '#/components/SectionTitle';
-import { Text } from '#/components/Text';
-import { radius, shadow, space, tones } from '#/components/theme';
+import { radius, shadow, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useContent } from '#/hooks/useContent';
@@ -83,7 +82,7 @@ function Home({ earlier = false }) {
 function MarketHead({ earlier }: { earlier: boolean }) {
   const router = useRouter();
   const signedIn = useAppSelector(isSignedIn);
-  const { surface, inkSoft } = tones.market;
+
   const openChats = () =>
     signedIn || earlier
       ? router.open('ChatList')
@@ -94,13 +93,9 @@ function MarketHead({ earlier }: { earlier: boolean }) {
       tx="KestrelMarket"
       right={<IconButton icon="chat" label="Chat" onPress={openChats} />}
       below={
-        <Touchable
-          onPress={() => router.open('Search', {})}
-          style={[styles.search, { backgroundColor: surface }]}
-        >
-          <Icon name="search" size={20} color={inkSoft} />
-          <Text color={inkSoft}>Search</Text>
-        </Touchable>
+        <View style={styles.search}>
+          <SearchField placeholder="Search" onOpen={() => router.open('Search', {})} />
+        </View>
       }
     />
   );

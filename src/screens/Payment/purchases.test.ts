@@ -1,3 +1,4 @@
+import type { TextKey } from '#/i18n/types';
 import { post } from '#/api/client';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { translate } from '#/i18n/i18n';
@@ -29,7 +30,7 @@ const choose = (more: Partial<PurchaseChoice>): PurchaseChoice => ({
   ...more,
 });
 
-test.each<[number, Method | undefined, string | undefined]>([
+test.each<[number, Method | undefined, TextKey | undefined]>([
   [10, card, undefined],
   [9.99, banking, 'TheAmountMustBeMoreThanRM10'],
   [9.99, undefined, 'TheAmountMustBeMoreThanRM10'],

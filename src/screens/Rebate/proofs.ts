@@ -22,7 +22,12 @@ export type Registration = { msisdn?: string; state?: string } & Partial<
 >;
 
 /** The names of the fields in the errors about missing ones. */
-const names = { msisdn: 'Msisdn', state: 'State', ...slots, selfie_image: 'Your selfie' };
+const names = {
+  msisdn: 'Msisdn',
+  state: 'State',
+  ...slots,
+  selfie_image: { words: 'Your selfie' },
+} as const;
 
 /** Returns an error for each missing field, in the order of the form. */
 export function missingProofs(form: Registration, translate: Translate) {

@@ -1,3 +1,4 @@
+import type { Wording } from '#/i18n/types';
 import { useState } from 'react';
 
 import { type AppReward, redeemUserAppRewards, rewardApi } from '#/api/rewardApi';
@@ -21,11 +22,11 @@ export interface FreshCode {
 }
 
 /** The refusals of `redeemSeasonPassCounter`. */
-const refusals = {
-  8275: 'Reward not found',
-  8205: 'SMS value require',
-  8206: 'Data value require',
-  8207: 'Voice value require',
+const refusals: Record<number, Wording> = {
+  8275: { words: 'Reward not found' },
+  8205: { words: 'SMS value require' },
+  8206: { words: 'Data value require' },
+  8207: { words: 'Voice value require' },
 };
 
 /**

@@ -112,7 +112,7 @@ export function EarlierSignIn() {
       )}
       <Button
         preset="plain"
-        text={['HaventReg', 'SignUp', 'now'].map((key) => translate(key)).join(' ')}
+        text={(['HaventReg', 'SignUp', 'now'] as const).map((key) => translate(key)).join(' ')}
         onPress={() => router.open('RegistrationSelfcare')}
       />
       <Button

@@ -38,7 +38,9 @@ export function RegistrationEnd({ agreed, setAgreed, signIn, onSubmit, children 
       <CircleArrowButton label="Submit" onPress={onSubmit} />
       <Button
         preset="plain"
-        text={['Alreadyregistered', signIn, 'now'].map((key) => translate(key)).join(' ')}
+        text={(['Alreadyregistered', signIn, 'now'] as const)
+          .map((key) => translate(key))
+          .join(' ')}
         onPress={() => router.replace(signIn)}
       />
     </>

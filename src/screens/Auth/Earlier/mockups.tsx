@@ -42,7 +42,7 @@ export function EmailOtpVerification() {
   return (
     <CodeScreen
       title="Verification"
-      heading="6-digit verification"
+      heading={{ words: '6-digit verification' }}
       text="Please enter the 6 digit verification code that has been sent to"
       target={sample}
       field={<CodeField tone="dark" length={6} label="Code" value={code} onChange={setCode} />}

@@ -34,7 +34,9 @@ export const AddressBook = forDealers(function Addresses() {
   const cards = useRef<ScrollView>(null);
   const [entry, setEntry] = useState(emptyEntry);
 
-  const [load, loading] = useTask(async () => void (await book.load()), { onFailure: 'retry' });
+  const [load, loading, failure] = useTask(async () => void (await book.load()), {
+    onFailure: 'retry',
+  });
   useOnFocus(() => void load());
 
   const [change, changing] = useTask(
@@ -95,7 +97,7 @@ export const AddressBook = forDealers(function Addresses() {
           </Card>
         </SideScroll>
       )}
-      {!book.addresses && !loading && <LoadFailed onRetry={() => void load()} />}
+      {!book.addresses && !loading && <LoadFailed text={failure} onRetry={() => void load()} />}
     </Screen>
   );
 });

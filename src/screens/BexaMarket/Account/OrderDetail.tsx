@@ -87,7 +87,7 @@ export function OrderDetail() {
       tone="bexa"
       header={<GoBackArrowBEXA title="Order Detail" />}
       busy={sending}
-      toast={copied && 'Copied Tracking Code.'}
+      toast={copied && { words: 'Copied Tracking Code.' }}
     >
       {order ? (
         <>

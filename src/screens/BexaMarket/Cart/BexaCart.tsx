@@ -126,7 +126,7 @@ export const BexaCart = forDealers(function Cart() {
               <Button text="Go Shopping Now" onPress={() => router.open('SuperAppBexaMarket')} />
             </EmptyState>
           ) : (
-            <LoadFailed onRetry={() => void load()} />
+            <LoadFailed text={userCart.failure} onRetry={() => void load()} />
           )
         }
       />

@@ -22,7 +22,7 @@ export function useCancel(reload: () => void): [cancel: () => Promise<void>, can
       // The checkout is gone already, perhaps because it was paid. So the page closes without "Order Cancelled".
       if (!hasCode(answer.message, 1425)) {
         expectCode(answer, 1970);
-        await succeed('Order Cancelled');
+        await succeed({ words: 'Order Cancelled' });
       }
       router.back();
     },

@@ -36,7 +36,11 @@ export function StudentCard() {
   };
 
   return (
-    <ActivationScreen title="Scan Your ID" next={picture ? 'Submit' : 'Skip'} onNext={next}>
+    <ActivationScreen
+      title="Scan Your ID"
+      next={picture ? 'Submit' : { words: 'Skip' }}
+      onNext={next}
+    >
       <SectionTitle preset="title">Student ID</SectionTitle>
       <Touchable label="Scan Student ID" onPress={() => setOpen(true)} style={styles.box}>
         {picture ? (

@@ -54,7 +54,7 @@ export function OrderSummary() {
     if (outcome === 'unknown') setPaymentMethod(undefined);
     // Without a payment the order stays open with all that was typed, so that the user can try again.
     if (outcome !== 'paid') return;
-    await succeed('Payment Successful');
+    await succeed({ words: 'Payment Successful' });
     if (router.isInFront()) leave();
   });
 

@@ -58,7 +58,7 @@ export function AutoDebitTerms() {
     );
   }
   if (outcome) {
-    const title = outcome === 'cancelled' ? 'PaymentCancelled' : 'Payment Failed';
+    const title = outcome === 'cancelled' ? 'PaymentCancelled' : { words: 'Payment Failed' };
     return (
       <Panel look="failure" title={translate(title)}>
         <Button tx="OK" onPress={router.back} />

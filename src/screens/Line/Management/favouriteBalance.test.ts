@@ -37,6 +37,6 @@ test.each([
 });
 
 test("a family plan's counters show only what the plan includes", () => {
-  const counters = familyCounters(line({ isFamily: true, GroupInfo }), (key) => key);
+  const counters = familyCounters(line({ isFamily: true, GroupInfo }), String);
   expect(counters).toEqual({ data: '1.5 GB', minutes: 'Unlimited', SMS: undefined });
 });

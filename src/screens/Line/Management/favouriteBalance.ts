@@ -1,7 +1,7 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { segment } from '#/config/topUpSegments';
 import type { Translate } from '#/hooks/useText';
-import type { TextKey } from '#/i18n/types';
+import type { TextKey, Wording } from '#/i18n/types';
 import { billCycle, dateParser } from '#/utils/dates';
 import { isYes, rm } from '#/utils/values';
 
@@ -15,7 +15,7 @@ interface Amount {
 
 interface Balance {
   amounts: Amount[];
-  details: [label: TextKey | (string & {}), value?: string | number][];
+  details: [label: Wording, value?: string | number][];
 }
 
 const isGiven = ({ amount }: Amount) => amount != null && amount !== '';
@@ -50,7 +50,7 @@ export function favouriteBalance(line: SubscriberLine): Balance {
       amounts: [{ label: 'DueAmount', amount: group.amount_due }],
       details: [
         ['UnbillAmount', rm(group.unbilled)],
-        ['Account Number', info.account_number],
+        [{ words: 'Account Number' }, info.account_number],
         ['Status', group.status === 'activated' ? 'Active' : (info.state ?? info.status)],
         ['BillingCycle', group.billing_cycle && billCycle(group.billing_cycle)],
         ['AutoDebit', info.AutoDebit || 'No'],

@@ -178,7 +178,7 @@ export function CartScreen() {
               <Button text="Go Shopping Now" onPress={() => router.open('main')} />
             </EmptyState>
           ) : (
-            <LoadFailed onRetry={() => void load()} />
+            <LoadFailed text={userCart.failure} onRetry={() => void load()} />
           )
         }
       />

@@ -19,7 +19,7 @@ export function useCancelCheckout(): [leave: () => Promise<void>, cancelling: bo
       // The checkout is gone already, perhaps because it was paid. So the page closes without "Checkout cancelled".
       if (!hasCode(answer.message, 1425)) {
         expectCode(answer, 1970);
-        await succeed('Checkout cancelled');
+        await succeed({ words: 'Checkout cancelled' });
       }
       router.back();
     },

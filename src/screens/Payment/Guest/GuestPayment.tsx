@@ -34,7 +34,7 @@ export function GuestPayment() {
     // The user may have paid already, so a single tap must not order it again.
     if (outcome === 'unknown') setAgreed(false);
     if (outcome !== 'paid') return;
-    await succeed('Payment Successful');
+    await succeed({ words: 'Payment Successful' });
     if (router.isInFront()) router.open('NontarvomobileSub');
   });
 

@@ -47,7 +47,7 @@ export function GuestServices() {
     const answer = await superAppApi.nonTarvoUserStatus();
     if (hasCode(answer.message, 8657)) return void offerChange();
     refuse(answer.message, {
-      8659: 'Switch to tarvo user failed please contact us to tarvo support',
+      8659: { words: 'Switch to tarvo user failed please contact us to tarvo support' },
     });
     granted(answer, 4042);
     // The home shows the lines of a subscriber, so they are read first.

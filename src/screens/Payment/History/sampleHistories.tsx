@@ -21,7 +21,7 @@ export function PayBillRewardPage() {
         [translate('UnusedData'), `3.53 ${translate('GB')}`],
         [translate('RewardEarned'), 'RM 30.00'],
       ]}
-      fields={[{ tx: 'EnterAmount', hint: 'RM 0.00', note: 'MinimumRewardEarned' }]}
+      fields={[{ tx: 'EnterAmount', hint: { words: 'RM 0.00' }, note: 'MinimumRewardEarned' }]}
       buttons={[{ tx: 'PayBill' }, { tx: 'ViewHistory', preset: 'secondary' }]}
     />
   );

@@ -39,15 +39,9 @@ export function SavedCards() {
   const [paysBills, setPaysBills] = useState(false);
   const isFull = cards.length >= most;
 
-  const [failed, setFailed] = useState(false);
-  const [read, reading] = useTask(
-    async () => {
-      setFailed(true);
-      await readSavedCards();
-      setFailed(false);
-    },
-    { onFailure: 'retry' },
-  );
+  const [read, reading, failure] = useTask(async () => void (await readSavedCards()), {
+    onFailure: 'retry',
+  });
   useOnOpen(read);
 
   const [add] = usePurchase(async () => {
@@ -108,7 +102,9 @@ export function SavedCards() {
         </>
       }
     >
-      {failed && !reading && !cards.length && <LoadFailed onRetry={() => void read()} />}
+      {failure && !reading && !cards.length && (
+        <LoadFailed text={failure} onRetry={() => void read()} />
+      )}
       {cards.map(({ SavedCardId, CardNumber, CardName }) => (
         <View key={SavedCardId} style={styles.card}>
           <CardFace scale={0.75} number={CardNumber} name={CardName} />

@@ -80,7 +80,7 @@ export const ChoosePlan = aboutLine(({ line }) => {
         }),
       ({ status }) => isYes(status),
     );
-    await succeed(changed, 'Back');
+    await succeed({ words: changed }, 'Back');
   });
 
   const isDowngrade = !!choice && !isFamily && !isPrepaid && !isPlan(choice);

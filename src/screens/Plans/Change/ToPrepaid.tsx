@@ -65,7 +65,7 @@ export const ToPrepaid = aboutLine(({ line }) => {
         ({ status }) => isYes(status),
       );
       void refreshLines();
-      await succeed(requested, 'Back');
+      await succeed({ words: requested }, 'Back');
       leave();
     },
     { onFailure: 'retry' },

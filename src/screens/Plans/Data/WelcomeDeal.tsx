@@ -49,9 +49,9 @@ export function WelcomeDeal() {
         ({ message }) => hasCode(message, 8661),
       );
       void readBalances(msisdn);
-      await success(
-        translate('WelcomeDealSuccess', { package: spCode, amount: Counter.join(' + ') }),
-      );
+      await success({
+        words: translate('WelcomeDealSuccess', { package: spCode, amount: Counter.join(' + ') }),
+      });
       leave();
     },
     { leave },

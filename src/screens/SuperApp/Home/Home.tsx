@@ -1,18 +1,18 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
 
 import { superAppApi } from '#/api/superAppApi';
 import { Guarded } from '#/components/frames/Guarded';
 import { Screen } from '#/components/frames/Screen';
 import { LoadFailed } from '#/components/lists/LoadFailed';
-import { radius, space } from '#/components/theme';
+import { column, radius, space } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/useAppStore';
-import { useContent } from '#/hooks/useContent';
+import { useFreshContent } from '#/hooks/useContent';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { root } from '#/store/actions';
 import { refreshPerson } from '#/store/person';
-import { hasCode } from '#/utils/values';
+import { granted } from '#/utils/answers';
 import { EmailVerificationPrompt } from './EmailVerificationPrompt';
 import { HomeBannerCarousel } from './HomeBannerCarousel';
 import { HomeLinesCarousel } from './HomeLinesCarousel';
@@ -31,8 +31,10 @@ export function Home() {
   const dispatch = useAppDispatch();
   const { changeEmail } = useParams<{ changeEmail: unknown }>();
   const [refreshing, setRefreshing] = useState(false);
+  /** On a tablet, the room beside the column of cards. */
+  const beside = Math.max(0, (useWindowDimensions().width - column.maxWidth) / 2);
   const { points, loading, readAll } = useBalances();
-  const tiles = useContent(readTiles, refreshing);
+  const { content: tiles, failure } = useFreshContent(readTiles, { again: refreshing });
   const tour = useHomeTour();
   const verification = useEmailVerification();
   usePendingPush();
@@ -60,14 +62,14 @@ export function Home() {
       onRefresh={() => void refresh()}
       padded={false}
     >
-      <View style={styles.ground} />
+      <View style={[styles.ground, { left: -beside, right: -beside }]} />
       <View style={styles.page}>
         <Guarded small>
           <WalletPointsHeader points={points} />
         </Guarded>
         <Guarded small>
           {tiles === null ? (
-            <LoadFailed onRetry={() => void refresh()} />
+            <LoadFailed text={failure} onRetry={() => void refresh()} />
           ) : (
             <MicroServiceGrid tiles={tiles} />
           )}
@@ -93,8 +95,7 @@ export function Home() {
 }
 
 async function readTiles() {
-  const { message, results } = await superAppApi.getAllBAPages({ sort: 1 });
-  return hasCode(message, 8272) ? results?.docs : undefined;
+  return granted(await superAppApi.getAllBAPages({ sort: 1 }), 8272).results?.docs;
 }
 
 const styles = StyleSheet.create({
@@ -104,8 +105,6 @@ const styles = StyleSheet.create({
   ground: {
     position: 'absolute',
     top: -400,
-    left: 0,
-    right: 0,
     height: 440,
     borderBottomLeftRadius: radius.xl,
     borderBottomRightRadius: radius.xl,

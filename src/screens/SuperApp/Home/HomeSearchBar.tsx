@@ -2,11 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Touchable } from '#/components/Button';
+import { SearchField } from '#/components/fields/SearchField';
 import { DarkGround } from '#/components/frames/DarkGround';
-import { Icon } from '#/components/pictures/Icon';
-import { Text } from '#/components/Text';
-import { colors, headerGradient, radius, space, touch } from '#/components/theme';
+import { headerGradient, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { Logo } from '#/images/Brand';
 
@@ -26,10 +24,9 @@ export function HomeSearchBar() {
       <View>
         <Logo size={36} />
       </View>
-      <Touchable onPress={() => router.open('SearchSuperApp')} style={styles.field}>
-        <Icon name="search" size={20} color={colors.inkFaint} />
-        <Text tx="Search" preset="strong" color={colors.inkFaint} />
-      </Touchable>
+      <View style={styles.field}>
+        <SearchField onOpen={() => router.open('SearchSuperApp')} />
+      </View>
     </View>
   );
 }
@@ -43,14 +40,5 @@ const styles = StyleSheet.create({
     paddingBottom: space.m,
   },
   fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 40 },
-  field: {
-    flex: 1,
-    minHeight: touch,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    paddingHorizontal: space.l,
-    borderRadius: radius.pill,
-    backgroundColor: colors.surface,
-  },
+  field: { flex: 1 },
 });

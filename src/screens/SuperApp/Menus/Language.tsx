@@ -1,3 +1,4 @@
+import type { TextKey } from '#/i18n/types';
 import { Card, Row } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
@@ -14,7 +15,7 @@ export function Language() {
   const locale = useAppSelector((state) => state.root.locale);
   const [choose, changing] = useTask(async (code: string) => {
     await changeLanguage(code);
-    const say = (key: string) => textIn(code, key);
+    const say = (key: TextKey) => textIn(code, key);
     await ask({ kind: 'success', text: say('SaveLanguageSuccess'), buttons: [say('OK')] });
   });
 

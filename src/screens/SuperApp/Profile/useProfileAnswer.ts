@@ -16,7 +16,7 @@ export function useProfileAnswer() {
     const { message, errors, user } = answer;
     if (!hasCode(message, accepted)) throw new Refusal(errors ? refusal : refusalText(answer));
     if (user) dispatch(root.addUserInfo(user));
-    void succeed('Profile updated successfully');
+    void succeed({ words: 'Profile updated successfully' });
     return user;
   };
 }

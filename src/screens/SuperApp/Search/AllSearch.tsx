@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { Card, Row } from '#/components/Card';
-import { TextField } from '#/components/fields/TextField';
+import { SearchField } from '#/components/fields/SearchField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
@@ -112,17 +112,21 @@ export function AllSearch() {
       : router.open('SuperAppKestrelMarketSearch');
 
   return (
-    <Screen header={<Header tx="Search" band="none" />}>
-      <TextField
-        icon="search"
-        placeholder={translate('Search')}
-        value={phrase}
-        onChangeText={setPhrase}
-        // The keyboard would cover the results for a phrase from the previous screen.
-        autoFocus={!opening.searchPhase}
-        returnKeyType="search"
-        onSubmitEditing={() => ask(phrase)}
-      />
+    <Screen
+      header={
+        <Header
+          center={
+            <SearchField
+              value={phrase}
+              onChangeText={setPhrase}
+              // The keyboard would cover the results for a phrase from the previous screen.
+              autoFocus={!opening.searchPhase}
+              onSubmitEditing={() => ask(phrase)}
+            />
+          }
+        />
+      }
+    >
       {found.length > 0 ? (
         <Card>
           {found.map(({ title, icon, route, params }) => (

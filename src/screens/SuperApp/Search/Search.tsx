@@ -1,3 +1,4 @@
+import { SearchField } from '#/components/fields/SearchField';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,7 +10,6 @@ import { Card } from '#/components/Card';
 import { Chips } from '#/components/fields/Chips';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import { Icon } from '#/components/pictures/Icon';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
@@ -97,14 +97,19 @@ export function Search() {
     .filter(({ scope }) => mayUse(scope));
 
   return (
-    <Screen padded={false} header={<Header tx="Search" band="none" />} busy={removing || clearing}>
-      <Touchable
-        onPress={() => router.open(scopes[chosen]!.route, scopes[chosen]!.params)}
-        style={styles.box}
-      >
-        <Icon name="search" size={20} color={colors.inkFaint} />
-        <Text tx="Search" color={colors.inkFaint} />
-      </Touchable>
+    <Screen
+      padded={false}
+      header={
+        <Header
+          center={
+            <SearchField
+              onOpen={() => router.open(scopes[chosen]!.route, scopes[chosen]!.params)}
+            />
+          }
+        />
+      }
+      busy={removing || clearing}
+    >
       <Chips label={translate('Search')} options={options} value={chosen} onPress={setChosen} />
       <View style={styles.page}>
         {signedIn && recent.length > 0 && (

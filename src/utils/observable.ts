@@ -1,0 +1,19 @@
+/** A value outside the components, with functions that run after each change. */
+export function observable<Value>(initial: Value) {
+  let value = initial;
+  const listeners = new Set<() => void>();
+  return {
+    get: () => value,
+    set(next: Value) {
+      if (Object.is(next, value)) return;
+      value = next;
+      listeners.forEach((listener) => listener());
+    },
+    /** Returns a function that stops it. */
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+export type Observable<Value> = ReturnType<typeof observable<Value>>;

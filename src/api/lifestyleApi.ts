@@ -130,7 +130,7 @@ type Of = Pick<ReloadOrder, 'ID'>;
 /** The bill-payment service of the lifestyle market. Orders of the mini market are also paid here. */
 export interface LifestyleService {
   /** Registers a user who has signed in. */
-  checkpoint(request: { userId: string }): Promise<unknown>;
+  checkpoint(request: { userId: string; token?: string }): Promise<unknown>;
 
   getOperator(request: {
     category: BillCategory;

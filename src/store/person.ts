@@ -1,23 +1,31 @@
 import { authApi, type SuperAppUser } from '#/api/authApi';
-import { hasCode } from '#/utils/values';
+import { hasCode, isYes } from '#/utils/values';
 import { root } from './actions';
 import { currentUser, isSignedIn } from './selectors';
 import { amendSession } from './session';
 import { getStore } from './store';
+
+/** Services send yes in several forms. Everything else in the app can rely on true and false. */
+const withFlags = (person: SuperAppUser): SuperAppUser => {
+  const flags = (['isTarvoUser', 'randomMsisdn', 'pinReset'] as const)
+    .filter((name) => person[name] != null)
+    .map((name) => [name, isYes(person[name])]);
+  return { ...person, ...Object.fromEntries(flags) };
+};
 
 /** Reads the signed-in user's profile again. Without a good answer the store keeps the old one. */
 export async function refreshPerson(): Promise<SuperAppUser | undefined> {
   const { dispatch, getState } = getStore()!;
   if (!isSignedIn(getState())) return undefined;
   const answer = await authApi.getUser().catch(() => undefined);
-  const people = answer?.result ?? [];
+  const people = [answer?.result ?? []].flat().map(withFlags);
   const [person] = people;
   if (!hasCode(answer?.message, 7079) || !person) return undefined;
   dispatch(root.addUserInfo(people));
   // On another phone the user may have changed the number or the address, or chosen a PIN.
   const { MSISDN: msisdn, email, isTarvoUser, randomMsisdn, pinReset } = person;
   const known = { msisdn, email, isTarvoUser, randomMsisdn };
-  amendSession({ ...known, ...(pinReset === false && { has_pin: true }) });
+  amendSession({ ...known, ...(pinReset !== undefined && { has_pin: !pinReset }) });
   return person;
 }
 

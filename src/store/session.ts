@@ -28,7 +28,7 @@ import { keepSignOut } from './openSignOut';
 import { checkPermission } from './pushAddress';
 import { handleMinimarketLogin, handleZunoLogin, handleZunoPointEngineLogin } from './signOns';
 import { storage } from './storage';
-import { type AppDispatch, getStore } from './store';
+import { type AppDispatch, getStore, sessionToken } from './store';
 
 const { keyChain } = AppConstants;
 
@@ -87,7 +87,7 @@ async function openSession(
 export async function openLifestyle() {
   const userId = getStore()!.getState().auth.login?.user.userId;
   if (!userId || (await storage.read('cookie')) === String(userId)) return;
-  await lifestyleApi.checkpoint({ userId }).then(
+  await lifestyleApi.checkpoint({ userId, token: sessionToken() }).then(
     () => storage.write('cookie', String(userId)),
     () => {},
   );

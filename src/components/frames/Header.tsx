@@ -80,7 +80,15 @@ export function Header(props: HeaderProps) {
         )}
         {left}
         {center ? (
-          <View style={styles.center}>{center}</View>
+          <View
+            style={[
+              styles.center,
+              back === false && { paddingLeft: space.s },
+              !right && { paddingRight: space.s },
+            ]}
+          >
+            {center}
+          </View>
         ) : tx || title ? (
           <Text
             tx={tx}

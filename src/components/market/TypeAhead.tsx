@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 
 import type { MarketFunctions } from '#/api/market';
 import { IconButton, Touchable } from '#/components/Button';
@@ -68,17 +68,15 @@ export function TypeAhead({ tone, suggest, onSearch, field }: Props) {
         <Header
           back={false}
           center={
-            <View style={styles.field}>
-              <SearchField
-                ref={field}
-                autoFocus
-                left={<IconButton icon="chevronLeft" label="Back" onPress={router.back} />}
-                value={typed}
-                onChangeText={setText}
-                blurOnSubmit={wanted}
-                onSubmitEditing={() => search(typed)}
-              />
-            </View>
+            <SearchField
+              ref={field}
+              autoFocus
+              left={<IconButton icon="chevronLeft" label="Back" onPress={router.back} />}
+              value={typed}
+              onChangeText={setText}
+              blurOnSubmit={wanted}
+              onSubmitEditing={() => search(typed)}
+            />
           }
         />
       }
@@ -147,7 +145,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   text: { flex: 1 },
-  // Ends where everything else ends.
-  field: { paddingHorizontal: space.s },
+
   nothing: { paddingHorizontal: space.l, paddingVertical: space.m },
 });

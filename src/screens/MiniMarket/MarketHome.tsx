@@ -9,7 +9,7 @@ import { Screen } from '#/components/frames/Screen';
 import { CategoryStrip } from '#/components/market/CategoryStrip';
 import { ProductGrid } from '#/components/market/ProductGrid';
 import { SectionTitle } from '#/components/SectionTitle';
-import { radius, shadow, space } from '#/components/theme';
+import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useContent } from '#/hooks/useContent';
@@ -126,13 +126,5 @@ const styles = StyleSheet.create({
   sections: { gap: space.xl, marginHorizontal: -space.m, paddingBottom: space.m },
   title: { marginHorizontal: space.l },
   categories: { gap: space.s, minHeight: 140 },
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    marginHorizontal: space.s,
-    paddingHorizontal: space.l,
-    borderRadius: radius.pill,
-    ...shadow,
-  },
+  search: { paddingHorizontal: space.s },
 });

@@ -1,5 +1,5 @@
 import { NavigationService } from '#/utils/navigationService';
-import { alone, paymentsEnded, proven } from './onePayment';
+import { alone, paymentsEnded, proven, untilTold, visited } from './onePayment';
 
 test.each([
   ['in front', 'code'],
@@ -24,3 +24,36 @@ test.each([
     expect(back).toHaveBeenCalledTimes(1);
   },
 );
+
+test('a press elsewhere ends a covered payment page, and only the next press pays', async () => {
+  let front = 'gateway';
+  let close = (_: undefined) => {};
+  const navigator = {
+    current: () => ({ key: front }),
+    isOpen: () => true,
+    back: () => close(undefined),
+  };
+  NavigationService.setNavigator(navigator as never);
+  const covered = alone(() => visited(new Promise<undefined>((resolve) => (close = resolve))));
+  await new Promise(process.nextTick);
+
+  const pay = jest.fn(async () => 'paid');
+  await expect(alone(pay)).rejects.toThrow('open');
+  front = 'top-up';
+  await expect(alone(pay)).rejects.toMatchObject({ isTold: true });
+  expect(await covered).toBeUndefined();
+  expect(pay).not.toHaveBeenCalled();
+  expect(await alone(pay)).toBe('paid');
+});
+
+test('a session ends only after the user has read how a payment went', async () => {
+  let read = () => {};
+  void untilTold(new Promise<void>((resolve) => (read = resolve)));
+  const ended = jest.fn();
+  const end = paymentsEnded().then(ended);
+  await new Promise(process.nextTick);
+  expect(ended).not.toHaveBeenCalled();
+  read();
+  await end;
+  expect(ended).toHaveBeenCalled();
+});

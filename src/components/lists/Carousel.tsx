@@ -38,6 +38,8 @@ export function Carousel<Item>(props: Props<Item>) {
   // Most carousels are as wide as the window, so the first render is right without measuring.
   const [width, setWidth] = useState(useWindowDimensions().width);
   const settle = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // Only the cards near the one in view are drawn. Without this, the page would jump when a high one is left.
+  const [height, setHeight] = useState(0);
   const card = inset === undefined ? width * share : width - 2 * inset;
   const step = card + gap;
   const side = (width - card) / 2;
@@ -127,7 +129,8 @@ export function Carousel<Item>(props: Props<Item>) {
         onScroll={(event) => follow(event.nativeEvent.contentOffset.x)}
         // On a phone, the scrolling takes the touch away, and only this tells that the finger has left.
         onScrollEndDrag={() => (held.current = false)}
-        contentContainerStyle={{ paddingHorizontal: side, gap }}
+        onContentSizeChange={(_, now) => setHeight((most) => Math.max(most, now))}
+        contentContainerStyle={{ paddingHorizontal: side, gap, minHeight: height }}
         style={styles.snap}
       >
         {items.map((item, at) => (

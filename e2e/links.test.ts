@@ -31,7 +31,7 @@ test('links and messages lead to their screens', async ({ app }) => {
   // choice.
   const follow = (link: string) => page.evaluate((hash) => void (location.hash = hash), link);
   await follow('kestreltarvo://datasubscription/60165550001');
-  await expect(app.text('This number does not belong to your account.')).toBeVisible();
+  await expect(app.text('This number is not among your favourite numbers.')).toBeVisible();
   await app.button('Back').last().click();
   await follow('kestreltarvo://dataunsubscribe/60112223344');
   await expect(app.text('3.2 GB')).toBeVisible();

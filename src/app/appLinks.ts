@@ -2,6 +2,7 @@ import type { SubscriberLine } from '#/api/dashboardApi';
 import { segment } from '#/config/topUpSegments';
 import { findLine } from '#/hooks/findLine';
 import { askAgain } from '#/hooks/useTask';
+import { translate } from '#/i18n/i18n';
 import { watchLinks } from '#/platform/links';
 import { root } from '#/store/actions';
 import { readFavourites } from '#/store/favourites';
@@ -146,7 +147,7 @@ async function openForFavourite({ msisdn, open }: ForOther) {
   try {
     const favourites = await readFavourites();
     if (!favourites.some(({ SubLineMSISDN }) => sameNumber(SubLineMSISDN, msisdn))) {
-      throw new Refusal('This number does not belong to your account.');
+      throw new Refusal(translate('NotAmongFavourites'));
     }
     const line = await findLine(msisdn, null);
     const { name, params } = open(msisdn, line);

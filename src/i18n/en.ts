@@ -24,12 +24,13 @@ export const en = {
   // Errors, and what the user can do
   PinIsSet: 'Your PIN has been set.',
   PinIsThere: 'You already have a PIN. It has not been changed.',
-  EarlierTryCounts: 'An earlier attempt went through. What you entered then applies.',
+  EarlierTryCounts:
+    'An earlier attempt went through. Please use the password or PIN that you entered then.',
   IsYoursAlready: 'Your account already has this.',
   CodeUsed: 'This code can no longer be used. Please ask for a new one.',
   SendingCode: 'We are sending you a code …',
   CodeNotSent: 'No code has been sent yet',
-  LinesNotRead: 'Your lines could not be read.',
+  LinesNotRead: 'Your lines could not be loaded.',
   OnlyFamilyLines: 'Your line belongs to a family plan.',
   RoamingNotRead: 'The change went through, but the state of your data roaming could not be read.',
   NoBillOfItsOwn: 'This line has no bill of its own',
@@ -38,19 +39,29 @@ export const en = {
   CardIsSaved: 'Your card has been saved.',
   CouldNotConfirm:
     'We could not confirm whether this went through. Please check before you try again.',
+  LineNotConfirmed:
+    'We could not confirm whether this went through. Please check your plan and balance before you try again.',
+  SubmissionNotConfirmed:
+    'We could not confirm whether your submission has been sent. If it has, our representatives will get in touch with you shortly.',
   PaymentNotConfirmed: 'Payment not confirmed',
   CheckBeforePayingAgain:
     'If you have already paid, please check the balance before you pay again.',
   CheckOrdersBeforePayingAgain:
     'If you have already paid, please check your orders before you pay again.',
   TotalHasChanged: 'The total has changed. Please look at your order again.',
+  CartHasChanged: 'Your cart has changed. Please check it again.',
   WalletTooLow: 'Your e-wallet balance is not enough for this payment.',
   WalletNotConfirmed:
     'We could not confirm your payment. Please check your e-wallet balance before you pay again.',
   CheckActivityBeforePayingAgain:
     'If you have already paid, please check your activity before you pay again.',
+  CheckReceiptBeforePayingAgain:
+    'If you have already paid, look for the receipt in your e-mail before you pay again.',
   Price: 'Price',
   PaymentStillOpen: 'Another payment is still open. Please finish it first.',
+  OrderNotOpen:
+    'This order is no longer waiting for payment. If you have paid, you will find it under your orders.',
+  PaymentStillChecked: 'We are still looking into this payment. There is no need to pay again.',
   LeavePayment: 'Your payment is still open. If you continue, its page will close.',
   LeaveActivation:
     'You are still activating a SIM card. If you continue, you will have to enter everything again.',
@@ -62,8 +73,11 @@ export const en = {
   NewOffersSoon: 'New offers come in often. Please check back soon.',
   SoftpinsHere: 'The softpins you buy will appear here.',
   NumbersHere: 'Your lines and favourite numbers will appear here.',
+  NewsHere: 'News of your lines and offers for you will appear here.',
+  ActivityHere: 'Your bills, top-ups and orders will appear here.',
   ShareFromPass: 'You can share from a line that has a season pass.',
   FavouriteNumberIsThere: 'This number is already among your favourites.',
+  NotAmongFavourites: 'This number is not among your favourite numbers.',
   NoFavouriteNumber: 'You have no favourite number yet.',
   NoFavouriteProducts: 'You have no favourite product yet.',
   SomethingBroke: 'This part could not be shown',
@@ -132,6 +146,7 @@ export const en = {
   Chat: 'Chat',
   Favourite: 'Favourite',
   Less: 'Less',
+  OneMore: 'More',
   Menu: 'Menu',
   NextGame: 'Next game',
   NextLine: 'Next line',

@@ -27,12 +27,13 @@ export const id = {
   // Errors, and what the user can do
   PinIsSet: 'PIN Anda telah diatur.',
   PinIsThere: 'Anda sudah memiliki PIN. PIN itu tetap berlaku.',
-  EarlierTryCounts: 'Percobaan sebelumnya berhasil: yang Anda masukkan saat itu berlaku.',
+  EarlierTryCounts:
+    'Percobaan sebelumnya berhasil. Gunakan kata sandi atau PIN yang Anda masukkan saat itu.',
   IsYoursAlready: 'Akun Anda sudah memiliki ini.',
   CodeUsed: 'Kode ini tidak bisa dipakai lagi. Silakan minta kode baru.',
   SendingCode: 'Kami sedang mengirim kode …',
   CodeNotSent: 'Belum ada kode yang dikirim',
-  LinesNotRead: 'Nomor Anda tidak dapat dibaca.',
+  LinesNotRead: 'Nomor Anda tidak dapat dimuat.',
   OnlyFamilyLines: 'Nomor Anda termasuk dalam paket keluarga.',
   RoamingNotRead: 'Perubahan berhasil, tetapi status roaming data Anda tidak dapat dibaca.',
   NoBillOfItsOwn: 'Nomor ini tidak punya tagihan sendiri',
@@ -41,18 +42,28 @@ export const id = {
   CardIsSaved: 'Kartu Anda telah disimpan.',
   CouldNotConfirm:
     'Kami tidak dapat memastikan apakah ini berhasil. Silakan periksa sebelum mencoba lagi.',
+  LineNotConfirmed:
+    'Kami tidak dapat memastikan apakah ini berhasil. Periksa paket dan saldo Anda sebelum mencoba lagi.',
+  SubmissionNotConfirmed:
+    'Kami tidak dapat memastikan apakah pengajuan Anda sudah terkirim. Jika sudah, perwakilan kami akan segera menghubungi Anda.',
   PaymentNotConfirmed: 'Pembayaran belum dikonfirmasi',
   CheckBeforePayingAgain: 'Jika Anda sudah membayar, periksa saldo sebelum membayar lagi.',
   CheckOrdersBeforePayingAgain:
     'Jika Anda sudah membayar, periksa pesanan Anda sebelum membayar lagi.',
   TotalHasChanged: 'Jumlah total telah berubah. Silakan periksa pesanan Anda lagi.',
+  CartHasChanged: 'Keranjang Anda telah berubah. Silakan periksa lagi.',
   WalletTooLow: 'Saldo Dompet Elektronik Anda tidak cukup untuk pembayaran ini.',
   WalletNotConfirmed:
     'Kami tidak dapat memastikan pembayaran Anda. Periksa saldo Dompet Elektronik Anda sebelum membayar lagi.',
   CheckActivityBeforePayingAgain:
     'Jika Anda sudah membayar, periksa aktivitas Anda sebelum membayar lagi.',
+  CheckReceiptBeforePayingAgain:
+    'Jika Anda sudah membayar, periksa struk di email Anda sebelum membayar lagi.',
   Price: 'Harga',
-  PaymentStillOpen: 'Pembayaran lain masih terbuka. Selesaikan dulu.',
+  PaymentStillOpen: 'Pembayaran lain belum selesai. Selesaikan dulu pembayaran itu.',
+  OrderNotOpen:
+    'Pesanan ini tidak lagi menunggu pembayaran. Jika Anda sudah membayar, pesanan itu ada di daftar pesanan Anda.',
+  PaymentStillChecked: 'Kami masih memeriksa pembayaran ini. Anda tidak perlu membayar lagi.',
   LeavePayment: 'Pembayaran Anda belum selesai. Jika dilanjutkan, halamannya akan ditutup.',
   LeaveActivation:
     'Anda masih mengaktifkan kartu SIM. Jika dilanjutkan, semuanya harus dimasukkan lagi.',
@@ -64,8 +75,11 @@ export const id = {
   NewOffersSoon: 'Penawaran baru sering hadir. Silakan lihat lagi nanti.',
   SoftpinsHere: 'Softpin yang Anda beli akan tampil di sini.',
   NumbersHere: 'Nomor Anda dan nomor favorit akan tampil di sini.',
+  NewsHere: 'Kabar tentang nomor Anda dan promo untuk Anda akan tampil di sini.',
+  ActivityHere: 'Tagihan, isi ulang, dan pesanan Anda akan tampil di sini.',
   ShareFromPass: 'Anda dapat berbagi dari nomor yang memiliki season pass.',
   FavouriteNumberIsThere: 'Nomor ini ada di daftar favorit Anda.',
+  NotAmongFavourites: 'Nomor ini tidak ada di daftar nomor favorit Anda.',
   NoFavouriteNumber: 'Anda belum memiliki nomor favorit.',
   NoFavouriteProducts: 'Anda belum memiliki produk favorit.',
   SomethingBroke: 'Bagian ini tidak dapat ditampilkan',
@@ -79,12 +93,13 @@ export const id = {
   RewardIsYours: 'Anda dapat melihatnya di My Rewards.',
   VideoFailed: 'Video ini tidak dapat diputar saat ini.',
   PageNotOpened: 'Halaman ini tidak dapat dibuka saat ini.',
-  EmptyMessagesText: 'Tanyakan kepada penjual dari halaman produk. Pesan kalian disimpan di sini.',
+  EmptyMessagesText:
+    'Tanyakan kepada penjual dari halaman produk. Percakapan Anda akan tampil di sini.',
   AskMerchant: 'Tanyakan apa saja kepada penjual.',
   SearchMarket: 'Apa yang Anda cari?',
   SearchMarketText: 'Ketik nama produk atau merek.',
   TryAnotherWord: 'Coba kata lain atau yang lebih pendek.',
-  NewProductsSoon: 'Produk baru sering datang. Silakan tengok lagi.',
+  NewProductsSoon: 'Produk baru sering hadir. Silakan lihat lagi nanti.',
   NoFavouriteProductsText: 'Ketuk hati pada produk untuk menyimpannya di sini.',
   NoOrdersText: 'Pesanan Anda akan tampil di sini.',
   NothingToPayText: 'Tidak ada yang perlu dibayar. Yang sudah dibayar ada di pesanan Anda.',
@@ -130,11 +145,12 @@ export const id = {
   Chat: 'Obrolan',
   Favourite: 'Favorit',
   Less: 'Kurangi',
+  OneMore: 'Tambah',
   Menu: 'Menu',
   NextGame: 'Permainan berikutnya',
-  NextLine: 'Saluran berikutnya',
+  NextLine: 'Nomor berikutnya',
   PreviousGame: 'Permainan sebelumnya',
-  PreviousLine: 'Saluran sebelumnya',
+  PreviousLine: 'Nomor sebelumnya',
   Refresh: 'Muat ulang',
   SavedAccounts: 'Akun tersimpan',
   Loading: 'Memuat',
@@ -429,7 +445,7 @@ export const id = {
   TACRequest: 'Minta TAC',
   TACInstruction: 'Kami telah mengirimkan kode TAC (OTP) ke nomor ponsel Anda: {{msisdn}}.',
   TACInstructionVia:
-    'Kami telah mengirimkan kode TAC (OTP) ke {{value}} ({{via}}). Masukkan 6 digit kodenya di sini.',
+    'Kami telah mengirimkan kode TAC (OTP) ke {{value}}. Masukkan 6 digit kodenya di sini.',
   TACVerification: 'Verifikasi TAC',
   Verify: 'VERIFIKASI',
   TARVOKestrel: 'TARVO Kestrel',
@@ -524,7 +540,7 @@ export const id = {
   Race: 'Etnis',
   RacePlaceholder: 'Pilih etnis Anda',
   ReferralCode: 'Kode Referral',
-  RenewalOn: 'Diperpanjang pada {{date}}',
+  RenewalOn: 'Perpanjangan pada {{date}}',
   ResetMessage: 'Anda yakin ingin mereset kata sandi?',
   SAVE: 'SIMPAN',
   SelectCountry: 'Pilih Negara',
@@ -720,9 +736,16 @@ export const id = {
   AutoDebitNote:
     'Catatan: \nPelanggan yang terhormat, untuk keperluan verifikasi, RM 1.00 akan digunakan lalu dikembalikan kepada Anda setelah 1 hari. Kartu debit/kredit Anda tidak akan dikenai biaya.',
   AutoDebitUnbindConfirmation: 'Anda yakin ingin melepas kartu ini dari Auto Debit?',
+  AutoDebitProceedCancel1: 'Tindakan ini tidak dapat diurungkan.',
+  AutoDebitProceedCancel2: 'Apakah Anda ingin melanjutkan?',
+  AutoDebitActivated: 'Auto Debit Anda sudah aktif',
   BankName: 'Nama Bank',
   BillStatement: 'Rincian Tagihan',
   KestrelCounter: 'Kuota Kestrel',
+  CancelAutoDebit: 'Hentikan Auto Debit',
+  CancelAutoDebitSuccess1: 'Auto Debit Anda',
+  CancelAutoDebitSuccess2: 'berhasil dihentikan',
+  CardDetails: 'Detail Kartu',
   CardholderName: 'Nama Pemegang Kartu',
   CardNumber: 'Nomor Kartu',
   CardType: 'Jenis Kartu',
@@ -731,7 +754,7 @@ export const id = {
   ConfirmRemoveFnF: 'Anda yakin ingin menghapus nomor ini dari daftar Keluarga & Teman?',
   ConfirmRoamingDataSubscription: 'Berlangganan roaming data seharga RM38.00?',
   ConfirmRoamingReSubcribe: 'Langganan Roaming Data Lagi',
-  ConfirmRoamingTitle: 'Roaming Data Otomatis',
+  ConfirmRoamingTitle: 'Perpanjangan Otomatis Roaming Data',
   ConfirmRoamingDataSubscriptionPostPaidResubcribe:
     'Kuota hampir habis?\n\nPerpanjang langganan kuota 500 MB untuk hari ini seharga RM 38.00.\n\nBerlangganan lagi?',
   ConfirmRoamingDataSubscriptionPostPaidToggleOn:
@@ -788,6 +811,8 @@ export const id = {
   RemoveAccountConfirmMessage: 'Anda yakin ingin menghapus nomor favorit ini?',
   RemoveAccountConfirmTitle: 'Hapus Nomor Favorit',
   RemoveAccountSuccess: 'Nomor favorit berhasil dihapus.',
+  RequireCardProceed: 'Kartu diperlukan untuk melanjutkan',
+  RequireCardBeforeProceed: 'Tambahkan kartu sebelum memakai Auto Debit.',
   ReSubscribe: 'Langganan Lagi',
   Roaming: 'Roaming',
   SavedCardsAutoDebit: 'Tambah Kartu untuk Auto Debit',
@@ -797,6 +822,7 @@ export const id = {
   SavedCardsDescription:
     'Setiap pengguna dapat menyimpan maksimum 5 kartu kredit/debit untuk pembelian di aplikasi Kestrel. Untuk menyimpan kartu baru di akun Anda, ketuk tombol di bawah ini.',
   SeasonPassCounter: 'Kuota Season Pass',
+  AutoDebitService: 'untuk nomor ini?',
   SST: 'SST',
   Status: 'Status',
   Subscribe: 'Langganan',
@@ -852,7 +878,7 @@ export const id = {
   OneTimeDealNoData: 'Saat ini belum ada promo spesial untuk Anda.',
   OneTimeDealSuccess: 'Pembelian Promo Spesial Berhasil',
   pts: ' poin',
-  SeasonPassDataavailable: 'kuota Season Pass tersedia',
+  SeasonPassDataavailable: 'Kuota Season Pass Tersedia',
   SelectDeal: 'Pilih Promo',
   TopUpAmount: 'Nominal Isi Ulang',
   TopUpReceived: 'Isi ulang diterima:',
@@ -1419,19 +1445,9 @@ export const id = {
   ManageLine: 'Kelola Nomor',
 } satisfies TranslationTable<
   | 'SIMManagement'
-  | 'AutoDebitProceedCancel1'
-  | 'AutoDebitProceedCancel2'
-  | 'AutoDebitActivated'
-  | 'CancelAutoDebit'
-  | 'CancelAutoDebitSuccess1'
-  | 'CancelAutoDebitSuccess2'
-  | 'CardDetails'
   | 'EndData'
   | 'ExpiredAt'
   | 'ExpiredRezarazo'
   | 'NumberIsNotPrepaidNumber'
-  | 'RequireCardProceed'
-  | 'RequireCardBeforeProceed'
-  | 'AutoDebitService'
   | 'ShareSoftpin'
 >;

@@ -178,7 +178,7 @@ export function VariantSheet(props: Props) {
               <Text preset="heading">{quantity}</Text>
               <IconButton
                 icon="plus"
-                label="More"
+                label="OneMore"
                 disabled={quantity >= stock}
                 onPress={() => setTyped(String(quantity + 1))}
               />

@@ -12,14 +12,12 @@ import { confirmed } from '#/hooks/confirmed';
 import { useRouter } from '#/hooks/navigation';
 import { useForm } from '#/hooks/useForm';
 import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
 import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 import { emptyApplication, applicationProblems } from './application';
 import { Declaration } from './Declaration';
 import { incomes } from './products';
-
-const notConfirmed =
-  'We could not confirm whether your submission has been sent. If it has, our representatives will get in touch with you shortly.';
 
 interface Props {
   page: FinancePage;
@@ -32,6 +30,7 @@ interface Props {
 /** The form that asks the bank to contact the user about a product. */
 export function ApplicationForm({ page, submission, leadTo }: Props) {
   const router = useRouter();
+  const translate = useText();
   const top = useRef(0);
   const { form, field, change, problems, check, reset } = useForm(
     emptyApplication,
@@ -50,7 +49,7 @@ export function ApplicationForm({ page, submission, leadTo }: Props) {
   const [send, sending] = useTask(
     async () => {
       const request = financeApi.addKadkredit({ ...form, submission });
-      const { message } = await confirmed(request, () => {}, notConfirmed);
+      const { message } = await confirmed(request, () => {}, translate('SubmissionNotConfirmed'));
       if (!hasCode(message, 8011)) return notSent();
       reset();
       await ask({

@@ -1,6 +1,7 @@
 import { lifestyleApi, type ReloadOrder } from '#/api/lifestyleApi';
 import { Button } from '#/components/Button';
 import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
 import { ask } from '#/utils/dialog';
 import { rm } from '#/utils/values';
 import { ActivityItemHeader } from './ActivityItem';
@@ -13,6 +14,7 @@ interface Props {
 
 /** An order that was paid but not delivered. The button reads its status again and never pays again. */
 export function ActionNeededItem({ item, onClick }: Props) {
+  const translate = useText();
   const [check, checking] = useTask(
     async () => {
       const { data } = await lifestyleApi.getSingleReload({ ID: item.ID });
@@ -23,8 +25,7 @@ export function ActionNeededItem({ item, onClick }: Props) {
         await ask({ title: data.status, text: about });
         return;
       }
-      const text = 'We are still looking into this payment. There is no need to pay again.';
-      await ask({ kind: 'warning', text });
+      await ask({ kind: 'warning', text: translate('PaymentStillChecked') });
     },
     { onFailure: 'retry' },
   );

@@ -18,8 +18,7 @@ export function BillerChoice({ list, value, onChange }: Props) {
     return <LoadFailed text={listFailure(list)} onRetry={() => void list.retry()} />;
   }
   if (!list.loaded) return <Spinner size="large" />;
-  if (!list.rows.length)
-    return <EmptyState icon="search" title="There is nobody to pay here yet." />;
+  if (!list.rows.length) return <EmptyState icon="search" title="No bills can be paid here yet." />;
   return (
     <ChoiceGrid
       marked

@@ -11,8 +11,8 @@ import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useGateway } from '#/hooks/useGateway';
-import { useSuccess } from '#/hooks/useSuccess';
 import { usePurchase } from '#/hooks/usePurchase';
+import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { type Method, methodsFor } from '#/utils/paymentMethods';
 import { isYes, money, rm } from '#/utils/values';
@@ -50,7 +50,11 @@ export function OrderSummary() {
 
   const [checkOut] = usePurchase(async (method: Method) => {
     const payload = payloadOf({ ...order, paymentMethod: method });
-    const { outcome } = await gateway.order(payload, { send, paidWhen: ['true'] });
+    const { outcome } = await gateway.order(payload, {
+      send,
+      paidWhen: ['true'],
+      advice: 'CheckReceiptBeforePayingAgain',
+    });
     if (outcome === 'unknown') setPaymentMethod(undefined);
     // Without a payment the order stays open with all that was typed, so that the user can try again.
     if (outcome !== 'paid') return;

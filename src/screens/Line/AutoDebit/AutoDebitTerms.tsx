@@ -43,7 +43,11 @@ export function AutoDebitTerms() {
       orderFrom: AppConstants.orderFrom,
       userName: [user?.firstName, user?.lastName].filter(Boolean).join(' '),
     } as const;
-    const payment = await gateway.order(order, { paidWhen: ['1'], silent: true });
+    const payment = await gateway.order(order, {
+      paidWhen: ['1'],
+      silent: true,
+      advice: 'CouldNotConfirm',
+    });
     // The page below reads again whether there is a card now.
     if (payment.outcome === 'unknown') router.back();
     else setOutcome(payment.outcome);

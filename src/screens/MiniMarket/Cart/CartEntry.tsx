@@ -61,7 +61,7 @@ export function CartEntry({ entry, editing, ...on }: Props) {
         <Text preset="strong">{quantity}</Text>
         <IconButton
           icon="plus"
-          label="More"
+          label="OneMore"
           about={productName}
           disabled={!!most && quantity >= most}
           onPress={() => on.onCount(entry, 1)}

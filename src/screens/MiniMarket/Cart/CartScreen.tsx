@@ -88,7 +88,7 @@ export function CartScreen() {
     async () => {
       // The market checks out what is ticked there, and another phone may have changed that.
       if (seen(cartView(await userCart.read()).ticked) !== seen(ticked)) {
-        const text = 'Your cart has changed. Please look at it again.';
+        const text = translate('CartHasChanged');
         return void (await ask({ kind: 'warning', text, buttons: ['Ok'] }));
       }
       const answer = await miniMarketApi.checkoutCartSelectedItems({ selection: 1 });

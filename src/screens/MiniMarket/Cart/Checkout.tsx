@@ -50,9 +50,8 @@ export function Checkout() {
     if (!router.isInFront()) return;
     router.open('Cart');
     if (!checkout) return;
-    const text =
-      'This order no longer waits to be paid. If you have paid, it is among your orders.';
-    const pressed = await ask({ kind: 'warning', text, buttons: ['My Order', translate('Back')] });
+    const buttons: [string, string] = ['My Order', translate('Back')];
+    const pressed = await ask({ kind: 'warning', text: translate('OrderNotOpen'), buttons });
     if (pressed === 0) router.open('PurchaseHistory');
   };
   const read = async () => {

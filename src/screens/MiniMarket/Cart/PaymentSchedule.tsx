@@ -37,7 +37,7 @@ export function PaymentSchedule() {
   const [load, loading] = useTask(
     async () => {
       const answer = await miniMarketApi.getBnplPayment({});
-      refuse(answer.message, { 1425: { words: 'There is nothing left to pay.' } });
+      refuse(answer.message, { 1425: 'NothingToPayText' });
       setPlan(expectCode(answer, 7410));
     },
     { leave: router.back },

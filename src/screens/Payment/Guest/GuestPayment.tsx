@@ -12,8 +12,8 @@ import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useGateway } from '#/hooks/useGateway';
-import { useSuccess } from '#/hooks/useSuccess';
 import { usePurchase } from '#/hooks/usePurchase';
+import { useSuccess } from '#/hooks/useSuccess';
 import { rm } from '#/utils/values';
 import { type GuestChoice, guestOrder } from './guestOrder';
 import { GuestTopUp } from './GuestTopUp';
@@ -30,6 +30,7 @@ export function GuestPayment() {
   const [purchase] = usePurchase(async () => {
     const { outcome } = await gateway.order(guestOrder(choice as GuestChoice), {
       send: paymentApi.ePaymentWithoutLogin,
+      advice: 'CheckReceiptBeforePayingAgain',
     });
     // The user may have paid already, so a single tap must not order it again.
     if (outcome === 'unknown') setAgreed(false);

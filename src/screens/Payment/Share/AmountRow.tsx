@@ -58,7 +58,7 @@ export function AmountRow({ tx, unit, value, limit, onChange, info, hint }: Prop
         {hint ? hint(amount) : amount}
         <IconButton
           icon="plus"
-          label="More"
+          label="OneMore"
           about={name}
           disabled={value >= limit.most}
           onPress={() => change(value + step)}

@@ -16,8 +16,8 @@ import { confirmed } from '#/hooks/confirmed';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useGateway } from '#/hooks/useGateway';
 import { useOnOpen } from '#/hooks/useOnOpen';
-import { useSuccess } from '#/hooks/useSuccess';
 import { usePurchase } from '#/hooks/usePurchase';
+import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { readSavedCards } from '#/store/savedCards';
@@ -54,7 +54,7 @@ export function SavedCards() {
       userName: [user?.firstName, user?.lastName].filter(Boolean).join(' '),
       autoDebit: paysBills && !isPrepaid ? 1 : 0,
     } as const;
-    const { outcome } = await gateway.order(order);
+    const { outcome } = await gateway.order(order, { advice: 'CouldNotConfirm' });
     if (outcome !== 'paid') return;
     setPaysBills(false);
     await success('CardIsSaved');

@@ -124,7 +124,7 @@ function AddOnForm({ msisdn, isPrepaid, points }: Props) {
             {translate('LoyalPointsCounter')}:
           </Text>
           <Text preset="heading">
-            {points ?? '–'} {translate('pts')}
+            {points ?? '–'} {translate('pts').trim()}
           </Text>
         </Card>
       )}

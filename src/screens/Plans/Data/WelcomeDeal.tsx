@@ -9,16 +9,16 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { type Offer, OfferCarousel } from '#/components/lists/OfferCarousel';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
+import { carriedOut, readBalances } from '#/hooks/carriedOut';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useRecord } from '#/hooks/useRecord';
 import { useSuccess } from '#/hooks/useSuccess';
-import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
 import { selectedLine } from '#/store/selectors';
 import { ask } from '#/utils/dialog';
 import { hasCode, isYes, rm } from '#/utils/values';
-import { carriedOut, readBalances } from '../purchase';
 import { quotasOf } from './welcomeQuotas';
 
 /** Buys a welcome deal for the selected line. */

@@ -2,11 +2,11 @@ import type { ApiAnswer } from '#/api/client';
 import { type AddOnProduct, type DataPurchase, dataPlanApi } from '#/api/dataPlanApi';
 import type { PaymentOrder } from '#/api/paymentApi';
 import { AppConstants } from '#/config/appConstants';
+import { carriedOut } from '#/hooks/carriedOut';
 import type { Translate } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { channelOf, type Method } from '#/utils/paymentMethods';
 import { hasCode, isYes, rm } from '#/utils/values';
-import { carriedOut } from '../purchase';
 
 const { actionCodes, orderFrom } = AppConstants;
 

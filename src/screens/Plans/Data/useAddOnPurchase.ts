@@ -1,8 +1,9 @@
+import { readBalances } from '#/hooks/carriedOut';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useGameOffer } from '#/hooks/useGameOffer';
 import { useGateway } from '#/hooks/useGateway';
-import { useSuccess } from '#/hooks/useSuccess';
 import { usePurchase } from '#/hooks/usePurchase';
+import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { refreshLines } from '#/store/lines';
 import { currentUser } from '#/store/selectors';
@@ -11,7 +12,6 @@ import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { type Method, methods } from '#/utils/paymentMethods';
 import { gameDataOf } from '#/utils/queries';
-import { readBalances } from '../purchase';
 import { type AddOn, buyFromLine, orderFor, priceText, redeem, successOf } from './addOns';
 
 /**

@@ -78,7 +78,7 @@ function OwnActivity() {
           <EmptyState
             picture={NoActivity}
             title="No Record Found!"
-            text="Your bills, top-ups and orders will appear here."
+            text={translate('ActivityHere')}
           />
         }
       />

@@ -110,7 +110,7 @@ function OwnNotifications() {
           <EmptyState
             picture={NoNotifications}
             title="No Record Found!"
-            text="News of your lines and offers for you will appear here."
+            text={translate('NewsHere')}
           />
         }
       />

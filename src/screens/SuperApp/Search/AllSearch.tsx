@@ -134,7 +134,9 @@ export function AllSearch() {
           ))}
         </Card>
       ) : (
-        only && <EmptyState icon="search" title="No Record Found!" text="Try another word." />
+        only && (
+          <EmptyState icon="search" title="No Record Found!" text={translate('TryAnotherWord')} />
+        )
       )}
       {!only && hasGoods && (
         <View style={styles.strip}>

@@ -1,7 +1,7 @@
 import { forgetAmounts, readUncertainLines } from '#/store/lines';
 import { Refusal } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
-import { carriedOut } from './purchase';
+import { carriedOut } from './carriedOut';
 
 jest.mock('#/store/lines', () => ({ forgetAmounts: jest.fn(), readUncertainLines: jest.fn() }));
 

@@ -1,9 +1,10 @@
 import type { ApiAnswer } from '#/api/client';
-import { confirmed } from '#/hooks/confirmed';
-import { alone } from '#/hooks/onePayment';
+import { translate } from '#/i18n/i18n';
 import { forgetAmounts, readUncertainLines, refreshLines } from '#/store/lines';
 import { Refusal, Unconfirmed } from '#/utils/answers';
 import { refusalOf } from '#/utils/messages';
+import { confirmed } from './confirmed';
+import { alone } from './onePayment';
 
 /**
  * Sends a purchase that a line pays from its own balance, and returns the answer when it was carried out.
@@ -16,11 +17,12 @@ export const carriedOut = <Answer extends ApiAnswer>(
   isDone: (answer: Answer) => boolean,
 ): Promise<Answer> =>
   alone(async () => {
+    const unknown = translate('LineNotConfirmed');
     try {
-      const answer = await confirmed(send());
+      const answer = await confirmed(send(), readUncertainLines, unknown);
       if (isDone(answer)) return answer;
       const words = refusalOf(answer);
-      throw words ? new Refusal(words) : new Unconfirmed(undefined, readUncertainLines);
+      throw words ? new Refusal(words) : new Unconfirmed(unknown, readUncertainLines);
     } catch (failure) {
       if (failure instanceof Unconfirmed) forgetAmounts([msisdn]);
       throw failure;

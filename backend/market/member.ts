@@ -27,6 +27,8 @@ export interface PendingCheckout {
 export interface Conversation {
   slug: string;
   goods: Goods;
+  /** The market finds a new conversation only from the second request on. */
+  isNew?: boolean;
   /** Newest first. */
   messages: MarketChatMessage[];
 }

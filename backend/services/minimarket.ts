@@ -264,6 +264,10 @@ export const miniMarketService: Implementation<MiniMarketService> = {
   },
   getChatListItem(call, { productId }) {
     const found = memberOf(call).conversations.find(({ goods }) => goods.slug === productId);
+    if (found?.isNew) {
+      found.isNew = false;
+      return { message: '2123' };
+    }
     return found ? { message: '2124', chat: chat(call, found) } : { message: '2123' };
   },
   getChatItems(call, { chatId, page: number }) {
@@ -277,7 +281,10 @@ export const miniMarketService: Implementation<MiniMarketService> = {
     const goods = call.shop.find(slug);
     if (!goods || !text.trim()) refuseWith('1932');
     let found = member.conversations.find((one) => one.goods === goods);
-    if (!found) member.conversations.push((found = { slug: `chat-${slug}`, goods, messages: [] }));
+    if (!found) {
+      found = { slug: `chat-${slug}`, goods, messages: [], isNew: true };
+      member.conversations.push(found);
+    }
     if (found.messages.slice(0, 5).filter(({ senderRole }) => senderRole === 1).length === 5) {
       refuseWith('2101');
     }

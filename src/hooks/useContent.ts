@@ -1,15 +1,17 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { watchReachability } from '#/platform/network';
-import { failureText } from '#/utils/answers';
 import { useOnChange } from './useOnChange';
 import { useOnFocus } from './useOnFocus';
+import { listFailure, useListDialog } from './usePagedList';
 
 interface Options {
   /** Each new value requests the content again. */
   again?: unknown;
   /** Also requests it each time the screen comes to the front. */
   fresh?: boolean;
+  /** Shows a failure in a dialog, with "Retry". */
+  told?: boolean;
 }
 
 /**
@@ -26,10 +28,10 @@ export const useContent = <Content>(load: () => Promise<Content | undefined>, ag
  */
 export function useFreshContent<Content>(
   load: () => Promise<Content | undefined>,
-  { again, fresh }: Options = {},
+  { again, fresh, told }: Options = {},
 ) {
   const [content, setContent] = useState<Content | null>();
-  const [failure, setFailure] = useState<string>();
+  const [failure, setFailure] = useState<unknown>();
   const asking = useRef(false);
 
   const reload = async () => {
@@ -37,19 +39,20 @@ export function useFreshContent<Content>(
     asking.current = true;
     const [answer, reason] = await load().then(
       (loaded) => [loaded] as const,
-      (thrown) => [undefined, failureText(thrown)] as const,
+      (thrown) => [undefined, thrown ?? new Error()] as const,
     );
     asking.current = false;
     setFailure(reason);
     setContent((before) => answer ?? before ?? null);
   };
-  const fill = () => void (content || reload());
-  useOnFocus(() => (fresh ? void reload() : fill()));
+  useListDialog({ failure: told ? failure : undefined, retry: reload });
+  const fill = () => void ((content && !fresh) || reload());
+  useOnFocus(fill);
   useOnChange(again, fill);
   const catchUp = useEffectEvent((online: boolean | null) => {
     if (online && content === null) fill();
   });
   useEffect(() => watchReachability((online) => catchUp(online)), []);
 
-  return { content, failure, reload };
+  return { content, failure: listFailure({ failure }), reload };
 }

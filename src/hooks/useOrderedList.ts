@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import type { MarketProduct } from '#/api/market';
 import type { TextKey } from '#/i18n/types';
-import { isByPrice, orders, type SortBy, sortProducts } from '#/utils/marketView';
+import { orders, type SortBy, sortProducts } from '#/utils/marketView';
 import { useRouter } from './navigation';
 import { type ReadPage, usePagedList } from './usePagedList';
 
-/** How many pages are loaded before a list sorted by price shows, so that the cheapest product comes first. */
+/** How many pages are loaded before a sorted list shows, so that it begins with the cheapest product, or the oldest. */
 const most = 10;
 
 const firstPages =
@@ -26,8 +26,9 @@ const firstPages =
 export function useOrderedList(read: ReadPage<MarketProduct>, choice?: unknown) {
   const router = useRouter();
   const [sortBy, setSortBy] = useState<SortBy>(4);
-  const byPrice = isByPrice(sortBy);
-  const list = usePagedList(byPrice ? firstPages(read) : read, `${choice} ${byPrice}`);
+  // The market itself sends the newest products first.
+  const isSorted = sortBy !== 4;
+  const list = usePagedList(isSorted ? firstPages(read) : read, `${choice} ${isSorted}`);
   return {
     list: { ...list, rows: sortProducts(list.rows, sortBy) },
     order: {

@@ -13,7 +13,8 @@ interface Page<Row> {
   failure?: unknown;
 }
 
-export type ReadPage<Row> = (page: number) => Promise<Page<Row> | undefined>;
+/** `size` is how many rows a page must have at least. Only a list that keeps its place on a return gives it. */
+export type ReadPage<Row> = (page: number, size?: number) => Promise<Page<Row> | undefined>;
 
 /** Searches the first pages of a list for a row. */
 export async function findRow<Row>(read: ReadPage<Row>, isMeant: (row: Row) => boolean) {
@@ -36,10 +37,10 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
   const [list, setList] = useState({ choice, ...none });
   const [busy, setBusy] = useState(false);
   // `more` is false at first, because a list may call `loadMore` before its first page is requested.
-  const run = useRef({ turn: 0, page: 0, more: false, busy: false });
+  const run = useRef({ turn: 0, page: 0, size: 0, more: false, busy: false });
 
   const fetchNext = async () => {
-    const { turn, page, more, busy: loading } = run.current;
+    const { turn, page, size, more, busy: loading } = run.current;
     if (loading || !more) return;
     run.current.busy = true;
     setBusy(true);
@@ -47,7 +48,7 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
     let answer: Page<Row> | undefined;
     let failure: unknown;
     try {
-      answer = await load(page + 1);
+      answer = await load(page + 1, size);
       failure = answer?.failure;
     } catch (thrown) {
       failure = thrown ?? new Error();
@@ -55,6 +56,7 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
     if (turn !== run.current.turn) return;
     run.current = {
       turn,
+      size,
       page: page + (answer && !failure ? 1 : 0),
       more: answer?.more ?? false,
       busy: false,
@@ -72,9 +74,9 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
     });
   };
 
-  /** Loads the first page again. The old rows stay until the answer replaces them. */
-  const restart = () => {
-    run.current = { turn: run.current.turn + 1, page: 0, more: true, busy: false };
+  /** Loads the first page again, with `size` rows or more. The old rows stay until the answer replaces them. */
+  const restart = (size = 0) => {
+    run.current = { turn: run.current.turn + 1, page: 0, size, more: true, busy: false };
     return fetchNext();
   };
 
@@ -111,13 +113,16 @@ export function useListDialog({ failure, retry }: List, leave?: () => void) {
   }, [failure]);
 }
 
-/** Loads a list again each time its screen comes back to the front. */
-export const useFreshList = ({
-  loaded,
-  restart,
-}: Pick<ReturnType<typeof usePagedList>, 'loaded' | 'restart'>) =>
+/**
+ * Loads a list again each time its screen comes back to the front. With `inPlace`, it loads as many rows as it shows,
+ * so that it stays where the user has scrolled to.
+ */
+export const useFreshList = (
+  { rows, loaded, restart }: Pick<ReturnType<typeof usePagedList>, 'rows' | 'loaded' | 'restart'>,
+  { inPlace = false } = {},
+) =>
   useOnFocus(() => {
-    if (loaded) void restart();
+    if (loaded) void restart(inPlace ? rows.length : 0);
   });
 
 export const listFailure = ({ failure }: Pick<List, 'failure'>) =>

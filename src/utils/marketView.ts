@@ -101,7 +101,7 @@ export const orders = [
   { sortBy: 4, tx: 'NewestOldest' },
 ] as const;
 export type SortBy = (typeof orders)[number]['sortBy'];
-export const isByPrice = (sortBy: SortBy) => sortBy <= 2;
+const isByPrice = (sortBy: SortBy) => sortBy <= 2;
 
 const listedAt = ({ createdAt }: MarketProduct) =>
   Math.trunc(readDate(createdAt ?? null).getTime() / 1000) || 0;

@@ -21,6 +21,8 @@ export interface FieldProps extends Omit<TextInputProps, 'style'> {
   required?: boolean;
   /** Draws a white box with round ends, for a search. */
   round?: boolean;
+  /** Replaces the background, also while the user types. */
+  ground?: string;
   icon?: IconName;
   /** In place of the icon. */
   left?: ReactNode;
@@ -34,7 +36,7 @@ export interface FieldProps extends Omit<TextInputProps, 'style'> {
 
 export function TextField(props: FieldProps) {
   const { tx, title, required, round, error, hint, icon, left, right, unit, ...more } = props;
-  const { next, ...input } = more;
+  const { next, ground, ...input } = more;
   const translate = useText();
   const colors = usePalette();
   const [focused, setFocused] = useState(false);
@@ -54,6 +56,7 @@ export function TextField(props: FieldProps) {
           { backgroundColor: round ? colors.surface : colors.field, borderColor: colors.edge },
           round && styles.round,
           focused && { borderColor: colors.accent, backgroundColor: colors.surface },
+          ground ? { backgroundColor: ground } : undefined,
           error ? { borderColor: colors.danger, backgroundColor: colors.dangerSoft } : undefined,
           input.editable === false && styles.fixed,
         ]}

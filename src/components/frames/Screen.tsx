@@ -28,6 +28,8 @@ interface Props {
   onRefresh?: () => void;
   /** Stays at the bottom, where the thumb is. */
   footer?: ReactNode;
+  /** Draws the footer as a bar of this colour. */
+  footerGround?: string;
   /** A short message, shown as long as it is set: over the middle of the screen, in a market at its lower edge. */
   toast?: Wording | false;
   /** Called when the user closes a success dialog of the store. */
@@ -50,6 +52,7 @@ export function Screen(props: Props) {
   const palette = tones[tone];
   const { background: own, scroller } = props;
   const background = own ?? palette.page;
+  const barGround = props.footerGround ?? background;
   const focused = useInFront();
   const measureFooter = useFooter(focused);
   const { bottom } = useSafeAreaInsets();
@@ -92,7 +95,7 @@ export function Screen(props: Props) {
                 backgroundColor: palette.surface,
                 borderTopColor: palette.line,
               },
-              background !== palette.page && { backgroundColor: background, borderTopWidth: 0 },
+              barGround !== palette.page && { backgroundColor: barGround, borderTopWidth: 0 },
             ]}
           >
             <View style={[column, styles.foot]}>{footer}</View>

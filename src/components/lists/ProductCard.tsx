@@ -15,7 +15,7 @@ interface Props {
   off?: string;
   /** Fills its place in a grid. Otherwise the card has a fixed width, for a strip. */
   wide?: boolean;
-  /** Shows the whole picture, without cutting its edges. */
+  /** Shows the whole picture, without cutting its edges, and the discount in its upper corner. */
   whole?: boolean;
   onPress?: () => void;
 }
@@ -41,7 +41,13 @@ export function ProductCard(props: Props) {
           ]}
         />
         {off && (
-          <View style={[styles.off, { backgroundColor: palette.danger }]}>
+          <View
+            style={[
+              styles.off,
+              whole ? styles.above : styles.below,
+              { backgroundColor: palette.danger },
+            ]}
+          >
             <Text preset="tiny" color={palette.surface}>
               {off}
             </Text>
@@ -80,12 +86,11 @@ const styles = StyleSheet.create({
   square: { width: '100%', aspectRatio: 1 },
   off: {
     position: 'absolute',
-    bottom: 0,
-    left: 0,
     paddingHorizontal: space.s,
     paddingVertical: 3,
-    borderTopRightRadius: radius.s,
   },
+  above: { top: 0, right: 0, borderBottomLeftRadius: radius.s },
+  below: { bottom: 0, left: 0, borderTopRightRadius: radius.s },
   texts: { padding: space.m, gap: space.xs },
   name: { minHeight: 36 },
   before: { textDecorationLine: 'line-through' },

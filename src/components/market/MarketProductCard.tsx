@@ -5,12 +5,15 @@ import { pictureOf, priceOf } from '#/utils/marketView';
 
 interface Props {
   item: MarketProduct;
-  /** In a strip: narrow, the picture whole, the price without commas. */
-  highlight?: boolean;
 }
 
-/** A product of the mini market, which leads to its page. */
-export function MarketProductCard({ item, highlight }: Props) {
+/** A product of the mini market in a grid. It leads to the product's page. */
+export const MarketProductCard = ({ item }: Props) => <ProductLink item={item} />;
+
+/** The same in a strip: narrow, the picture whole, the price without commas. */
+export const MarketHighlightCard = ({ item }: Props) => <ProductLink item={item} highlight />;
+
+function ProductLink({ item, highlight }: Props & { highlight?: boolean }) {
   const openProduct = useOpenProduct();
   const price = priceOf(item.price?.[0], !highlight);
   return (

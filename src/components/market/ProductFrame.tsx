@@ -15,7 +15,7 @@ import { rm } from '#/utils/values';
 import { Gallery } from './Gallery';
 import { ProductImageSlide } from './ProductImageSlide';
 
-interface Props extends Pick<ComponentProps<typeof Screen>, 'busy' | 'footer'> {
+interface Props extends Pick<ComponentProps<typeof Screen>, 'busy' | 'footer' | 'footerGround'> {
   tone: 'market' | 'bexa';
   /** Undefined until the first data is loaded. */
   product?: MarketProduct;

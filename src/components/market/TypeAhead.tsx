@@ -10,7 +10,7 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
-import { space, touch, usePalette } from '#/components/theme';
+import { space, tones, touch, usePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
@@ -33,6 +33,7 @@ interface Props {
 export function TypeAhead({ tone, suggest, onSearch, field }: Props) {
   const router = useRouter();
   const translate = useText();
+  const palette = tones[tone];
   /** Undefined until the first letter is typed. Nothing is requested before. */
   const [text, setText] = useState<string>();
   const typed = text ?? '';
@@ -71,6 +72,8 @@ export function TypeAhead({ tone, suggest, onSearch, field }: Props) {
             <SearchField
               ref={field}
               autoFocus
+              ground={tone === 'market' ? palette.line : undefined}
+              placeholderTextColor={palette.inkSoft}
               left={<IconButton icon="chevronLeft" label="Back" onPress={router.back} />}
               value={typed}
               onChangeText={setText}
@@ -88,11 +91,11 @@ export function TypeAhead({ tone, suggest, onSearch, field }: Props) {
         renderRow={(phrase) => (
           <Phrase onPress={() => search(phrase ?? typed)}>
             {phrase ?? (
-              <>
+              <Text style={styles.everywhere}>
                 {'Search '}
                 <Text preset="strong">{typed}</Text>
                 {' in all shops'}
-              </>
+              </Text>
             )}
           </Phrase>
         )}
@@ -145,6 +148,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   text: { flex: 1 },
-
+  everywhere: { fontStyle: 'italic' },
   nothing: { paddingHorizontal: space.l, paddingVertical: space.m },
 });

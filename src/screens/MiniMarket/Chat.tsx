@@ -53,24 +53,34 @@ function Conversation({ about }: { about: About }) {
     return pageOf(expectCode(answer, 2113), page);
   };
   const list = usePagedList<MarketChatMessage>(read);
-  useListDialog(list, list.rows.length ? undefined : router.back);
+
+  /** Messages that were sent, and the ids of those that showed before. The market may list them a moment later. */
+  const [sent, setSent] = useState<{ message: MarketChatMessage; known: Set<string> }[]>([]);
+  const waiting = sent.filter(({ message, known }) => !list.rows.some(isRepeated(message, known)));
+  const rows = [...waiting.map(({ message }) => message), ...list.rows];
+  useListDialog(list, rows.length ? undefined : router.back);
 
   const [send, sending] = useTask(async () => {
     const request = { message: text.trim(), slug: productId, emailBuyer };
     const known = new Set(list.rows.map(({ _id }) => _id));
+    const message: MarketChatMessage = {
+      _id: `sent ${sent.length}`,
+      message: request.message,
+      createdAt: new Date().toISOString(),
+      senderRole: 1,
+    };
     await orFound(
       async () => {
         const answer = await confirmed(miniMarketApi.addChatAndChatItem(request), list.restart);
         expectCode(answer, 2107);
       },
       async () => {
-        const { rows } = await read(1);
-        const isSent = ({ _id, message, senderRole }: MarketChatMessage) =>
-          !known.has(_id) && senderRole === 1 && message === request.message;
-        return rows.find(isSent);
+        const found = await read(1);
+        return found.rows.find(isRepeated(message, known));
       },
     );
     setText('');
+    setSent((before) => [{ message, known }, ...before]);
     await list.restart();
   });
 
@@ -98,7 +108,7 @@ function Conversation({ about }: { about: About }) {
       <PagedList
         inverted
         padded
-        list={list}
+        list={{ ...list, rows }}
         rowKey={({ _id }) => _id}
         renderRow={(message, at, rows) => <Message message={message} before={rows[at + 1]} />}
         empty={<EmptyState icon="chat" title={translate('AskMerchant')} />}
@@ -107,6 +117,10 @@ function Conversation({ about }: { about: About }) {
     </Screen>
   );
 }
+
+/** Finds the market's own record of a message that was sent, among those that did not show before. */
+const isRepeated = (sent: MarketChatMessage, known: Set<string>) => (found: MarketChatMessage) =>
+  !known.has(found._id) && found.senderRole === sent.senderRole && found.message === sent.message;
 
 const dayOf = (message?: MarketChatMessage) => message && dateParser(message.createdAt);
 

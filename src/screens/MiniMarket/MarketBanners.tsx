@@ -1,17 +1,26 @@
 import { type MarketBannerItem, miniMarketApi } from '#/api/miniMarketApi';
 import { BannerCarousel } from '#/components/lists/BannerCarousel';
 import { useRouter } from '#/hooks/navigation';
-import { useContent } from '#/hooks/useContent';
+import { useFreshContent } from '#/hooks/useContent';
+import { expectCode } from '#/utils/answers';
 import { marketPicture } from '#/utils/marketView';
-import { hasCode } from '#/utils/values';
+
+interface Props {
+  /** Each new value reads the banners again. */
+  again?: unknown;
+  /** Shows a failure in a dialog. */
+  told?: boolean;
+}
 
 /** The market's banners. A tap opens a product or a merchant. */
-export function MarketBanners() {
+export function MarketBanners({ again, told }: Props) {
   const router = useRouter();
-  const banners = useContent(async () => {
-    const { message, bannerJSON } = await miniMarketApi.getBanner({ role: 1 });
-    return hasCode(message, 1513) ? bannerJSON?.items : undefined;
-  });
+  const read = async () => {
+    // 1138: there are no banners at present.
+    const answer = expectCode(await miniMarketApi.getBanner({ role: 1 }), 1513, 1138);
+    return answer.bannerJSON?.items ?? [];
+  };
+  const { content: banners } = useFreshContent(read, { again, fresh: true, told });
 
   const follow = ({ isProduct, productId, merchantId }: MarketBannerItem) => {
     if (isProduct === 'true') {

@@ -3,20 +3,27 @@ import { StyleSheet, View } from 'react-native';
 import type { MarketProduct } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { CardStrip } from '#/components/lists/CardStrip';
-import { MarketProductCard } from '#/components/market/MarketProductCard';
+import { MarketHighlightCard } from '#/components/market/MarketProductCard';
 import { radius, usePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useContent } from '#/hooks/useContent';
-import { hasCode } from '#/utils/values';
+import { useFreshContent } from '#/hooks/useContent';
+import { expectCode } from '#/utils/answers';
+
+interface Props {
+  category: string | null;
+  /** Each new value reads the products again. */
+  again: unknown;
+}
 
 /** The featured products of a category, or of all categories. */
-export function MarketHighlights({ category }: { category: string | null }) {
+export function MarketHighlights({ category, again }: Props) {
   const router = useRouter();
   const { line } = usePalette();
-  const products = useContent(async () => {
-    const { message, result } = await miniMarketApi.getAllFeaturedProducts({ category });
-    return hasCode(message, 1302) ? result?.docs : undefined;
-  });
+  const read = async () => {
+    const answer = expectCode(await miniMarketApi.getAllFeaturedProducts({ category }), 1302);
+    return answer.result?.docs ?? [];
+  };
+  const { content: products } = useFreshContent(read, { again, fresh: true, told: true });
 
   if (products === null || products?.length === 0) return null;
   return (
@@ -29,7 +36,7 @@ export function MarketHighlights({ category }: { category: string | null }) {
           typeof item === 'number' ? (
             <View key={item} style={[styles.waiting, { backgroundColor: line }]} />
           ) : (
-            <MarketProductCard key={item.slug} item={item} highlight />
+            <MarketHighlightCard key={item.slug} item={item} />
           )
         }
       />

@@ -1,9 +1,9 @@
-import { SearchField } from '#/components/fields/SearchField';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { IconButton } from '#/components/Button';
+import { SearchField } from '#/components/fields/SearchField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { CategoryStrip } from '#/components/market/CategoryStrip';
@@ -12,15 +12,15 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
-import { useContent } from '#/hooks/useContent';
+import { useFreshContent } from '#/hooks/useContent';
 import { useOnFocus } from '#/hooks/useOnFocus';
-import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { root } from '#/store/actions';
 import { countCart } from '#/store/carts';
 import { isSignedIn } from '#/store/selectors';
 import { expectCode } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
-import { hasCode, recordsIn } from '#/utils/values';
+import { recordsIn } from '#/utils/values';
 import { LifestyleShortcutRow } from './LifestyleShortcutRow';
 import { MarketBanners } from './MarketBanners';
 import { MarketHighlights } from './MarketHighlights';
@@ -37,19 +37,12 @@ function Home({ earlier = false }) {
   const category = useAppSelector((state) => state.root.miniMarketFeaturedCategoriesSelected);
   const [pulls, setPulls] = useState(0);
 
-  const list = usePagedList(async (page) => {
-    const request = { limit: 10, page, category };
+  const latest = usePagedList(async (page, size = 0) => {
+    const request = { limit: Math.max(10, size), page, category };
     return pageOf(expectCode(await miniMarketApi.getLatestProducts(request), 1315), page);
   }, category);
-  const latest = {
-    ...list,
-    retry() {
-      // Without a network, the sections above the products have failed as well.
-      if (!list.rows.length) setPulls(pulls + 1);
-      return list.retry();
-    },
-  };
   useListDialog(latest);
+  useFreshList(latest, { inPlace: true });
   useOnFocus(() => void countCart('miniMarket'));
 
   /** A pull loads the page again, with all categories. */
@@ -66,10 +59,10 @@ function Home({ earlier = false }) {
         onRefresh={refresh}
         header={
           <View style={styles.sections}>
-            <MarketBanners key={`banners ${pulls}`} />
+            <MarketBanners again={pulls} told />
             {!earlier && <LifestyleShortcutRow />}
-            <MarketHighlights key={`${category} ${pulls}`} category={category} />
-            <Categories key={`categories ${pulls}`} onAgain={() => void latest.restart()} />
+            <MarketHighlights key={category} category={category} again={pulls} />
+            <Categories again={pulls} onChosenAgain={() => void latest.restart()} />
             <SectionTitle tx="LatestCollection" style={styles.title} />
           </View>
         }
@@ -101,22 +94,28 @@ function MarketHead({ earlier }: { earlier: boolean }) {
   );
 }
 
+interface CategoriesProps {
+  /** Each new value reads the categories again. */
+  again: unknown;
+  onChosenAgain: () => void;
+}
+
 /** The store keeps the categories, because the search shows them, too. */
-function Categories({ onAgain }: { onAgain: () => void }) {
+function Categories({ again, onChosenAgain }: CategoriesProps) {
   const dispatch = useAppDispatch();
   const known = useAppSelector((state) => state.root.miniMarketFeaturedCategories);
-  const read = useContent(async () => {
-    const { message, categories } = await miniMarketApi.getAllFeaturedCategories({});
-    if (!hasCode(message, 1308)) return undefined;
-    const found = recordsIn(categories);
+  const read = async () => {
+    const answer = expectCode(await miniMarketApi.getAllFeaturedCategories({}), 1308);
+    const found = recordsIn(answer.categories);
     dispatch(root.updateMiniFeaturedCategories(found));
     return found;
-  });
-  if (!known && read === null) return null;
+  };
+  const { content } = useFreshContent(read, { again, fresh: true, told: true });
+  if (!known && content === null) return null;
   return (
     <View style={styles.categories}>
       <SectionTitle tx="TopCategories" style={styles.title} />
-      <CategoryStrip onAgain={onAgain} />
+      <CategoryStrip square onAgain={onChosenAgain} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { IconButton } from '#/components/Button';
@@ -7,21 +7,24 @@ import { Overlay } from '#/components/dialogs/Overlay';
 import { Carousel } from '#/components/lists/Carousel';
 import { WholePicture } from '#/components/pictures/WholePicture';
 import { radius, space, usePalette } from '#/components/theme';
-import { useContent } from '#/hooks/useContent';
+import { useFreshContent } from '#/hooks/useContent';
 import { useText } from '#/hooks/useText';
+import { expectCode } from '#/utils/answers';
 import { marketPicture } from '#/utils/marketView';
-import { hasCode } from '#/utils/values';
 
 /** The market's promotions in a dialog, shown once each time the market's home opens. */
 export function MarketPromotions() {
   const translate = useText();
   const { surface } = usePalette();
+  const { height } = useWindowDimensions();
   const [closed, setClosed] = useState(false);
   const [index, setIndex] = useState(0);
-  const promotions = useContent(async () => {
-    const { message, promotion } = await miniMarketApi.getPromotions({ limit: 10 });
-    return hasCode(message, 1097) ? promotion?.docs : undefined;
-  });
+  const read = async () => {
+    // 1117: there are no promotions at present.
+    const answer = expectCode(await miniMarketApi.getPromotions({ limit: 10 }), 1097, 1117);
+    return answer.promotion?.docs ?? [];
+  };
+  const { content: promotions } = useFreshContent(read, { told: true });
 
   const close = () => setClosed(true);
   return (
@@ -29,7 +32,7 @@ export function MarketPromotions() {
       <View
         role="dialog"
         aria-label={translate('Promotions')}
-        style={[styles.box, { backgroundColor: surface }]}
+        style={[styles.box, { height: height * 0.62, backgroundColor: surface }]}
       >
         <IconButton icon="close" label="Close" onPress={close} style={styles.close} />
         <Carousel
@@ -39,7 +42,7 @@ export function MarketPromotions() {
           index={index}
           onSnap={setIndex}
           renderItem={({ asset }) => (
-            <View style={styles.picture}>
+            <View style={[styles.picture, { height: height * 0.5 }]}>
               <WholePicture source={marketPicture(asset?.src) ?? ''} />
             </View>
           )}
@@ -52,5 +55,5 @@ export function MarketPromotions() {
 const styles = StyleSheet.create({
   box: { width: '90%', maxWidth: 440, paddingBottom: space.l, borderRadius: radius.xl },
   close: { alignSelf: 'flex-end' },
-  picture: { paddingHorizontal: space.m },
+  picture: { justifyContent: 'center', paddingHorizontal: space.m },
 });

@@ -7,7 +7,7 @@ import { Button, IconButton } from '#/components/Button';
 import { ProductFrame } from '#/components/market/ProductFrame';
 import { VariantSheet } from '#/components/market/VariantSheet';
 import { Icon } from '#/components/pictures/Icon';
-import { colors, tones, touch } from '#/components/theme';
+import { colors, ThemePalette, tones, touch } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAddToCart } from '#/hooks/useAddToCart';
 import { useAppSelector } from '#/hooks/useAppStore';
@@ -107,6 +107,7 @@ export function ProductDetail() {
           </View>
         </>
       }
+      footerGround={black}
       footer={
         // A product without a price can't be sold.
         (price || !full) && (
@@ -114,6 +115,8 @@ export function ProductDetail() {
             tx="AddCart"
             icon="cart"
             disabled={!price}
+            style={styles.bar}
+            captionStyle={{ color: price ? colors.onNavy : colors.onNavySoft }}
             onPress={signedInFirst(() => setChoosing(true))}
           />
         )
@@ -132,6 +135,9 @@ export function ProductDetail() {
   );
 }
 
+const black = ThemePalette.minimarket.dark;
+
 const styles = StyleSheet.create({
+  bar: { backgroundColor: black },
   badge: { height: touch, justifyContent: 'center' },
 });

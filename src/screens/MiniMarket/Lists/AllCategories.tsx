@@ -16,7 +16,7 @@ import { useOrderedList } from '#/hooks/useOrderedList';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
-import { categoryName, marketPicture, pageOf, unitOf } from '#/utils/marketView';
+import { amountOf, categoryName, marketPicture, pageOf, unitOf } from '#/utils/marketView';
 import { CategoriesHead } from './CategoriesHead';
 import { OrderLink } from './OrderLink';
 import { PictureRow } from './PictureRow';
@@ -102,22 +102,22 @@ function ProductRow({ product }: { product: MarketProduct }) {
   // In these rows, the market shows a product's last picture and last price, not the first ones.
   const { icon } = product.color?.at(-1) ?? {};
   const price = product.price?.at(-1);
-  const figure = price?.figure;
+  const amount = amountOf(price);
   return (
     <PictureRow
       title={product.name}
       picture={marketPicture(icon?.asset?.src)}
       onPress={() => openProduct(product)}
       right={
-        figure !== undefined && (
+        amount !== undefined && (
           <View style={[styles.price, { backgroundColor: palette.navy }]}>
             <Text
-              tx={figure > 0 ? undefined : 'Redeem'}
+              tx={amount > 0 ? undefined : 'Redeem'}
               preset="label"
               color={palette.onNavy}
               numberOfLines={1}
             >
-              {`${unitOf(price)} ${figure}`.trim()}
+              {`${unitOf(price)} ${Number(amount.toFixed(2))}`.trim()}
             </Text>
           </View>
         )
@@ -127,7 +127,7 @@ function ProductRow({ product }: { product: MarketProduct }) {
 }
 
 const styles = StyleSheet.create({
-  tabs: { paddingHorizontal: space.l },
+  tabs: { width: '63%', alignSelf: 'center' },
   heading: {
     minHeight: touch,
     flexDirection: 'row',

@@ -9,7 +9,7 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { radius, space, tones } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
-import { marketPicture, postcodeOf, titleCase } from '#/utils/marketView';
+import { marketPicture, postcodeOf } from '#/utils/marketView';
 
 const joined = (...parts: unknown[]) => parts.filter(Boolean).join(', ');
 
@@ -35,8 +35,8 @@ export function MerchantDetail() {
             <View style={styles.place}>
               <Icon name="location" size={18} color={tones.market.accent} />
               <Text preset="small" style={styles.grow}>
-                {`${joined(place.address, titleCase(place.cityName ?? ''))}\n`}
-                {joined(titleCase(place.provinceName ?? ''), postcodeOf(place))}
+                {`${joined(place.address, place.cityName)}\n`}
+                {joined(place.provinceName, postcodeOf(place))}
               </Text>
             </View>
           )}

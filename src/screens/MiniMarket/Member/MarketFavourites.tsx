@@ -21,11 +21,12 @@ export const FavouritesTab = () =>
 /** The member's favourite products. */
 export function MarketFavourites({ back }: { back?: false }) {
   const translate = useText();
-  const list = usePagedList(async (page) =>
-    pageOf(expectCode(await miniMarketApi.favoriteProductList({ page, limit: 12 }), 1302), page),
-  );
+  const list = usePagedList(async (page, size = 0) => {
+    const request = { page, limit: Math.max(12, size) };
+    return pageOf(expectCode(await miniMarketApi.favoriteProductList(request), 1302), page);
+  });
   // The member removes a favourite on the page of the product.
-  useFreshList(list);
+  useFreshList(list, { inPlace: true });
 
   return (
     <Screen

@@ -1,0 +1,31 @@
+import { expect, test } from './app';
+
+test('the home of the market tells once what it could not read, and keeps its place during a look at a product', async ({
+  app,
+}) => {
+  const { page, button, text } = app;
+  const parts = /get_banner|get_all_featured/;
+  await page.route(parts, (route) => route.fulfill({ json: { message: '1564' } }));
+  await app.open();
+  await button('Kestrel Market').click();
+  await expect(page.getByRole('alertdialog')).toHaveCount(1);
+  await page.unroute(parts);
+  await app.closeDialog();
+  await expect(button('Promotions 1')).toBeVisible();
+  await expect(text('Highlight Products')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+
+  const last = button(/^Stretching guide/);
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(last).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await last.click();
+  await expect(button('Add to Cart')).toBeVisible();
+  const fresh = page.waitForResponse('**/get_latest_products');
+  await button('Back').click();
+  await fresh;
+  await page.waitForTimeout(300);
+  await expect(last).toBeInViewport();
+});

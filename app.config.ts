@@ -2,7 +2,6 @@ import type { ExpoConfig } from 'expo/config';
 
 import permissionTexts from './src/i18n/permissions.json';
 
-const { en, ...otherLanguages } = permissionTexts;
 const buildNumber = process.env.BUILD_NUMBER;
 const facebookId = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID;
 
@@ -19,8 +18,9 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
+  // English as well: an iPhone takes the first of its user's languages that has an entry here.
   locales: Object.fromEntries(
-    Object.entries(otherLanguages).map(([language, ios]) => [language, { ios }]),
+    Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }]),
   ),
   ios: {
     bundleIdentifier: 'my.tarvo.kestrel',
@@ -30,7 +30,7 @@ const config: ExpoConfig = {
     usesAppleSignIn: true,
     // All that is encrypted is what goes through https.
     config: { usesNonExemptEncryption: false },
-    infoPlist: { ...en, CFBundleAllowMixedLocalizations: true },
+    infoPlist: { ...permissionTexts.en, CFBundleAllowMixedLocalizations: true },
   },
   android: {
     package: 'my.tarvo.kestrel',

@@ -1,4 +1,5 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
+import { isOwnLink } from '#/config/linkScheme';
 import { segment } from '#/config/topUpSegments';
 import { findLine } from '#/hooks/findLine';
 import { askAgain } from '#/hooks/useTask';
@@ -17,8 +18,6 @@ import { isYes, sameNumber } from '#/utils/values';
 import { openFromOutside } from './openFromOutside';
 import { developmentRoutes } from './routes';
 import { runTimer } from './sessionTimer';
-
-const scheme = 'kestreltarvo://';
 
 /** The screens that a link may open by name and without a sign-in. The release build does not have them. */
 const developmentScreens = Object.entries(developmentRoutes).flatMap(([name, nest]) =>
@@ -112,6 +111,9 @@ const links: Record<string, (segments: Segments, state: AppState) => Target> = {
 
 const parts = (path: string) => path.split('/').filter(Boolean);
 
+/** The parts of a link's path. Query and fragment are ignored, and so are links of others. */
+const pathOf = (url: string) => (isOwnLink(url) ? parts(url.replace(/^[^:]+:|[?#].*/gs, '')) : []);
+
 /** Returns the named segments of the path, or undefined when the path does not match the pattern. */
 function match(pattern: string, path: string[]): Segments | undefined {
   const expected = parts(pattern);
@@ -124,12 +126,12 @@ function match(pattern: string, path: string[]): Segments | undefined {
   return segments;
 }
 
-/** Returns where a link leads in the current state of the app. Query and fragment are ignored. */
+/** Returns where a link leads in the current state of the app. */
 export function routeOfLink(url: string, state: AppState): Target {
-  if (!url.startsWith(scheme)) return undefined;
+  const path = pathOf(url);
+  if (!path.length) return undefined;
   // The screens of a link open on top of the home screen, which loads what they show.
   if (!state.root.fullyLoadedApp) return 'wait';
-  const path = parts(url.slice(scheme.length).replace(/[?#].*/s, ''));
   for (const [pattern, target] of Object.entries(links)) {
     const segments = match(pattern, path);
     if (segments) return target(segments, state);
@@ -208,7 +210,7 @@ function followLink() {
 
 export function handleUrl({ url }: { url: string }) {
   // Android also reports the return from a sign-in provider as a link. It must not replace a waiting link.
-  if (tellResult(url) || !/^kestreltarvo:\/\/\/*[^/?#]/.test(url)) return;
+  if (tellResult(url) || !pathOf(url).length) return;
   waiting = { url, since: Date.now() };
   followLink();
 }

@@ -2,7 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { Linking, Platform, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-import { CaptureGuard, forgetVisits } from './webVisits';
+import { isOwnLink } from '#/config/linkScheme';
+import { CaptureGuard, forgetSites } from './webVisits';
 
 export interface WebFrameProps {
   address: string;
@@ -47,17 +48,27 @@ export function WebFrame({ address, post, isPrivate, camera, ...props }: WebFram
   const [shown, setShown] = useState(address);
   const cameraHost = camera && hostOf(camera);
 
-  // An iPhone keeps nothing of a private visit. Android has one storage for all
-  // visits, so it must be cleared.
+  // An iPhone keeps nothing of a private visit. Android has one storage for all visits, so what the
+  // visited sites have left there must be removed.
+  const sites = useRef(new Set<string>());
   const forgets = isPrivate && Platform.OS === 'android';
   useEffect(() => {
-    if (forgets) return () => void forgetVisits().catch(() => {});
+    const visited = sites.current;
+    if (forgets) return () => void forgetSites(visited).catch(() => {});
   }, [forgets]);
+  const visit = (page: string) => {
+    const host = hostOf(page);
+    if (host) sites.current.add(host);
+  };
 
   /** Returns whether the frame itself opens a link. If it is no web page, another app opens it. */
   const follow = (link: string) => {
     if (props.mayOpen?.(link) === false) return false;
-    if (!isPage(link)) void Linking.openURL(toApp(link)).catch(() => {});
+    visit(link);
+    // A page that takes money or checks an identity has no reason to open a screen of this app over itself.
+    const target = toApp(link);
+    const isApp = !isPage(link) && !(isPrivate && isOwnLink(target));
+    if (isApp) void Linking.openURL(target).catch(() => {});
     return isPage(link);
   };
 
@@ -75,7 +86,9 @@ export function WebFrame({ address, post, isPrivate, camera, ...props }: WebFram
               }
             : { uri: address }
         }
-        incognito={isPrivate}
+        // On Android, `incognito` would remove the cookies of all other visits.
+        incognito={isPrivate && !forgets}
+        cacheEnabled={!isPrivate}
         userAgent={props.userAgent}
         mediaPlaybackRequiresUserAction={!camera}
         // For iPhones, where "same host" means the host of the page that is shown.
@@ -98,6 +111,7 @@ export function WebFrame({ address, post, isPrivate, camera, ...props }: WebFram
         }}
         onNavigationStateChange={({ url, title }) => {
           setShown(url);
+          visit(url);
           props.onAddress?.(url, title);
         }}
         onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}

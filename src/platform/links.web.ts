@@ -1,5 +1,7 @@
 import { Linking } from 'react-native';
 
+import { isOwnLink } from '#/config/linkScheme';
+
 /**
  * A browser opens no links of the app's own scheme. Here the page's fragment replaces them:
  * `#kestreltarvo://topup`, in the address that opens the page or typed in later.
@@ -19,6 +21,6 @@ export function watchLinks(report: (url: string) => void) {
 
 /** Opens a page in another window. A link of the app goes through the fragment. */
 export async function openLink(url: string) {
-  if (/^kestreltarvo:/i.test(url)) location.hash = url;
+  if (isOwnLink(url)) location.hash = url;
   else await Linking.openURL(url);
 }

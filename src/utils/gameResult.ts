@@ -1,5 +1,8 @@
+import { isOwnLink } from '#/config/linkScheme';
+
 /** The result of a game in a link of the app: "true" means won. Undefined for any other link. */
-const statusIn = (url: string) => /^kestreltarvo:\/\/\/?\?gameStatus=([^&#]*)/.exec(url)?.[1];
+const statusIn = (url: string) =>
+  isOwnLink(url) ? /^[^:]+:\/\/\/?\?gameStatus=([^&#]*)/.exec(url)?.[1] : undefined;
 
 type Hear = (isWon: boolean) => void;
 let playing: Hear | undefined;

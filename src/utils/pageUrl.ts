@@ -1,3 +1,5 @@
+import { isOwnLink } from '#/config/linkScheme';
+
 /** The operator's pages use "cn" for Chinese. The other languages have the app's codes. */
 export const pageLanguage = (locale: string) => (locale === 'ch' ? 'cn' : locale);
 
@@ -22,7 +24,8 @@ export function webAddress(text: string | null | undefined): string | undefined 
  * An address that may be opened outside the app: a web page, a call, a mail or a place on the map. Links of
  * this app are allowed, too: the app itself decides what they may open.
  */
-export const outsideAddress = (text: string | null | undefined) =>
-  /^(tel|mailto|geo|maps|kestreltarvo):[^\s]/i.test(text?.trim() ?? '')
-    ? text!.trim()
-    : webAddress(text);
+export function outsideAddress(text: string | null | undefined) {
+  const address = text?.trim() ?? '';
+  const leadsOut = /^(tel|mailto|geo|maps):[^\s]/i.test(address) || isOwnLink(address);
+  return leadsOut ? address : webAddress(text);
+}

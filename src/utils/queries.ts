@@ -1,4 +1,6 @@
-const appLink = 'kestreltarvo://?';
+import { linkScheme } from '#/config/linkScheme';
+
+const appLink = `${linkScheme}://?`;
 
 export const decode = (text: string) => {
   try {

@@ -14,7 +14,8 @@ interface Props {
  */
 export const Layer = ({ onBack, children }: Props) => (
   <FullWindowOverlay>
-    <View style={styles.window} onAccessibilityEscape={onBack}>
+    {/* By default iOS leaves out a view that draws nothing, and this one's gesture with it. */}
+    <View style={styles.window} collapsable={false} onAccessibilityEscape={onBack}>
       {children}
     </View>
   </FullWindowOverlay>

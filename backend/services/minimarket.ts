@@ -156,8 +156,8 @@ export const miniMarketService: Implementation<MiniMarketService> = {
     };
   },
 
-  getRecentSearch: ({ person }) => ({ message: 8489, result: { docs: searchesOf(person) } }),
-  getTrendingSearch: () => ({
+  superAppRecentSearch: ({ person }) => ({ message: 8489, result: { docs: searchesOf(person) } }),
+  superAppTrendingSearch: () => ({
     message: 8489,
     result: ['5G phone', 'Coffee', 'Charger', 'Fitness'].map((_id) => ({ _id })),
   }),

@@ -168,9 +168,9 @@ export interface MiniMarketService extends MarketFunctions {
   }): Promise<ApiAnswer & { productRatingDetails?: ProductRatingSummary }>;
 
   /** The user's latest searches: 8489. */
-  getRecentSearch(): Promise<ApiAnswer & { result?: { docs?: RecentSearchEntry[] } }>;
+  superAppRecentSearch(): Promise<ApiAnswer & { result?: { docs?: RecentSearchEntry[] } }>;
   /** What other users search for. `_id` is the phrase itself: 8489. */
-  getTrendingSearch(): Promise<ApiAnswer & { result?: { _id: string }[] }>;
+  superAppTrendingSearch(): Promise<ApiAnswer & { result?: { _id: string }[] }>;
   /** 8491 */
   storeRecentSearch(request: { searchName: string }): Promise<ApiAnswer>;
   /** 8492 */

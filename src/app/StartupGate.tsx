@@ -63,7 +63,7 @@ export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
       const language = await storage.read(AppConstants.language);
       // If the texts take too long, the app starts without them. The language changes as soon as they are
       // loaded.
-      if (language) await briefly(changeLanguage(language));
+      if (language) await briefly(changeLanguage(language).catch(() => {}));
     };
 
     const start = async () => {

@@ -39,7 +39,7 @@ test.each([
   // A stranger's number must not open a page that could change or charge a line. But it may be a favourite
   // number.
   ['addon/60999', { msisdn: '60999', open: expect.any(Function) }],
-  ['lineAccount/ChangePlans/60999', undefined],
+  ['lineAccount/ChangePlans/60999', 'refused'],
   ['linemanagement/60999', to('lineAccount', { msisdn: undefined })],
   // One of the user's lines, whose profile is still loading
   ['addon/60456', 'wait'],

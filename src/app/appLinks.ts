@@ -37,9 +37,9 @@ interface ForOther {
 
 /**
  * Where a link leads: to a screen, to the session check, or nowhere. "wait": the app has not loaded enough
- * yet.
+ * yet. "refused": the link would change a line that isn't the user's.
  */
-type Target = Route | ForOther | 'timer' | 'wait' | undefined;
+type Target = Route | ForOther | 'timer' | 'wait' | 'refused' | undefined;
 type Segments = Record<string, string>;
 
 const nowhere = () => undefined;
@@ -103,8 +103,8 @@ const links: Record<string, (segments: Segments, state: AppState) => Target> = {
   })),
   '/rewards': to('Reward'),
   // An action, such as a change of plan, must only ever happen to the line in the link.
-  '/lineAccount/:action/:msisdn': ofLine(
-    (line, { action }) => line && { name: 'lineAccount', params: { msisdn: line, action } },
+  '/lineAccount/:action/:msisdn': ofLine((line, { action }) =>
+    line ? { name: 'lineAccount', params: { msisdn: line, action } } : 'refused',
   ),
   '/miniMarket': nowhere,
 };
@@ -203,7 +203,9 @@ function followLink() {
   }
   waiting = undefined;
   if (target === 'timer') runTimer();
-  else if (typeof target !== 'object') return;
+  else if (target === 'refused') {
+    void askAgain(new Refusal('This number does not belong to your account.'), false);
+  } else if (typeof target !== 'object') return;
   else if ('open' in target) void openForFavourite(target);
   else void openFromOutside(target.name, target.params);
 }

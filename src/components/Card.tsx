@@ -28,7 +28,10 @@ interface RowProps {
   /** Drawn in place of the icon. */
   left?: ReactNode;
   right?: ReactNode;
-  /** The icon at the end of a row that can be tapped. False for a row that acts at once and opens no page. */
+  /**
+   * The icon at the end of the row. By default an arrow, if the row can be tapped. False for a row that acts at once and
+   * opens no page.
+   */
   sign?: IconName | false;
   /** For a choice of several: whether this row is chosen. A chosen row has a check in place of the arrow. */
   chosen?: boolean;
@@ -40,8 +43,9 @@ interface RowProps {
 
 /** A row of a menu or a list: icon, one or two lines, and an arrow when it leads somewhere. */
 export function Row(props: RowProps) {
-  const { title, subtitle, icon, left, right, sign = 'chevronRight', color } = props;
+  const { title, subtitle, icon, left, right, color } = props;
   const { onPress, disabled, chosen } = props;
+  const { sign = onPress && !disabled && 'chevronRight' } = props;
   const end = chosen === undefined ? sign : chosen && 'check';
   const palette = usePalette();
   const isLarge = useLargeType();
@@ -57,9 +61,7 @@ export function Row(props: RowProps) {
         {isLarge && right && <View style={styles.below}>{right}</View>}
       </View>
       {!isLarge && right}
-      {onPress && !disabled && end && (
-        <Icon name={end} size={18} color={chosen ? palette.accent : palette.inkFaint} />
-      )}
+      {end && <Icon name={end} size={18} color={chosen ? palette.accent : palette.inkFaint} />}
     </>
   );
   return onPress ? (

@@ -106,6 +106,7 @@ export const ch = {
   Actionable: '待处理',
   TopUpWords: '充值, 预付, topup',
   DataWords: '数据, 流量, 上网, gb',
+  ValidityWords: '到期, 延长',
   RoamingWords: '漫游, 出国, roaming',
   LineWords: '我的号码, 余额, 自动扣款, 家人, 亲友, 常用号码',
   SimWords: 'SIM 卡, esim, 激活',

@@ -109,6 +109,7 @@ export const en = {
   Actionable: 'Actionable',
   TopUpWords: 'top up, topup, prepaid, credit, reload',
   DataWords: 'data, internet, gb, add on, quota',
+  ValidityWords: 'expire, extend',
   RoamingWords: 'roaming, travel, abroad',
   LineWords: 'my lines, balance, auto debit, family, friends, favourite number',
   SimWords: 'sim card, esim, activate',

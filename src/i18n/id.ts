@@ -112,6 +112,7 @@ export const id = {
   Actionable: 'Perlu Tindakan',
   TopUpWords: 'isi ulang, topup, prabayar, pulsa',
   DataWords: 'data, internet, gb, kuota',
+  ValidityWords: 'berakhir, perpanjang',
   RoamingWords: 'roaming, luar negeri',
   LineWords: 'nomor saya, saldo, auto debit, keluarga, teman, nomor favorit',
   SimWords: 'kartu sim, esim, aktivasi',

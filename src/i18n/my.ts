@@ -111,6 +111,7 @@ export const my = {
   Actionable: 'Perlu Tindakan',
   TopUpWords: 'tambah nilai, topup, prabayar, kredit',
   DataWords: 'data, internet, gb, kuota',
+  ValidityWords: 'tamat, lanjut',
   RoamingWords: 'perayauan, roaming, luar negara',
   LineWords: 'talian saya, baki, auto debit, keluarga, rakan, nombor kegemaran',
   SimWords: 'kad sim, esim, aktifkan',

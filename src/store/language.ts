@@ -6,10 +6,10 @@ import { getStore } from './store';
 
 /**
  * Switches the app to a language and saves the choice. The texts are loaded first, so that
- * the whole screen changes at once.
+ * the whole screen changes at once. Without them it fails, and the language stays.
  */
 export async function changeLanguage(code: string) {
-  await loadTexts(code).catch(() => {});
+  await loadTexts(code);
   getStore()!.dispatch(root.updateLanguage(code));
   await storage.write(AppConstants.language, code);
 }

@@ -64,10 +64,13 @@ const unread = new Set<string>();
 async function readProfiles(ask: () => Promise<LineProfileEntry[]>) {
   const request = ++requests;
   const answered = withoutEmpty(await ask()).map(withType);
+  const own = getStore()!.getState().root.lineNumbers;
   publishProfiles(
     answered.filter(({ data }) => {
       const number = String(data?.msisdn);
       if (!data?.msisdn || request < (sources.get(number) ?? 0)) return false;
+      // The line has been removed from the list meanwhile.
+      if (own && !own.some((listed) => sameNumber(listed, number))) return false;
       sources.set(number, request);
       unread.delete(number);
       return true;

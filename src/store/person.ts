@@ -1,5 +1,5 @@
 import { authApi, type SuperAppUser } from '#/api/authApi';
-import { hasCode, isYes } from '#/utils/values';
+import { hasCode, isYes, recordsIn } from '#/utils/values';
 import { root } from './actions';
 import { currentUser, isSignedIn } from './selectors';
 import { amendSession } from './session';
@@ -18,9 +18,9 @@ export async function refreshPerson(): Promise<SuperAppUser | undefined> {
   const { dispatch, getState } = getStore()!;
   if (!isSignedIn(getState())) return undefined;
   const answer = await authApi.getUser().catch(() => undefined);
-  const people = [answer?.result ?? []].flat().map(withFlags);
+  const people = recordsIn(answer?.result).map(withFlags);
   const [person] = people;
-  if (!hasCode(answer?.message, 7079) || !person) return undefined;
+  if (!hasCode(answer?.message, 7079) || !person?.MSISDN) return undefined;
   dispatch(root.addUserInfo(people));
   // On another phone the user may have changed the number or the address, or chosen a PIN.
   const { MSISDN: msisdn, email, isTarvoUser, randomMsisdn, pinReset } = person;

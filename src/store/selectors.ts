@@ -34,6 +34,10 @@ const entryOf = (lines: LineProfileEntry[], number: unknown) =>
 export const shownNumber = (person?: Partial<SuperAppUser>) =>
   person?.status === 2 || person?.randomMsisdn ? undefined : person?.MSISDN;
 
+/** The user's picture, unless the app shows the standard one. */
+export const userPicture = (state: AppState) =>
+  state.root.userProfileAvatar || currentUser(state)?.profileImage;
+
 /** Whether the user's lines are known and all of them have been read. */
 export const areLinesRead = ({ root: { lineNumbers, lineNumberProfile } }: AppState) =>
   !!lineNumbers?.length && lineNumbers.every((number) => entryOf(lineNumberProfile, number));

@@ -33,13 +33,15 @@ export interface Question {
   color?: string;
   /** The question is not about the screen in front, and shows over any screen. */
   everywhere?: boolean;
+  /** The question is about the screen in front, as all with two buttons are: it waits and closes with that screen. */
+  here?: boolean;
   /** Shows a cross in the corner. It closes the dialog, and `ask` then resolves to -1. */
   close?: boolean;
 }
 
 interface Waiting {
   question: Question;
-  /** The key of the screen that a question with two buttons belongs to. */
+  /** The key of the screen that the question belongs to, if it belongs to one. */
   screen?: string;
   answer: (button: number) => void;
   answered: Promise<number>;
@@ -53,7 +55,7 @@ function change(next: Waiting[]) {
   listeners.forEach((listener) => listener());
 }
 
-/** A question with two buttons shows only over its own screen, and closes with it. */
+/** A question that belongs to a screen shows only over it, and closes with it. */
 const isShown = ({ screen }: Waiting) =>
   !screen || screen === NavigationService.getCurrentRoute()?.key;
 
@@ -68,7 +70,7 @@ const wording = ({ kind, title, text, buttons }: Question) =>
 
 /**
  * Shows the standard dialog and resolves to the number of the pressed button: 0 or 1. The result
- * is -1 when a question with two buttons has closed with its screen. A question that is already
+ * is -1 when the question has closed with its screen. A question that is already
  * open is not shown twice: both callers get the same answer. This happens after a quick second
  * tap, or when two requests fail alike.
  */
@@ -80,7 +82,7 @@ export function ask(question: Question): Promise<number> {
   const entry: Waiting = {
     question,
     screen:
-      question.buttons?.length === 2 && !question.everywhere
+      question.here || (question.buttons?.length === 2 && !question.everywhere)
         ? NavigationService.getCurrentRoute()?.key
         : undefined,
     answer(button) {

@@ -34,6 +34,7 @@ export function BannerCarousel({ banners, turnEvery }: Props) {
       itemKey={(banner) => `${banners.indexOf(banner)} ${banner.picture}`}
       index={index}
       onSnap={setIndex}
+      loneDot
       turnEvery={turnEvery}
       inset={space.l}
       gap={space.s}

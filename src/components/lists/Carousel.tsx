@@ -21,7 +21,9 @@ interface Props<Item> {
   gap?: number;
   /** With more cards than this there are no dots. */
   mostDots?: number;
-  /** The most dots that are drawn. The last dot then means all further cards. */
+  /** Draws a dot for a single card, too. */
+  loneDot?: boolean;
+  /** The most dots that are drawn, for any number of cards. The last dot then means all further cards. */
   capDots?: number;
   dotColor?: string;
   label: string;
@@ -33,7 +35,8 @@ interface Props<Item> {
 export function Carousel<Item>(props: Props<Item>) {
   const { accent } = usePalette();
   const { items, itemKey, renderItem, index = 0, onSnap, share = 1, gap = 12, label } = props;
-  const { inset, turnEvery, mostDots = 11, capDots = Infinity, dotColor = accent } = props;
+  const { inset, turnEvery, loneDot, capDots = Infinity, dotColor = accent } = props;
+  const { mostDots = props.capDots ? Infinity : 11 } = props;
   const scroll = useRef<ScrollView>(null);
   // Most carousels are as wide as the window, so the first render is right without measuring.
   const [width, setWidth] = useState(useWindowDimensions().width);
@@ -139,7 +142,7 @@ export function Carousel<Item>(props: Props<Item>) {
           </View>
         ))}
       </ScrollView>
-      {items.length > 1 && items.length <= mostDots && (
+      {items.length > (loneDot ? 0 : 1) && items.length <= mostDots && (
         <View style={styles.dots} aria-hidden>
           {items.slice(0, capDots).map((item, at) => (
             <View

@@ -8,6 +8,8 @@ import { radius, shadow, space, usePalette } from '#/components/theme';
 interface Props {
   name: string;
   picture?: string;
+  /** The most lines of the name. */
+  lines?: number;
   /** One line for each price. */
   prices: string[];
   /** The price before the discount, and the discount. */
@@ -22,7 +24,7 @@ interface Props {
 
 /** A product in a strip or a grid: its picture, its name and what it costs. */
 export function ProductCard(props: Props) {
-  const { name, picture, prices, before, off, wide, whole, onPress } = props;
+  const { name, picture, lines = 2, prices, before, off, wide, whole, onPress } = props;
   const palette = usePalette();
   return (
     <Touchable
@@ -55,7 +57,7 @@ export function ProductCard(props: Props) {
         )}
       </View>
       <View style={styles.texts}>
-        <Text preset="label" color={palette.ink} numberOfLines={2} style={styles.name}>
+        <Text preset="label" color={palette.ink} numberOfLines={lines} style={styles.name}>
           {name}
         </Text>
         {prices.map((price) => (

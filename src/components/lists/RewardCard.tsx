@@ -30,7 +30,7 @@ export function RewardCard({ reward, points = 0, action, onPress, style }: Props
       <View style={styles.texts}>
         <View style={styles.row}>
           <Picture source={thumb ?? companyLogo} otherwise="star" style={styles.logo} />
-          <Text preset="label" color={colors.ink} numberOfLines={3} style={styles.grow}>
+          <Text preset="label" color={colors.ink} numberOfLines={2} style={styles.grow}>
             {name}
           </Text>
         </View>

@@ -68,7 +68,7 @@ export function DashboardHeader(props: Props) {
               <Text
                 preset="strong"
                 color={colors.onNavy}
-                numberOfLines={1}
+                numberOfLines={2}
                 role={topLeftText ? 'heading' : undefined}
               >
                 {topLeftText}

@@ -11,6 +11,7 @@ import { useRebate } from '#/hooks/useRebate';
 import { useText } from '#/hooks/useText';
 import { dashboardLoad, root } from '#/store/actions';
 import { pullProfiles } from '#/store/lines';
+import { userPicture } from '#/store/selectors';
 import { stringToDateTime } from '#/utils/dates';
 import { lineView } from '#/utils/lineView';
 import { walletText } from './balance';
@@ -37,7 +38,7 @@ export function EarlierDashboard() {
   const translate = useText();
   const refreshing = useAppSelector((state) => state.root.loadingProfiles);
   const profiles = useAppSelector((state) => state.root.lineNumberProfile);
-  const avatar = useAppSelector((state) => state.root.userProfileAvatar);
+  const avatar = useAppSelector(userPicture);
   const agreedToZuno = useAppSelector((state) => state.root.isCheckTncAgreement);
   const { entries, index, record, snap } = useLineInView(profiles);
   const line = record && lineView(record);
@@ -106,7 +107,7 @@ export function EarlierDashboard() {
               ['share', 'SPShare', 'TopUp', { subRoute: segment.share }],
               ['star', 'zuno', openZuno],
               ['store', 'MiniMarket', 'MiniMarket', {}],
-              ['news', 'NewsPromo', 'Inbox', { promo: true }],
+              ['news', 'NewsPromo', 'MessageInbox', { promo: true }],
             ]}
           />
         </View>

@@ -15,12 +15,12 @@ import { useInFront } from '#/hooks/useInFront';
 import type { TextKey } from '#/i18n/types';
 import type { IconName } from '#/images/icons';
 import { root } from '#/store/actions';
-import { mainAccount, selectedLine } from '#/store/selectors';
+import { mainAccount, selectedLine, userPicture } from '#/store/selectors';
 
 /** Shows what the earlier app offered besides the lines. The tiles open nothing. */
 export function EarlierProfile() {
   const name = useAppSelector(mainAccount)?.SubscriberInfo?.name?.toUpperCase();
-  const avatar = useAppSelector((state) => state.root.userProfileAvatar);
+  const avatar = useAppSelector(userPicture);
   const bexa = useAppSelector((state) => state.bexaMarketAuth.token) !== null;
   const market = useAppSelector((state) => state.minimarketAuth.token) !== null;
   const router = useRouter();

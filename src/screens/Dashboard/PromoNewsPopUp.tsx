@@ -5,7 +5,7 @@ import type { NewsItem } from '#/api/dashboardApi';
 import { Button, IconButton, Touchable } from '#/components/Button';
 import { Overlay } from '#/components/dialogs/Overlay';
 import { Carousel } from '#/components/lists/Carousel';
-import { WholePicture } from '#/components/pictures/WholePicture';
+import { Picture } from '#/components/pictures/Picture';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
@@ -48,9 +48,15 @@ export function PromoNewsPopUp() {
             itemKey={(item) => item.id ?? item.title ?? ''}
             index={index}
             onSnap={setCard}
+            loneDot
             renderItem={(item) => (
               <Touchable onPress={() => read(item)} style={styles.card}>
-                <WholePicture source={item.image} />
+                <Picture
+                  source={item.image}
+                  otherwise="picture"
+                  fit="contain"
+                  style={styles.picture}
+                />
                 <Text preset="strong" numberOfLines={1}>
                   {item.title}
                 </Text>
@@ -71,6 +77,7 @@ const styles = StyleSheet.create({
   box: { borderRadius: radius.l, overflow: 'hidden', backgroundColor: colors.surface },
   head: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.l },
   heading: { flex: 1 },
+  picture: { width: '100%', aspectRatio: 1, borderRadius: radius.m },
   card: { gap: space.s, paddingHorizontal: space.l },
   more: { margin: space.l },
 });

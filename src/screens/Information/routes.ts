@@ -13,14 +13,14 @@ export const information = {
     DAROStore: () => require('./Outlets').DAROStore,
     news: () => require('./News/News').News,
     Message: () => require('./News/Message').Message,
+    // The self-care area has a tab with the same name as this first screen.
+    MessageInbox: stack({ Inbox: () => require('./News/Inbox').Inbox }),
   },
   development: {
     EarlierCampaigns: stack({
       NewCampaign: () => require('./Campaigns').Campaigns,
       DynamicCampaignForm: () => require('./CampaignForm').CampaignForm,
     }),
-    // The self-care area has a tab with the same name as this first screen.
-    MessageInbox: stack({ Inbox: () => require('./News/Inbox').Inbox }),
     newsPromotion: stack({
       NewsPromotionList: () => require('./News/NewsPromotionList').NewsPromotions,
     }),

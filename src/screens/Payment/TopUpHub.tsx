@@ -9,7 +9,7 @@ import { useOnChange } from '#/hooks/useOnChange';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useText } from '#/hooks/useText';
 import { reloadStaleLines } from '#/store/lines';
-import { selectedLine } from '#/store/selectors';
+import { selectedLine, userPicture } from '#/store/selectors';
 import { onceDrawn } from '#/utils/onceDrawn';
 import { isAsked, nextSegment, type Shown } from './nextSegment';
 import { PayBill } from './PayBill';
@@ -33,7 +33,7 @@ export function TopUpHub() {
   const router = useRouter();
   const { params, setParams } = useEnclosing();
   const line = useAppSelector(selectedLine)?.data;
-  const image = useAppSelector((state) => state.root.userProfileAvatar);
+  const image = useAppSelector(userPicture);
   const profiles = useAppSelector((state) => state.root.lineNumberProfile);
   const lines = profiles.flatMap(({ data }) => data ?? []);
   const selected = useAppSelector((state) => state.root.selectedMsisdn);

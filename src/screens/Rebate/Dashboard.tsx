@@ -15,7 +15,7 @@ import { useOnChange } from '#/hooks/useOnChange';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { identityCard, mainAccount } from '#/store/selectors';
+import { identityCard, mainAccount, userPicture } from '#/store/selectors';
 import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
@@ -30,7 +30,7 @@ export function Dashboard() {
   const ic_no = useAppSelector(identityCard);
   const access_token = useAppSelector((state) => state.auth.token?.accessToken);
   const line = useAppSelector(mainAccount);
-  const avatar = useAppSelector((state) => state.root.userProfileAvatar);
+  const avatar = useAppSelector(userPicture);
   const [balance, setBalance] = useState<RebateFreeBalance>();
   const [asksReason, setAsksReason] = useState(false);
   const [reason, setReason] = useState('');

@@ -7,7 +7,7 @@ import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
-import { mainAccount } from '#/store/selectors';
+import { mainAccount, userPicture } from '#/store/selectors';
 
 export type InboxTab = 'Inbox' | 'NewsPromo';
 
@@ -22,7 +22,7 @@ interface Props {
 export function InboxHead({ tab, onChange, onMenu }: Props) {
   const translate = useText();
   const name = useAppSelector(mainAccount)?.SubscriberInfo?.name;
-  const image = useAppSelector((state) => state.root.userProfileAvatar);
+  const image = useAppSelector(userPicture);
   const menu = <IconButton icon="more" label="More" color={colors.onNavy} onPress={onMenu} />;
   return (
     <HeaderGradient

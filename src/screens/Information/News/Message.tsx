@@ -77,7 +77,12 @@ function Letter({
     if (!code) throw new Error();
     if (!hasCode(code, 9004) || !isYes(status) || !data) {
       const extra = message_extra?.message ? ['message_extra', message_extra.message] : [];
-      throw new Refusal(['ErrorCode', code, message, ...extra].join(':'));
+      // A push message without an id asks for 0. No code helps to find that one.
+      throw new Refusal(
+        Number(id) === 0 && message
+          ? String(message)
+          : ['ErrorCode', code, message, ...extra].join(':'),
+      );
     }
     void markRead(String(main), id);
     return data;

@@ -9,7 +9,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useFavourites } from '#/hooks/useFavourites';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';
-import { selectedLine } from '#/store/selectors';
+import { selectedLine, userPicture } from '#/store/selectors';
 import { FamilyAndFriends } from './FamilyAndFriends';
 import { Favourites } from './Favourites';
 import { OwnLines } from './OwnLines';
@@ -28,7 +28,7 @@ export function LineManagement() {
   const router = useRouter();
   const params = useParams<Params>();
   const name = useAppSelector(selectedLine)?.data?.SubscriberInfo?.name;
-  const image = useAppSelector((state) => state.root.userProfileAvatar);
+  const image = useAppSelector(userPicture);
   const isBusy = useAppSelector((state) => state.common.isLoading);
   // Only a prepaid main line can have family and friends.
   const hasFamily = useAppSelector(

@@ -36,7 +36,7 @@ export function ViewOption() {
             >
               <Text tx={tx} preset="strong" color={marked ? palette.onNavy : palette.ink} />
               <View
-                style={[styles.dot, { backgroundColor: marked ? palette.accent : palette.line }]}
+                style={[styles.dot, { backgroundColor: marked ? palette.accent : palette.edge }]}
               />
             </Touchable>
           );

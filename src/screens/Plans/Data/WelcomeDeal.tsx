@@ -36,7 +36,7 @@ export function WelcomeDeal() {
     const { status, data = [] } = await dataPlanApi.welcomeDealsGetList({ msisdn });
     if (isYes(status)) return data;
     const buttons: [string] = [translate('Back')];
-    await ask({ kind: 'warning', text: translate('WelcomeDealWarning'), buttons });
+    await ask({ kind: 'warning', text: translate('WelcomeDealWarning'), buttons, here: true });
     leave();
     return undefined;
   });

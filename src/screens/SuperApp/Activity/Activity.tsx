@@ -67,13 +67,20 @@ function OwnActivity() {
           onPress={(next) => (next === category ? void list.restart() : setCategory(next))}
         />
         <View style={styles.dates}>
-          <Select placeholder="Select --" choices={dates} value={date} onChange={setDate} />
+          <Select
+            placeholder="Select --"
+            choices={dates}
+            value={date}
+            onChange={(next) => (next === date ? void list.restart() : setDate(next))}
+          />
         </View>
       </View>
       <PagedList
         list={list}
         rowKey={(_, at) => String(at)}
-        renderRow={(entry) => <ActivityRow entry={entry} />}
+        renderRow={(entry, at, rows) => (
+          <ActivityRow entry={entry} isLast={at === rows.length - 1} />
+        )}
         empty={
           <EmptyState
             picture={NoActivity}
@@ -86,11 +93,11 @@ function OwnActivity() {
   );
 }
 
-function ActivityRow({ entry }: { entry: ActivityEntry }) {
+function ActivityRow({ entry, isLast }: { entry: ActivityEntry; isLast: boolean }) {
   const { icon, category, amount } = activityView(entry);
   const { label, description, statusMessage, createdAt } = entry;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, !isLast && styles.line]}>
       <IconDisc name={icon} />
       <View style={styles.texts}>
         <View style={styles.tags}>
@@ -112,7 +119,7 @@ function ActivityRow({ entry }: { entry: ActivityEntry }) {
         <Text preset="small">{statusMessage}</Text>
       </View>
       <View style={styles.end}>
-        <Text preset="small">{dateParserDigit(createdAt)}</Text>
+        <Text preset="small">{dateParserDigit(createdAt ?? null)}</Text>
         <Text preset="strong" color="#000000">
           {amount}
         </Text>
@@ -132,9 +139,8 @@ const styles = StyleSheet.create({
     gap: space.m,
     paddingHorizontal: space.l,
     paddingVertical: space.m,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.line,
   },
+  line: { borderBottomWidth: 1, borderBottomColor: colors.line },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, marginBottom: 2 },
   tag: {
     flexShrink: 1,

@@ -20,7 +20,8 @@ interface Props {
 /** A line with its balance or its bill, the date of that, and what is left of the plan. */
 export function HomeLineCard({ line, onPress }: Props) {
   const view = lineView(line);
-  const badge = view.status && view.status !== 'Active' ? view.status : view.plan;
+  const isActive = !view.status || view.status === 'Active';
+  const badge = [!isActive && view.status, view.plan].filter(Boolean).join(' · ');
   return (
     <Touchable onPress={onPress}>
       <LinearGradient
@@ -44,8 +45,8 @@ export function HomeLineCard({ line, onPress }: Props) {
           <Text tx={view.balanceName} preset="small" color={colors.onNavySoft} />
           {view.isPrepaid ? (
             <View style={styles.balances}>
-              <Balance icon="gift" value={view.DA} />
-              <Balance icon="wallet" value={view.MA} />
+              <Balance icon="gift" name="DA" value={view.DA} />
+              <Balance icon="wallet" name="MA" value={view.MA} />
             </View>
           ) : (
             <Text preset="figure" color={colors.onNavy}>
@@ -72,9 +73,11 @@ export function HomeLineCard({ line, onPress }: Props) {
   );
 }
 
-const Balance = ({ icon, value }: { icon: IconName; value: unknown }) => (
+const Balance = ({ icon, name, value }: { icon: IconName; name: string; value: unknown }) => (
   <View style={styles.balance}>
-    <Icon name={icon} size={18} color={colors.onNavySoft} />
+    <View role="img" aria-label={name}>
+      <Icon name={icon} size={18} color={colors.onNavySoft} />
+    </View>
     <Text preset="figure" color={colors.onNavy} style={styles.amount}>
       {rm(value)}
     </Text>
@@ -101,13 +104,13 @@ function Quota({ tx, quota, unit, framed }: QuotaProps) {
       </Text>
       <Text preset="tiny" color={colors.onNavySoft}>
         {/* A value such as "512 MB" already has a unit. */}
-        {/[a-z]/i.test(quota.value) ? ' ' : unit}
+        {quota.unlimited || !/[a-z]/i.test(quota.value) ? unit : ' '}
       </Text>
     </View>
   );
 }
 
-const line = 'rgba(255, 255, 255, 0.16)';
+const edge = 'rgba(255, 255, 255, 0.16)';
 
 const styles = StyleSheet.create({
   card: { minHeight: 216, padding: space.l, borderRadius: radius.l, gap: space.s },
@@ -123,18 +126,25 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
     paddingVertical: 3,
     borderRadius: radius.pill,
-    backgroundColor: line,
+    backgroundColor: edge,
   },
   money: { flex: 1, gap: 2, justifyContent: 'center' },
-  balances: { flexDirection: 'row', gap: space.l, minHeight: 28, alignItems: 'center' },
-  balance: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  amount: { fontSize: 24, lineHeight: 30 },
+  // With large type, the second amount stands below the first.
+  balances: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: space.l,
+    minHeight: 28,
+    alignItems: 'center',
+  },
+  balance: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  amount: { flexShrink: 1, fontSize: 24, lineHeight: 30 },
   quotas: {
     flexDirection: 'row',
     paddingTop: space.m,
     borderTopWidth: 1,
-    borderTopColor: line,
+    borderTopColor: edge,
   },
   quota: { flex: 1, alignItems: 'center', gap: 1 },
-  framed: { borderLeftWidth: 1, borderRightWidth: 1, borderColor: line },
+  framed: { borderLeftWidth: 1, borderRightWidth: 1, borderColor: edge },
 });

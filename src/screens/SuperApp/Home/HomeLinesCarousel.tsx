@@ -43,6 +43,7 @@ export function HomeLinesCarousel({ loading, onRetry }: Props) {
           itemKey={({ data }) => data!.msisdn}
           index={Math.max(inView, 0)}
           onSnap={(index) => selectLine(lines[index])}
+          loneDot
           inset={space.l}
           gap={space.s}
           renderItem={(line) => (
@@ -74,7 +75,7 @@ export function HomeLinesCarousel({ loading, onRetry }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Enough for a title, a card, and the dots that appear with a second card.
+  // Enough for a title, a card and its dots.
   block: { gap: space.m, minHeight: 269 },
   title: { marginHorizontal: space.l },
   waiting: {

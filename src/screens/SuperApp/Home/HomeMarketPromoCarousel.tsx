@@ -36,6 +36,7 @@ export function HomeMarketPromoCarousel() {
           itemKey={({ src }) => src}
           index={index}
           onSnap={setIndex}
+          loneDot
           inset={space.l}
           gap={space.s}
           renderItem={({ src }, at) => (

@@ -62,7 +62,8 @@ export function useHomeTour() {
     step,
     async begin() {
       const finished = await storage.read('walkThrough');
-      if (!finished || finished === 'null') setStep(1);
+      // A tour that is open already goes on.
+      if (!finished || finished === 'null') setStep((now) => now || 1);
     },
     go(next: number) {
       const goesOn = next >= 1 && next <= steps.length;
@@ -135,15 +136,9 @@ const WalkthroughCard = ({ step, onStep, children }: CardProps) => (
     <View style={styles.buttons}>
       <Button text="Skip" small preset="plain" onPress={() => onStep(0)} style={styles.skip} />
       {step > 1 && (
-        <Button
-          text="Prev"
-          small
-          preset="soft"
-          icon="chevronLeft"
-          onPress={() => onStep(step - 1)}
-        />
+        <Button text="Prev" small preset="soft" icon="arrowLeft" onPress={() => onStep(step - 1)} />
       )}
-      <Button text="Next" small onPress={() => onStep(step + 1)} />
+      <Button text="Next" small icon="arrowRight" onPress={() => onStep(step + 1)} />
     </View>
   </View>
 );

@@ -1,7 +1,7 @@
 import { bannerTarget, type Target, tileTarget, type Visitor } from './tileTarget';
 
 const guest: Visitor = { signedIn: false };
-const subscriber = { signedIn: true, isTarvoUser: true, isFamily: false };
+const subscriber = { signedIn: true, isTarvoUser: true, isFamily: false, walletLine: '601' };
 const stillLoading = { ...subscriber, isFamily: undefined };
 const familyMember = { ...subscriber, isFamily: 1 };
 const withoutLine = { signedIn: true, isTarvoUser: false };
@@ -19,13 +19,13 @@ const cases: [tile: string, visitor: keyof typeof visitors, target: Target | und
     { route: 'SuperAppStacktarvoMobile', params: { isTarvoUser: false, nonTARVOUser: 'yes' } },
   ],
   ['TopUpWallet', 'guest', { route: 'ZunoGuestUser', params: { EWallet: 'from' } }],
-  ['TopUpWallet', 'subscriber', { route: 'TopUpWallet' }],
+  ['TopUpWallet', 'subscriber', { route: 'TopUpWallet', params: { Data: '601' } }],
   ['TopUpWallet', 'familyMember', { route: 'ZunoGuestUser', params: { nonTARVOEwallet: true } }],
   ['ZunoHome', 'guest', { route: 'ZunoGuestUser', params: { Zuno: 'from' } }],
   ['ZunoHome', 'subscriber', { route: 'ZunoHome' }],
   ['ZunoHome', 'stillLoading', { route: 'ZunoGuestUser', params: { nonTARVOUser: true } }],
   ['ZunoHome', 'familyMember', { route: 'ZunoGuestUser', params: { nonTARVOUser: true } }],
-  [web, 'guest', { route: 'ContactUs', params: { superRoutes: web } }],
+  [` ${web}`, 'guest', { route: 'ContactUs', params: { superRoutes: web } }],
   // Everything except a web address counts as a route name. A route that doesn't exist opens nothing.
   ['javascript:"https"', 'guest', { route: 'javascript:"https"', push: true }],
   [

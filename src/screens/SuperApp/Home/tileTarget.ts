@@ -7,6 +7,8 @@ export interface Visitor {
   isTarvoUser?: boolean;
   /** Whether the user's main line is a family line. Undefined until the line's profile is read. */
   isFamily?: boolean | number;
+  /** The number of that line, which holds the e-wallet. */
+  walletLine?: string | number;
 }
 
 export interface Target {
@@ -44,7 +46,7 @@ export function tileTarget(route: string, visitor: Visitor): Target | undefined 
         params: signedIn ? { nonTARVOUser: true } : { Zuno: 'from' },
       };
     case 'TopUpWallet':
-      if (isMember(visitor)) return { route };
+      if (isMember(visitor)) return { route, params: { Data: visitor.walletLine } };
       return {
         route: 'ZunoGuestUser',
         params: signedIn ? { nonTARVOEwallet: true } : { EWallet: 'from' },
@@ -64,8 +66,9 @@ export function tileTarget(route: string, visitor: Visitor): Target | undefined 
     case 'FinanceAbmb':
       return undefined;
   }
-  return /^https:\/\/\S+$/i.test(route)
-    ? { route: 'ContactUs', params: { superRoutes: route } }
+  const address = route.trim();
+  return /^https:\/\/\S+$/i.test(address)
+    ? { route: 'ContactUs', params: { superRoutes: address } }
     : { route, push: true };
 }
 

@@ -18,6 +18,7 @@ const visitorOf = (state: AppState): Visitor => ({
   signedIn: isSignedIn(state),
   isTarvoUser: currentUser(state)?.isTarvoUser,
   isFamily: mainLine(state)?.data?.isFamily,
+  walletLine: mainLine(state)?.data?.msisdn,
 });
 export const useVisitor = () => useAppSelector(visitorOf, shallowEqual);
 

@@ -4,8 +4,9 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
-import { textIn } from '#/i18n/i18n';
+import { textIn, translate } from '#/i18n/i18n';
 import { changeLanguage } from '#/store/language';
+import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 
 /** Each language in its own words. */
@@ -14,7 +15,9 @@ const languages = { en: 'English', my: 'Bahasa Melayu', ch: '中文', id: 'Bahas
 export function Language() {
   const locale = useAppSelector((state) => state.root.locale);
   const [choose, changing] = useTask(async (code: string) => {
-    await changeLanguage(code);
+    await changeLanguage(code).catch(() => {
+      throw new Refusal(translate('NetworkError'));
+    });
     const say = (key: TextKey) => textIn(code, key);
     await ask({ kind: 'success', text: say('SaveLanguageSuccess'), buttons: [say('OK')] });
   });

@@ -34,7 +34,7 @@ export function MenuPage({ tx, icon, rows, toast }: Props) {
     <Screen header={<Header tx={tx} band="gradient" />} toast={toast}>
       <MenuPicture icon={icon} />
       <Card>
-        {rows.map(({ title, subtitle, detail, to, sign, off }) => (
+        {rows.map(({ title, subtitle, detail, to, sign = 'chevronRight', off }) => (
           <Row
             key={title}
             title={translate(title)}

@@ -19,7 +19,7 @@ export function NotificationDetails() {
         </Text>
         <Text preset="small">{dateParserDigit(notiDetail?.createdAt, '', 'DD-MM-YYYY hh:mm')}</Text>
         <View style={styles.rule} />
-        <Text>{notiDetail?.message}</Text>
+        <Text center>{notiDetail?.message}</Text>
       </Card>
     </Screen>
   );

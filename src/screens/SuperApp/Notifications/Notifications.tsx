@@ -8,6 +8,7 @@ import { Screen } from '#/components/frames/Screen';
 import { SignInGate } from '#/components/frames/SignInGate';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
+import { Icon } from '#/components/pictures/Icon';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
@@ -99,9 +100,10 @@ function OwnNotifications() {
       <PagedList
         list={list}
         rowKey={({ _id }) => _id}
-        renderRow={(row) => (
+        renderRow={(row, at, rows) => (
           <NotificationRow
             notification={row}
+            isLast={at === rows.length - 1}
             isNew={row.seen === false && !seen.includes(row._id)}
             onPress={() => open(row)}
           />
@@ -148,6 +150,7 @@ function CategoryRow({ category, count, chosen, onPress }: CategoryProps) {
           </Text>
         </View>
       )}
+      <Icon name="chevronRight" size={18} color={colors.inkFaint} />
     </Touchable>
   );
 }
@@ -155,21 +158,20 @@ function CategoryRow({ category, count, chosen, onPress }: CategoryProps) {
 interface RowProps {
   notification: AppNotification;
   isNew: boolean;
+  isLast: boolean;
   onPress: () => void;
 }
 
-function NotificationRow({ notification, isNew, onPress }: RowProps) {
+function NotificationRow({ notification, isNew, isLast, onPress }: RowProps) {
   const { title, message, notificationType } = notification;
   const translate = useText();
   const category = categoryOf(notificationType);
   return (
-    <Touchable onPress={onPress} style={[styles.row, isNew && styles.new]}>
+    <Touchable onPress={onPress} style={[styles.row, !isLast && styles.line, isNew && styles.new]}>
       <IconDisc name={category?.icon ?? 'bell'} color={category?.ink} ground={category?.ground} />
       <View style={styles.grow}>
         <Text preset="strong">{title}</Text>
-        <Text preset="small" numberOfLines={2}>
-          {message}
-        </Text>
+        <Text preset="small">{message}</Text>
       </View>
       {isNew && <View role="img" aria-label={translate('NewMessage')} style={styles.dot} />}
     </Touchable>
@@ -203,9 +205,8 @@ const styles = StyleSheet.create({
     gap: space.m,
     paddingHorizontal: space.l,
     paddingVertical: space.m,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.line,
   },
+  line: { borderBottomWidth: 1, borderBottomColor: colors.line },
   new: { backgroundColor: '#E2E9F5' },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.accent },
 });

@@ -3,11 +3,12 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button } from '#/components/Button';
+import { Touchable } from '#/components/Button';
 import { Card, Row } from '#/components/Card';
 import { Screen } from '#/components/frames/Screen';
 import { Spinner } from '#/components/lists/Spinner';
 import { Avatar } from '#/components/pictures/Avatar';
+import { Icon } from '#/components/pictures/Icon';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
@@ -39,7 +40,7 @@ const sections: {
       ['Settings', 'settings', 'SuperAppSetting'],
       ['Support', 'chat', 'SuperAppSupport'],
       ['Inviteafriend', 'personPlus', 'SuperAppInviteFriend'],
-      ['Legalandpolicies', 'shield', 'SuperAppLegalandPolicies'],
+      ['Legalandpolicies', 'settings', 'SuperAppLegalandPolicies'],
     ],
   },
 ];
@@ -89,13 +90,10 @@ export function Profile() {
             {(person?.firstName && name) || translate('Welcome')}
           </Text>
           <Text color={colors.inkSoft}>{shownNumber(person)}</Text>
-          <Button
-            tx="EditProfile"
-            small
-            preset="plain"
-            onPress={() => router.open('ProfileDetailsSuperApp')}
-            style={styles.edit}
-          />
+          <Touchable onPress={() => router.open('ProfileDetailsSuperApp')} style={styles.edit}>
+            <Text tx="EditProfile" preset="strong" color={colors.accentInk} />
+            <Icon name="triangleRight" size={14} color={colors.accentInk} filled />
+          </Touchable>
         </View>
       </View>
 
@@ -115,7 +113,6 @@ export function Profile() {
               <Row
                 title={translate('Logout')}
                 icon="logout"
-                sign={false}
                 color={colors.danger}
                 onPress={signOut}
               />
@@ -131,7 +128,7 @@ const styles = StyleSheet.create({
   waiting: { flex: 1, justifyContent: 'center', backgroundColor: colors.page },
   person: { flexDirection: 'row', alignItems: 'center', gap: space.l },
   texts: { flex: 1 },
-  edit: { alignSelf: 'flex-start', paddingHorizontal: 0 },
+  edit: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: space.xs },
   section: { gap: space.s },
   title: { marginLeft: space.xs },
   menu: { gap: 0, paddingVertical: space.xs },

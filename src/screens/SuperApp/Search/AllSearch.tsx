@@ -14,14 +14,14 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useOpenProduct } from '#/hooks/useOpenProduct';
 import { usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
-import type { TextKey } from '#/i18n/types';
+import type { TextKey, Wording } from '#/i18n/types';
 import type { IconName } from '#/images/icons';
 import { currentUser, isSignedIn } from '#/store/selectors';
 import { pageOf } from '#/utils/marketView';
 import type { Params } from '#/utils/navigationService';
 import { ProductStrip } from './ProductStrip';
 
-type Scope = 'mobile' | 'guest' | 'zuno' | 'profile' | 'help';
+type Scope = 'mobile' | 'other' | 'guest' | 'zuno' | 'profile' | 'help';
 interface Feature {
   scope: Scope;
   tx: TextKey;
@@ -29,14 +29,19 @@ interface Feature {
   route: RouteName;
   params?: Params;
   /** Other words that find the feature. */
-  words?: TextKey;
+  words?: Wording;
 }
+
+/** Finds the languages in each of them, for a user who can't read the present one. */
+const languageWords = { words: 'language, english, bahasa, 中文, 语言' };
 
 // prettier-ignore
 const features: Feature[] = [
   { scope: 'mobile', tx: 'PayBill', icon: 'bill', route: 'TopUp', params: { subRoute: segment.payBill } },
   { scope: 'mobile', tx: 'Reload', icon: 'wallet', route: 'TopUp', params: { subRoute: segment.topUp }, words: 'TopUpWords' },
   { scope: 'mobile', tx: 'ShareSeasonPass', icon: 'share', route: 'TopUp', params: { subRoute: segment.share } },
+  { scope: 'mobile', tx: 'SeasonPass', icon: 'data', route: 'TopUp', params: { subRoute: segment.seasonPass } },
+  { scope: 'mobile', tx: 'Validity', icon: 'calendar', route: 'TopUp', params: { subRoute: segment.validity }, words: 'ValidityWords' },
   { scope: 'mobile', tx: 'AddOn', icon: 'data', route: 'addData', words: 'DataWords' },
   { scope: 'mobile', tx: 'DataRoaming', icon: 'globe', route: 'lineAccount', words: 'RoamingWords' },
   { scope: 'mobile', tx: 'OneTimeDeal', icon: 'tag', route: 'OneTimeDeal' },
@@ -45,7 +50,9 @@ const features: Feature[] = [
   { scope: 'mobile', tx: 'LineManagement', icon: 'contacts', route: 'LineManagement', words: 'LineWords' },
   { scope: 'mobile', tx: 'EWallet', icon: 'wallet', route: 'TopUpWallet' },
   { scope: 'mobile', tx: 'SavedCards', icon: 'card', route: 'SavedCards' },
-  { scope: 'guest', tx: 'Reload', icon: 'wallet', route: 'SuperAppTopUpMobile', words: 'TopUpWords' },
+  { scope: 'guest', tx: 'Login', icon: 'person', route: 'SuperAppLoginScreen', words: 'SignUp' },
+  { scope: 'other', tx: 'PayBill', icon: 'bill', route: 'SuperAppTopUpMobile' },
+  { scope: 'other', tx: 'Reload', icon: 'wallet', route: 'SuperAppTopUpMobile', words: 'TopUpWords' },
   { scope: 'zuno', tx: 'ZUNO', icon: 'star', route: 'ZunoHome' },
   { scope: 'zuno', tx: 'Rewards', icon: 'gift', route: 'ZunoRewardsHistory' },
   { scope: 'profile', tx: 'ProfileDetails', icon: 'person', route: 'ProfileDetailsSuperApp', words: 'PersonWords' },
@@ -59,7 +66,7 @@ const features: Feature[] = [
   { scope: 'profile', tx: 'Settings', icon: 'settings', route: 'SuperAppSetting' },
   { scope: 'profile', tx: 'Inviteafriend', icon: 'personPlus', route: 'SuperAppInviteFriend' },
   { scope: 'profile', tx: 'Logout', icon: 'logout', route: 'ProfileSuperApp' },
-  { scope: 'help', tx: 'Languag', icon: 'globe', route: 'Language' },
+  { scope: 'help', tx: 'Languag', icon: 'globe', route: 'Language', words: languageWords },
   { scope: 'help', tx: 'LiveChat', icon: 'chat', route: 'LiveChat', words: 'ChatWords' },
   { scope: 'help', tx: 'CareCenter', icon: 'headset', route: 'SelfCareCenter' },
   { scope: 'help', tx: 'ContactUs', icon: 'phone', route: 'ContactUs' },
@@ -83,7 +90,8 @@ export function AllSearch() {
 
   const open: Record<Scope, boolean> = {
     mobile: signedIn && subscriber,
-    guest: !subscriber,
+    other: !subscriber,
+    guest: !signedIn,
     zuno: signedIn && subscriber,
     profile: signedIn,
     help: true,

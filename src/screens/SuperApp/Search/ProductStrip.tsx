@@ -21,6 +21,7 @@ export const ProductStrip = ({ tx, products, onPress, onAll }: Props) => (
       <ProductCard
         key={product.slug}
         name={product.name}
+        lines={3}
         picture={product.color?.[0]?.icon?.asset?.src}
         prices={(product.price ?? []).map((price) =>
           [unitOf(price), price.figure].join(' ').trim(),

@@ -64,11 +64,11 @@ export function Search() {
   });
 
   useOnFocus(() => {
-    miniMarketApi.getRecentSearch().then(
+    miniMarketApi.superAppRecentSearch().then(
       ({ message, result }) => hasCode(message, 8489) && setRecent(result?.docs ?? []),
       () => {},
     );
-    miniMarketApi.getTrendingSearch().then(
+    miniMarketApi.superAppTrendingSearch().then(
       ({ message, result }) => hasCode(message, 8489) && setTrending(result ?? []),
       () => {},
     );

@@ -77,7 +77,13 @@ const styles = StyleSheet.create({
   box: { borderRadius: radius.l, overflow: 'hidden', backgroundColor: colors.surface },
   head: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.l },
   heading: { flex: 1 },
-  picture: { width: '100%', aspectRatio: 1, borderRadius: radius.m },
+  picture: {
+    width: '100%',
+    aspectRatio: 1,
+    borderRadius: radius.m,
+    // Fills the square above and below a wide banner.
+    backgroundColor: colors.field,
+  },
   card: { gap: space.s, paddingHorizontal: space.l },
   more: { margin: space.l },
 });

@@ -36,7 +36,7 @@ export function Carousel<Item>(props: Props<Item>) {
   const { accent } = usePalette();
   const { items, itemKey, renderItem, index = 0, onSnap, share = 1, gap = 12, label } = props;
   const { inset, turnEvery, loneDot, capDots = Infinity, dotColor = accent } = props;
-  const { mostDots = props.capDots ? Infinity : 11 } = props;
+  const mostDots = props.mostDots ?? (props.capDots ? Infinity : 11);
   const scroll = useRef<ScrollView>(null);
   // Most carousels are as wide as the window, so the first render is right without measuring.
   const [width, setWidth] = useState(useWindowDimensions().width);

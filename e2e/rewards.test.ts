@@ -42,8 +42,13 @@ for (const [when, happens] of [
     await coffee.click();
     await expect(code).toBeVisible();
   });
+}
 
-  test(`a voucher is reported as transferred ${when}`, async ({ app }) => {
+for (const [when, happens, told] of [
+  ['is told as transferred when the answer is lost', lose, /^Reward successfully transferred/],
+  ['that is gone already goes to nobody else', comeSecond, 'This voucher is not yours.'],
+] as const) {
+  test(`a voucher ${when}`, async ({ app }) => {
     const { page, button, text } = app;
     await app.open();
     await app.signIn('60123456789');
@@ -56,12 +61,39 @@ for (const [when, happens] of [
     await button('Transfer').last().click();
     await page.route('**/transferReward', happens);
     await page.getByRole('alertdialog').getByRole('button', { name: 'Transfer' }).click();
-    await expect(text('Reward successfully transferred to TARVO Number!')).toBeVisible();
+    await expect(text(told)).toBeVisible();
     await page.getByRole('alertdialog').getByRole('button').click();
+    if (happens === comeSecond) await button('Back').click();
     await expect(button(/Meranti Gadgets/)).toBeVisible();
     await expect(button(/A coffee of the house/)).toHaveCount(0);
   });
 }
+
+test('data from a voucher whose answer is lost is told with its number, and vouchers outlast a refusal', async ({
+  app,
+}) => {
+  const { page, tab, button, text } = app;
+  await app.open();
+  await app.signIn('60123456789');
+  await expect(text('Account Management')).toBeVisible();
+  await page.goto('about:blank');
+  await page.goto('/#kestreltarvo://rewards');
+
+  await button(/500 MB of data to give away/).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Redeem Now' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Redeem Now' }).click();
+  await tab('Other').click();
+  await page.getByLabel('Recipient Number').fill('60165550001');
+  await app.loseAnswer('redeemReward');
+  await button('Redeem Now').last().click();
+  await expect(text('500 MB of data to give away is on 60165550001.')).toBeVisible();
+  await app.closeDialog();
+  await expect(button(/500 MB of data to give away/)).toHaveCount(0);
+
+  await page.route('**/rewardQuery', (route) => route.fulfill({ json: { status: 0 } }));
+  await tab('Claimed').click();
+  await expect(button(/500 MB of data to give away/)).toBeVisible();
+});
 
 test('a reward bought with points is confirmed even if the answer is empty', async ({ app }) => {
   const { page, button, text } = app;

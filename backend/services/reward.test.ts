@@ -1,4 +1,5 @@
 import { referralsOf } from '../data/referrals';
+import { recordsIn } from '#/utils/values';
 import { quotaOf } from '../lines/balances';
 import { vouchersOf } from '../sales/vouchers';
 import { Call } from '../service';
@@ -16,7 +17,7 @@ function signIn(state: BackendState, number = main) {
 
 const ids = async (call: Call, msisdn: string) => {
   const { data } = await rewardService.rewardQuery(call, { msisdn });
-  return data!.getPending!.map(({ idvoucher }) => idvoucher);
+  return recordsIn(data!.getPending).map(({ idvoucher }) => idvoucher);
 };
 
 test('a voucher is redeemed once, by its holder, for a line that it is meant for', async () => {

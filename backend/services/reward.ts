@@ -26,6 +26,9 @@ function openVoucher({ person }: Call, id: string) {
   return isOver(voucher) ? 'This voucher has expired.' : voucher;
 }
 
+/** A single voucher is sent without a list. */
+const listed = (vouchers: HeldVoucher[]) => (vouchers.length === 1 ? vouchers[0] : vouchers);
+
 const filters: Record<RewardFilter, (reward: AppReward) => boolean> = {
   pending: ({ isRedeemed, isExpired }) => !isRedeemed && !isExpired,
   claimed: ({ isRedeemed, isExpired }) => !!isRedeemed && !isExpired,
@@ -51,8 +54,8 @@ export const rewardService: Implementation<RewardService & RewardAddress> = {
     return {
       status: 1,
       data: {
-        getPending: vouchers.filter(isOpen),
-        getExpiredRedeem: vouchers.filter((voucher) => !isOpen(voucher)),
+        getPending: listed(vouchers.filter(isOpen)),
+        getExpiredRedeem: listed(vouchers.filter((voucher) => !isOpen(voucher))),
       },
     };
   },

@@ -49,13 +49,15 @@ export interface RewardClaim {
   sms: Amount;
 }
 
+/** The vouchers of a line, unused and used. A single one may come without a list. */
+export interface LineVouchers {
+  getPending?: RewardVoucher[] | RewardVoucher;
+  getExpiredRedeem?: RewardVoucher[] | RewardVoucher;
+}
+
 export interface RewardService {
   /** The vouchers of a line: 1 = found. */
-  rewardQuery(request: { msisdn: string | number }): Promise<
-    ApiAnswer & {
-      data?: { getPending?: RewardVoucher[]; getExpiredRedeem?: RewardVoucher[] };
-    }
-  >;
+  rewardQuery(request: { msisdn: string | number }): Promise<ApiAnswer & { data?: LineVouchers }>;
   /** One page of the user's referral rewards: 9056. */
   getUserAppRewards(request: { userId?: string; page: number; filter: RewardFilter }): Promise<
     ApiAnswer & {

@@ -1036,7 +1036,7 @@ export const en = {
   ConfirmRedeemNonVoucherReward: 'Are you sure you would like to redeem the reward now?',
   Contact: 'Contact',
   Delete: 'Delete',
-  ExpiredOn: 'Expired On',
+  ExpiredOn: 'Expired on',
   ExpiredRewards: 'Expired Rewards',
   Games: 'Games',
   HappyHourNotExists:
@@ -1403,6 +1403,7 @@ export const en = {
   RealTimeMessage: 'This is the amount to be paid before termination or port out.',
   Recurring: 'Recurring',
   RedeemRewardTransferSuccess: 'Reward successfully transferred to TARVO Number!',
+  RewardIsOn: '{{reward}} is on {{msisdn}}.',
   RedeemRewardSuccess: 'Redemption success! Thank you and enjoy your reward.',
   RedeemFreeDataMsg: 'Do you want to redeem your free data now?',
   ReferralHistory: 'Referral History',

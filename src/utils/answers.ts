@@ -45,16 +45,25 @@ export const failureText = (failure: unknown): string =>
  */
 export async function orFound<Result, Found>(
   work: () => Promise<Result>,
-  find: () => Promise<Found | undefined>,
+  find: (failure: unknown) => Promise<Found | undefined>,
 ): Promise<Result | Found> {
   try {
     return await work();
   } catch (failure) {
-    const found = isTold(failure) ? undefined : await find().catch(() => undefined);
+    const found = isTold(failure) ? undefined : await find(failure).catch(() => undefined);
     if (found === undefined) throw failure;
     return found;
   }
 }
+
+/**
+ * The same for a result that does not tell which request it came from, such as a voucher that has gone to
+ * somebody. So `find` looks only when no answer came. A refusal stays a refusal.
+ */
+export const orArrived = <Result, Found>(
+  work: () => Promise<Result>,
+  find: () => Promise<Found | undefined>,
+) => orFound(work, async (failure) => (failure instanceof Unconfirmed ? find() : undefined));
 
 /** Throws the service's own words when the answer is not good. */
 export function accepted(answer: ApiAnswer, isGood?: unknown): asserts isGood;

@@ -19,7 +19,7 @@ import { useText } from '#/hooks/useText';
 import { EmptyListIllustration } from '#/images/Illustrations';
 import { refreshLines } from '#/store/lines';
 import { knownPerson } from '#/store/person';
-import { accepted, orFound } from '#/utils/answers';
+import { accepted, orArrived } from '#/utils/answers';
 import { toBase64 } from '#/utils/base64';
 import { ask } from '#/utils/dialog';
 import { hasCode, isYes, sameNumber } from '#/utils/values';
@@ -76,7 +76,7 @@ function OwnStorage() {
       const done = await confirmed(gameApi.addSeasonPass(request), readAgain);
       accepted(done, hasCode(done.code, 24264) && isYes(done.data?.status));
     };
-    await orFound(send, () =>
+    await orArrived(send, () =>
       findRow(read, (one) => one.user_game_reward_id === won.user_game_reward_id && isClaimed(one)),
     );
     await success('ClaimRewardSuccess', 'Back');

@@ -14,7 +14,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { accepted, orFound } from '#/utils/answers';
+import { accepted, orArrived } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { hasLeft } from './useRewards';
 
@@ -38,7 +38,7 @@ export function TransferReward() {
     // The list of rewards loads again when the user comes back to it.
     const send = async () =>
       accepted(await confirmed(rewardApi.transferReward({ msisdn, idvoucher }), router.back));
-    await orFound(send, async () => (await hasLeft(own!, idvoucher)) || undefined);
+    await orArrived(send, async () => (await hasLeft(own!, idvoucher)) || undefined);
     await success('RedeemRewardTransferSuccess');
     router.back();
   });

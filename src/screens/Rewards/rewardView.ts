@@ -1,8 +1,8 @@
-import type { AppReward, Grant, RewardFilter } from '#/api/rewardApi';
+import type { AppReward, Grant, LineVouchers, RewardFilter } from '#/api/rewardApi';
 import type { RewardVoucher } from '#/api/rewardVoucher';
 import type { TextKey } from '#/i18n/types';
 import { dateParser, readDate } from '#/utils/dates';
-import { hasCode, isYes } from '#/utils/values';
+import { hasCode, isYes, recordsIn } from '#/utils/values';
 
 /** A voucher of the operator, or a reward for bringing friends. One list shows both. */
 export type AnyReward = RewardVoucher | AppReward;
@@ -17,21 +17,16 @@ export const rewardTabs: { filter: RewardFilter; tx: TextKey; title: TextKey }[]
   { filter: 'expired', tx: 'Expired', title: 'ExpiredRewards' },
 ];
 
-interface Vouchers {
-  getPending?: RewardVoucher[];
-  getExpiredRedeem?: RewardVoucher[];
-}
-
 /** Returns the vouchers of a tab. The first tab has only those that can be redeemed in the app. */
 export function vouchersIn(
   filter: RewardFilter,
-  { getPending = [], getExpiredRedeem = [] }: Vouchers = {},
+  { getPending, getExpiredRedeem }: LineVouchers = {},
 ) {
   return filter === 'pending'
-    ? getPending.filter(
+    ? recordsIn(getPending).filter(
         ({ redeem, allowchannel }) => !redeem && hasCode(allowchannel, 1, 11, 101, 111),
       )
-    : getExpiredRedeem.filter(({ redeem }) => !redeem === (filter === 'expired'));
+    : recordsIn(getExpiredRedeem).filter(({ redeem }) => !redeem === (filter === 'expired'));
 }
 
 const stateOf = ({ isRedeemed, isExpired }: AppReward): RewardFilter => {
@@ -106,6 +101,10 @@ export function rewardCard(reward: AnyReward, filter: RewardFilter) {
     }[filter],
   };
 }
+
+/** Whether a redeemed voucher has a code to show, or is delivered. Any other one is credited to a line. */
+export const hasOwnCode = ({ rewardType, barcodeType }: RewardVoucher) =>
+  rewardType === 'NONTARVO' || barcodeType === 'PHYSICAL';
 
 /** The service sends "No", or nothing at all, for a no. */
 export const isAllowed = (answer: string | undefined) => !!answer && answer !== 'No';

@@ -7,12 +7,13 @@ import { confirmed } from '#/hooks/confirmed';
 import { useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
 import { refreshLines } from '#/store/lines';
 import { orFound, Refusal, refuse, Unconfirmed } from '#/utils/answers';
 import { refusalOf, refusalText } from '#/utils/messages';
 import { webAddress } from '#/utils/pageUrl';
 import { hasCode, isYes } from '#/utils/values';
-import { grantOf, isAllowed } from './rewardView';
+import { grantOf, hasOwnCode, isAllowed } from './rewardView';
 import { claimedReferral, claimedVoucher } from './useRewards';
 
 /** The new code of a voucher that was just redeemed. */
@@ -36,17 +37,12 @@ const refusals: Record<number, Wording> = {
 export function useRedemption(msisdn: string | number | undefined, readAgain: () => unknown) {
   const router = useRouter();
   const success = useSuccess();
+  const translate = useText();
   const [opened, setOpened] = useState<RewardVoucher>();
   const [fresh, setFresh] = useState<FreshCode>();
   const open = (voucher?: RewardVoucher) => {
     setOpened(voucher);
     setFresh(undefined);
-  };
-
-  /** Closes a voucher that may have been used. The reloaded list shows whether it was. */
-  const lost = () => {
-    open(undefined);
-    return readAgain();
   };
 
   const told = async (text: string) => {
@@ -63,8 +59,24 @@ export function useRedemption(msisdn: string | number | undefined, readAgain: ()
     if (!recipient?.msisdn) return;
 
     const request = { msisdn: recipient.msisdn, idvoucher, voucherValue };
+    /**
+     * Looks whether the voucher has been used although no good answer came, and shows what it gave. After a
+     * lost answer it has gone to `recipient`. After a refusal it was used before, and nobody knows for whom.
+     */
+    const showUsed = async (answerWasLost: boolean) => {
+      const used = await claimedVoucher(msisdn!, idvoucher).catch(() => undefined);
+      const goesToLine = !!used && answerWasLost && !hasOwnCode(used);
+      open(goesToLine ? undefined : used);
+      if (goesToLine) {
+        await told(translate('RewardIsOn', { reward: voucherValue, msisdn: recipient.msisdn }));
+      } else {
+        void refreshLines();
+        void readAgain();
+      }
+      return !!used;
+    };
     const send = async () => {
-      const answer = await confirmed(rewardApi.redeemReward(request), lost);
+      const answer = await confirmed(rewardApi.redeemReward(request), () => showUsed(true));
       const { status, serial, barcodeType, message = '' } = answer.data ?? {};
       if (isYes(status)) {
         open(undefined);
@@ -75,14 +87,13 @@ export function useRedemption(msisdn: string | number | undefined, readAgain: ()
         setFresh({ serial, barcodeType });
         void readAgain();
       } else {
-        throw new Unconfirmed(undefined, lost);
+        throw new Unconfirmed(undefined, () => showUsed(true));
       }
     };
-    const redeemed = await orFound(send, () => claimedVoucher(msisdn!, idvoucher));
-    if (!redeemed) return;
-    open(redeemed);
-    void refreshLines();
-    void readAgain();
+    await orFound(
+      send,
+      async (failure) => (await showUsed(failure instanceof Unconfirmed)) || undefined,
+    );
   });
 
   const [claim, claiming] = useTask(async (reward: AppReward) => {

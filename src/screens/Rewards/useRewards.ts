@@ -1,8 +1,10 @@
-import { type AppReward, rewardApi, type RewardFilter } from '#/api/rewardApi';
+import { useRef } from 'react';
+
+import { type AppReward, type LineVouchers, rewardApi, type RewardFilter } from '#/api/rewardApi';
 import type { RewardVoucher } from '#/api/rewardVoucher';
 import { findRow, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { knownPerson } from '#/store/person';
-import { hasCode, isYes } from '#/utils/values';
+import { hasCode, isYes, recordsIn } from '#/utils/values';
 import { type AnyReward, referralsIn, vouchersIn } from './rewardView';
 
 const readReferrals = (filter: RewardFilter) => async (page: number) => {
@@ -34,16 +36,25 @@ export async function claimedVoucher(msisdn: string | number, id: string) {
 export async function hasLeft(msisdn: string | number, id: string) {
   const { status, data } = await rewardApi.rewardQuery({ msisdn });
   if (!isYes(status) || !data) return false;
-  const { getPending = [], getExpiredRedeem = [] } = data;
-  return ![...getPending, ...getExpiredRedeem].some(({ idvoucher }) => idvoucher === id);
+  const held = [...recordsIn(data.getPending), ...recordsIn(data.getExpiredRedeem)];
+  return !held.some(({ idvoucher }) => idvoucher === id);
 }
 
 /** The rewards of a tab: the vouchers of the selected line, and after them the user's referral rewards. */
 export function useRewards(filter: RewardFilter, msisdn: string | number | undefined) {
+  /** The vouchers of all tabs. They stay when a later request is refused or fails. */
+  const known = useRef<{ msisdn?: string | number; data?: LineVouchers }>({});
   const vouchers = usePagedList<RewardVoucher>(async () => {
     if (!msisdn) return { rows: [], more: false };
-    const { status, data } = await rewardApi.rewardQuery({ msisdn });
-    return isYes(status) ? { rows: vouchersIn(filter, data), more: false } : undefined;
+    if (known.current.msisdn !== msisdn) known.current = { msisdn };
+    let failure: unknown;
+    try {
+      const { status, data } = await rewardApi.rewardQuery({ msisdn });
+      if (isYes(status)) known.current = { msisdn, data };
+    } catch (thrown) {
+      failure = thrown ?? new Error();
+    }
+    return { rows: vouchersIn(filter, known.current.data), more: false, failure };
   }, `${filter} ${msisdn}`);
   const referrals = useReferrals(filter);
 

@@ -59,3 +59,20 @@ test('a link that a guest has opened is followed after the sign-in', async ({ ap
   await expect(app.text('60139876543').last()).toBeVisible();
   await expect(app.text('Season Pass Counter')).toBeVisible();
 });
+
+test('a guest who signs in for the offer of a message comes back to it', async ({ app }) => {
+  const { page, button } = app;
+  await app.open();
+  // The message was sent before the user signed out. Opening it starts the app.
+  const offer = { title: 'Happy Hour', dl: 'news', id: 'news-1' };
+  await page.route('**/push/phone-1', (route) => route.fulfill({ json: [offer] }), { times: 1 });
+  await page.evaluate(() => localStorage.setItem('superAppFirebaseToken', 'phone-1'));
+  await page.reload();
+  await button('Buy Now').click();
+  await page.getByPlaceholder('Mobile No. or Email').fill('aisyah@example.com');
+  await button('Log In').click();
+  await page.getByPlaceholder('Password').fill('Kestrel123');
+  await button('Next').click();
+  await button('Buy Now').click();
+  await expect(page.getByRole('radio', { name: /60123456789/ })).toBeVisible();
+});

@@ -14,6 +14,7 @@ import { Refusal } from '#/utils/answers';
 import { tellResult } from '#/utils/gameResult';
 import { NavigationService, type Params } from '#/utils/navigationService';
 import { decode } from '#/utils/queries';
+import { wantedScreen } from '#/utils/signInFirst';
 import { isYes, sameNumber } from '#/utils/values';
 import { openFromOutside } from './openFromOutside';
 import { developmentRoutes } from './routes';
@@ -163,8 +164,8 @@ async function openForFavourite({ msisdn, open }: ForOther) {
 
 /** How long a link may wait. Later it would interrupt the user. */
 const patience = 2 * 60 * 1000;
-/** `signIn`: the link waits until a guest has signed in. */
-let waiting: { url: string; since: number; signIn?: boolean } | undefined;
+/** A link, or the screen that a guest signs in for. `signIn`: it waits until the guest has signed in. */
+let waiting: { wanted: string | Route; since: number; signIn?: boolean } | undefined;
 
 const signInScreen = 'SuperAppLoginScreen';
 
@@ -189,8 +190,9 @@ function followLink() {
   if (waiting.signIn && !isSignInDone(waiting, state)) return;
 
   const guest = !isSignedIn(state);
-  const inTime = Date.now() - waiting.since < patience;
-  const target = inTime ? routeOfLink(waiting.url, state) : undefined;
+  if (Date.now() - waiting.since > patience) return void (waiting = undefined);
+  const { wanted } = waiting;
+  const target = typeof wanted === 'string' ? routeOfLink(wanted, state) : wanted;
   // A guest has no lines to wait for.
   if (target === 'wait' && !(guest && state.root.fullyLoadedApp)) return;
   const isForAll =
@@ -213,7 +215,7 @@ function followLink() {
 export function handleUrl({ url }: { url: string }) {
   // Android also reports the return from a sign-in provider as a link. It must not replace a waiting link.
   if (tellResult(url) || !pathOf(url).length) return;
-  waiting = { url, since: Date.now() };
+  waiting = { wanted: url, since: Date.now() };
   followLink();
 }
 
@@ -224,7 +226,12 @@ export function listenToLinks() {
     await storage.remove('restarted');
     return !restarted;
   });
+  const waitForSignIn = () => {
+    const wanted = wantedScreen.get();
+    if (wanted) waiting = { wanted, since: Date.now(), signIn: true };
+  };
   const stops = [
+    wantedScreen.subscribe(waitForSignIn),
     getStore()!.subscribe(followLink),
     NavigationService.watch(followLink),
     watchLinks((url) => handleUrl({ url }), launch),

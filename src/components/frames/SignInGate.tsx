@@ -6,6 +6,7 @@ import { colors, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import type { TextKey } from '#/i18n/types';
 import { SignInPicture } from '#/images/Illustrations';
+import { signInFirst } from '#/utils/signInFirst';
 import { Header } from './Header';
 import { Screen } from './Screen';
 
@@ -13,7 +14,10 @@ interface Props {
   tx: TextKey;
   /** What the screen shows after the sign-in, such as "your activity". */
   what: string;
-  /** Tells the sign-in which screen to open afterwards; see `afterSignIn`. */
+  /**
+   * Tells the sign-in which screen to open afterwards; see `afterSignIn`. Without it, a screen outside the
+   * tabs opens again itself.
+   */
   marker?: string;
   /** Shows an arrow back, for screens outside the tabs. */
   back?: boolean;
@@ -39,9 +43,10 @@ export function SignInGate({ tx, what, marker, back = false, market = false }: P
         </Text>
         <Button
           text="Log in / Sign up "
-          onPress={() =>
-            router.open('SuperAppLoginScreen', marker ? { [marker]: 'from' } : undefined)
-          }
+          onPress={() => {
+            if (back && !marker) signInFirst();
+            else router.open('SuperAppLoginScreen', marker ? { [marker]: 'from' } : undefined);
+          }}
         />
       </View>
     </Screen>

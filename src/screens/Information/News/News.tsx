@@ -20,6 +20,7 @@ import { useText } from '#/hooks/useText';
 import { NoContentIllustration } from '#/images/Illustrations';
 import { isSignedIn } from '#/store/selectors';
 import { dateParserDigit } from '#/utils/dates';
+import { signInFirst } from '#/utils/signInFirst';
 import { hasCode, sameNumber } from '#/utils/values';
 import { LinePickerModal } from './LinePickerModal';
 import { useHappyHour } from './useHappyHour';
@@ -73,7 +74,7 @@ export function News() {
   }
 
   const { title, createdAt, image, url, description = '', isHappyHour } = item;
-  const choose = () => (signedIn ? setChoosing(true) : router.open('SuperAppLoginScreen'));
+  const choose = () => (signedIn ? setChoosing(true) : signInFirst());
   return (
     <Screen
       header={<Header band="none" />}

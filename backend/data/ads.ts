@@ -11,6 +11,8 @@ interface Ad {
   nonHalal?: boolean;
   /** Shown in place of the usual message when the user gets the points. */
   surprise?: string;
+  /** The answer does not say how many points the ad has brought. */
+  isBrief?: boolean;
   /** The faulty record of the media that some advertisers send. */
   media?: string;
 }
@@ -53,6 +55,7 @@ const shown: Omit<Ad, 'id'>[] = [
     summary: 'Five kilometres around the lake, with Kaki Lima.',
     picture: 'goods-run-belt',
     points: 25,
+    isBrief: true,
     ...outdoors,
   },
   { title: 'A word from our sponsor', summary: '', picture: '', points: 5, media: '' },

@@ -12,7 +12,6 @@ export const informationService: Implementation<InformationService> = {
   },
 
   getLiveChatUrl: ({ origin }, { platform }) => ({
-    domain: new URL(origin).hostname,
-    url: `${origin}/chat?platform=${platform}`,
+    data: { domain: new URL(origin).hostname, url: `${origin}/chat?platform=${platform}` },
   }),
 };

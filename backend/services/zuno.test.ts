@@ -32,7 +32,7 @@ test('an ad brings its points once, however often it is watched', async () => {
   const before = await points();
   const watched = { adId: 'ad-1', watched: true as const, watchTime: 8 };
   expect(await zunoService.creditPoints(call, watched)).toMatchObject({ data: { points: 20 } });
-  expect((await zunoService.creditPoints(call, watched)).data).toBeUndefined();
+  expect(await zunoService.creditPoints(call, watched)).toMatchObject({ status: 0 });
   expect(await points()).toBe(before + 20);
 });
 

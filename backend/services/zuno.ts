@@ -35,11 +35,13 @@ export const zunoService: Implementation<ZunoService> = {
     if (!ad) throw new Refused(404, 'This video is no longer part of the programme.');
     const { watched } = memberOf(call.person);
     if (watched.has(ad.id)) {
-      return { status: false, message: 'You have the points for this video already.' };
+      const data = { message: 'You have the points for this video already.' };
+      return { status: 0, message: 8044, data };
     }
     const points = ad.points * (ad.surprise ? 2 : 1);
     movePoints(call, points, ad.title);
     watched.add(ad.id);
+    if (ad.isBrief) return { message: 8042 };
     return ad.surprise
       ? { message: 8043, data: { points, message: ad.surprise } }
       : { message: 8042, data: { points } };

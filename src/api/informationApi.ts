@@ -17,13 +17,19 @@ interface OutletsAnswer extends ApiAnswer {
   record?: { docs?: StoreLocation[]; page: number; totalPages: number };
 }
 
+interface ChatAddress {
+  url?: string;
+  /** The domain whose pages belong to the chat. */
+  domain?: string;
+}
+
 export interface InformationService {
   /** 1 = care centres, 2 = dealers' stores. */
   getSelfCareCenters(request: { storeType: 1 | 2; page: number }): Promise<OutletsAnswer>;
-  /** The page of the live chat, and the domain whose pages belong to it. */
+  /** The page of the live chat, in the answer itself or in its `data`. */
   getLiveChatUrl(request: {
     platform: 'android' | 'ios';
-  }): Promise<ApiAnswer & { domain?: string; url?: string }>;
+  }): Promise<ApiAnswer & ChatAddress & { data?: ChatAddress }>;
 }
 
 export const informationApi = service<InformationService>('information', AppConfig.apiUrl);

@@ -2,6 +2,7 @@ import type { ApiAnswer } from '#/api/client';
 import { zunoApi } from '#/api/zunoApi';
 import { zunoPointApi } from '#/api/zunoPointApi';
 import { refusalText } from '#/utils/messages';
+import { isYes } from '#/utils/values';
 import * as actions from './actions';
 import type { Action } from './actions';
 import { type Effect, handler, takeEvery, takeLatest } from './effects';
@@ -29,6 +30,9 @@ const readPoints = async () => {
   const { pointAmount, ...answer } = await zunoPointApi.getMemberPointsBalance();
   return { ...answer, data: pointAmount };
 };
+
+/** Whether the points for an ad were credited. Only a refusal has a `status`, and good answers may lack `data`. */
+export const isCredited = ({ status }: ApiAnswer) => status == null || isYes(status);
 
 /** The requests of the points programme that go through the store. */
 export function watchZuno() {
@@ -60,7 +64,7 @@ export function watchZuno() {
       zunoApi.creditPoints,
       actions.processPointsFail,
       (answer, { dispatch }) => void dispatch(actions.processPointsSuccess(answer)),
-      ({ data }) => !!data,
+      isCredited,
     ),
   );
   takeEvery(

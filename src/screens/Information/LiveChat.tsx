@@ -12,6 +12,8 @@ import { useOnFocus } from '#/hooks/useOnFocus';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { root } from '#/store/actions';
+import { Refusal } from '#/utils/answers';
+import { refusalText } from '#/utils/messages';
 import { chatFor, isChatPage } from './chatPage';
 
 /** Fixes the scale of the page. Otherwise the page zooms in when a field gets the focus. */
@@ -38,8 +40,9 @@ export function LiveChat() {
   const [failure, setFailure] = useState<string>();
   const [open, opening] = useTask(
     async () => {
-      const { url, domain } = await informationApi.getLiveChatUrl({ platform: osType });
-      if (!url) throw new Error();
+      const answer = await informationApi.getLiveChatUrl({ platform: osType });
+      const { url, domain } = answer.data ?? answer;
+      if (!url) throw new Refusal(refusalText(answer));
       setChat(chatFor(url, domain, token));
     },
     { onFailure: setFailure },

@@ -42,7 +42,7 @@ export const AdCard = ({ ad, onPlay, onVisit }: Props) => (
       <View style={styles.texts}>
         <View style={styles.row}>
           <AdvertiserLogo ad={ad} />
-          <Text preset="label" color={colors.ink} numberOfLines={3} style={styles.title}>
+          <Text preset="label" color={colors.ink} numberOfLines={2} style={styles.title}>
             {ad.title}
           </Text>
         </View>

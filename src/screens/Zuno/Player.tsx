@@ -15,6 +15,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useInFront } from '#/hooks/useInFront';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { isCredited } from '#/store/zuno';
 import { accepted } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
@@ -55,14 +56,14 @@ function AdPlayer({ ad }: { ad: ZunoAd }) {
       const { id: adId, duration: watchTime } = ad;
       const answer = await confirmed(zunoApi.creditPoints({ adId, watched: true, watchTime }));
       const { message, data } = answer;
-      accepted(answer, data);
+      accepted(answer, isCredited(answer));
       const isSurprise = hasCode(message, 8043);
       await ask({
         kind: isSurprise ? 'surprise' : 'success',
         title: isSurprise
           ? translate('Surprise')
-          : translate('ZunoSuccess', { points: data.points ?? 0 }),
-        text: isSurprise ? data.message : undefined,
+          : translate('ZunoSuccess', { points: data?.points ?? 0 }),
+        text: isSurprise ? data?.message : undefined,
         buttons: [translate('Continue')],
       });
       router.back();
@@ -91,7 +92,7 @@ function AdPlayer({ ad }: { ad: ZunoAd }) {
           <View style={styles.row}>
             <AdvertiserLogo ad={ad} />
             <View style={styles.texts}>
-              <Text preset="strong" role="heading" numberOfLines={2}>
+              <Text preset="strong" role="heading" numberOfLines={1}>
                 {left === '00:00' ? ad.title : `${left} • ${ad.title ?? ''}`}
               </Text>
               <Text preset="small" numberOfLines={2}>

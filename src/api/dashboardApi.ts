@@ -77,6 +77,15 @@ export interface SubscriberLine {
   amountDue?: number;
   balanceExpirationDate?: string;
   subAccount?: { accountCode: string; balance: number }[];
+
+  // Some records have the subscriber and the counters of the season pass here.
+  customerName?: string;
+  postalAddress?: string;
+  postalCode?: string;
+  City?: string;
+  Data?: string | number | null;
+  OffNetSms?: string | number | null;
+  OffNetCalls?: string | number | null;
 }
 
 export interface LineProfileEntry {

@@ -32,7 +32,7 @@ export function useRebate() {
     if (ResponseCode === 'BPR02') return checkStatus();
     if (ResponseCode === 'BPR01') return refuse(translate('PenjanaNotEligible'));
     if (ResponseCode !== 'BPR00') return refuse(ResponseDescription);
-    const showPhoneBundle = (Details?.Counter ?? 12) === 12;
+    const showPhoneBundle = Number(Details?.Counter ?? 12) === 12;
     router.open('PenjanaScreenRegister', { showPhoneBundle });
   };
 }

@@ -40,7 +40,7 @@ function write(date: Date, pattern: string): string {
 }
 
 /**
- * Reads the forms in which services send dates: a date, (milli)seconds, ISO 8601, "05 Mar
+ * Reads the forms in which services send dates: a date, (milli)seconds as a number or a text, ISO 8601, "05 Mar
  * 2024" or "05-03-2024 08:00:00".
  */
 export function readDate(value: DateValue): Date {
@@ -49,6 +49,7 @@ export function readDate(value: DateValue): Date {
   // So small a number must be seconds: as milliseconds it would be a day in the early seventies.
   if (typeof value === 'number' && value < 100_000_000_000) return new Date(value * 1000);
   if (typeof value !== 'string') return new Date(value);
+  if (/^\d{9,}$/.test(value)) return readDate(Number(value));
 
   const dayFirst = /^(\d{2})-(\d{2})-(\d{4})(.*)$/.exec(value.trim());
   if (dayFirst) {

@@ -29,6 +29,17 @@ const allowance = (value: string | undefined, unit: string, unlimited: unknown):
       .trim() || '0',
 });
 
+/** Who the line belongs to, wherever the record has it. */
+export function subscriberOf(line: SubscriberLine | null | undefined) {
+  const { SubscriberInfo: info, customerName, postalAddress, postalCode, City } = line ?? {};
+  return {
+    name: customerName || info?.name,
+    address: postalAddress || info?.address,
+    postalCode: postalCode || info?.postalCode,
+    city: City || info?.city,
+  };
+}
+
 /** Everything that cards and pages show of a line. */
 export function lineView(line: SubscriberLine) {
   const info = line.SubscriberInfo ?? {};

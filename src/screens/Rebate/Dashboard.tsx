@@ -18,6 +18,7 @@ import { useText } from '#/hooks/useText';
 import { identityCard, mainAccount, userPicture } from '#/store/selectors';
 import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
+import { subscriberOf } from '#/utils/lineView';
 import { hasCode } from '#/utils/values';
 import { FreeDataCard } from './FreeDataCard';
 import { redeemed } from './redeemed';
@@ -89,7 +90,7 @@ export function Dashboard() {
           tx="JaringanPrihatin"
           topLeftIcon={avatar ? { image: avatar } : undefined}
           topLeftIconOnPress={() => router.open('Prof')}
-          topLeftText={line?.SubscriberInfo?.name?.toUpperCase()}
+          topLeftText={subscriberOf(line).name?.toUpperCase()}
         />
       }
       busy={redeeming || terminating}

@@ -14,10 +14,10 @@ import { keptList } from '#/hooks/keptList';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useFavourites } from '#/hooks/useFavourites';
 import { useText } from '#/hooks/useText';
-import { hasPass } from '#/screens/Payment/QuotaCard';
 import { pullProfiles } from '#/store/lines';
 import { mainAccount } from '#/store/selectors';
 import { sameNumber } from '#/utils/values';
+import { takesPass } from './happyHour';
 
 interface Props {
   open: boolean;
@@ -91,7 +91,9 @@ function OwnLines({ selected, onPick }: ListProps) {
   const loading = useAppSelector((state) => state.root.loadingProfiles);
   const main = useAppSelector(mainAccount)?.msisdn;
   const translate = useText();
-  const lines = profiles.flatMap(({ data }) => (data && hasPass(data) ? String(data.msisdn) : []));
+  const lines = profiles.flatMap(({ data }) =>
+    data && takesPass(data) ? String(data.msisdn) : [],
+  );
   return (
     <PagedList
       list={{ ...keptList(lines, pullProfiles, { loaded: !loading }), busy: loading }}
@@ -104,7 +106,13 @@ function OwnLines({ selected, onPick }: ListProps) {
           onPick={onPick}
         />
       )}
-      empty={<EmptyState icon="sim" title="NOTHING HERE" />}
+      empty={
+        <EmptyState
+          icon="sim"
+          title="NOTHING HERE"
+          text={translate('NoLineNumbersForSeasonPass')}
+        />
+      }
     />
   );
 }

@@ -1,7 +1,7 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { SeasonPassProduct } from '#/api/seasonPassApi';
 import { AppConstants } from '#/config/appConstants';
-import { happyHourOrder, happyHourOffer } from './happyHour';
+import { happyHourOffer, happyHourOrder, takesPass } from './happyHour';
 
 const product = (allowplan: number): SeasonPassProduct => ({
   allowplan,
@@ -27,6 +27,21 @@ test.each([
   const found = happyHourOffer({ product_code: 42 }, line(plan), kinds.map(product));
   expect(found?.prodcode).toBe(prodcode);
   expect(happyHourOffer({ product_code: 4 }, line(plan), kinds.map(product))).toBeUndefined();
+});
+
+test('the order and the choice read either form of a line', () => {
+  const { SubscriberInfo: _, ...rest } = line('PREPAID');
+  const place = { postalAddress: '1 Jalan Satu', postalCode: '05000', City: 'Alor Setar' };
+  const older = { ...rest, customerName: 'AISYAH', ...place };
+  const order = happyHourOrder(happyHourOffer({ product_code: 42 }, older, [product(0)])!, older);
+  expect(order).toMatchObject({
+    subsname: 'AISYAH',
+    postalAddr: '1 Jalan Satu',
+    city: 'Alor Setar',
+  });
+  expect(takesPass({ ...older, Data: '', OffNetSms: null, OffNetCalls: 0 })).toBe(true);
+  expect(takesPass({ ...older, SeasonPass: { data: '', minutes: '0', SMS: '0' } })).toBe(true);
+  expect(takesPass({ ...older, Data: '6 GB' })).toBe(false);
 });
 
 test('the line that gets a pass pays for it', () => {

@@ -3,6 +3,7 @@ import type { NewsItem, SubscriberLine } from '#/api/dashboardApi';
 import type { HappyHourOrder, SeasonPassProduct } from '#/api/seasonPassApi';
 import { AppConstants } from '#/config/appConstants';
 import { packagesFor, type SeasonPassPackage } from '#/screens/Payment/SeasonPass/packages';
+import { subscriberOf } from '#/utils/lineView';
 import { sameNumber } from '#/utils/values';
 
 const { purchaseSeasonPassKestrel, purchaseSeasonPassPrepaid } = AppConstants.actionCodes;
@@ -17,6 +18,11 @@ export const happyHourOffer = (
     sameNumber(idproduct, product_code),
   );
 
+/** Whether a line can get a season pass: its record has the three counters, whatever their values are. */
+export const takesPass = (line: SubscriberLine) =>
+  ['Data', 'OffNetSms', 'OffNetCalls'].every((counter) => counter in line) ||
+  ['data', 'SMS', 'minutes'].every((counter) => counter in (line.SeasonPass ?? {}));
+
 const orNull = (text?: string) => text || 'null';
 
 /** The order for one pass. The line that gets the pass pays from its airtime. */
@@ -25,7 +31,8 @@ export function happyHourOrder(
   line: SubscriberLine,
   user: Partial<SuperAppUser> = {},
 ): HappyHourOrder {
-  const { addInfo, subscriberId, SubscriberInfo: info = {} } = line;
+  const { addInfo, subscriberId } = line;
+  const subscriber = subscriberOf(line);
   const plan = addInfo?.plan;
   const msisdn = String(line.msisdn);
   return {
@@ -41,10 +48,10 @@ export function happyHourOrder(
     gstCharge: pass.ipayGstCharge,
     msisdn,
     subscriptionId: subscriberId,
-    subsname: info.name,
-    postalAddr: orNull(info.address),
-    postCode: orNull(info.postalCode),
-    city: orNull(info.city),
+    subsname: subscriber.name,
+    postalAddr: orNull(subscriber.address),
+    postCode: orNull(subscriber.postalCode),
+    city: orNull(subscriber.city),
     user_id: user.id,
     email: user.email,
   };

@@ -8,6 +8,7 @@ import { AppConstants } from '#/config/appConstants';
 import { useAppDispatch } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { isLocale } from '#/i18n/i18n';
 import { watchAppState } from '#/platform/appState';
 import { appVersion, osType } from '#/platform/device';
 import { PulsingLogo } from '#/screens/Start/PulsingLogo';
@@ -63,7 +64,9 @@ export function StartupGate({ onLoaded }: { onLoaded: () => void }) {
       const language = await storage.read(AppConstants.language);
       // If the texts take too long, the app starts without them. The language changes as soon as they are
       // loaded.
-      if (language) await briefly(changeLanguage(language).catch(() => {}));
+      if (language && isLocale(language)) {
+        await briefly(changeLanguage(language).catch(() => {}));
+      }
     };
 
     const start = async () => {

@@ -13,6 +13,9 @@ const tables: Record<string, () => Promise<object>> = {
   id: () => import('./id').then((module) => module.id),
 };
 
+/** Whether this is the code of a language that the app has. */
+export const isLocale = (code: string): code is Locale => code === 'en' || code in tables;
+
 export const I18n = i18next.createInstance();
 void I18n.init({
   initAsync: false,

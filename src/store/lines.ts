@@ -196,7 +196,10 @@ export async function refreshMainLine() {
 }
 
 /** Finds the signed-in user's lines and reads their profiles. After a failure they are read again later. */
-export const loadLines = () => settle(findLines());
+export function loadLines() {
+  void storage.remove('reloadLines');
+  return settle(findLines());
+}
 
 /** Puts the user's lines into the store, main line first. Returns false when the service did not list them. */
 async function findLines(onAnswer?: () => void): Promise<boolean> {
@@ -298,9 +301,7 @@ export async function hurryStaleLines() {
  * read after a payment. It runs by itself, and whenever a page with balances comes to the front.
  */
 export async function reloadStaleLines() {
-  if ((await storage.read('reloadLines')) !== 'true') return;
-  await storage.remove('reloadLines');
-  await loadLines();
+  if ((await storage.read('reloadLines')) === 'true') await loadLines();
 }
 
 /** Selects the line that the other screens work with. */

@@ -8,6 +8,7 @@ import type { AppDispatch } from './store';
 /** Restores the sign-ins that are saved on the device, without any request. */
 export async function restoreSession(dispatch: AppDispatch) {
   if (Platform.OS === 'ios') await storage.removeEarlierSecrets();
+  await storage.moveEarlierSecrets();
 
   const bexaToken = await storage.read('bexaToken');
   const bexaEmail = await storage.read('bexaEmail');

@@ -20,6 +20,8 @@ const entries = {
   [keyChain.userSelfcare]: { secret: true },
   [keyChain.firebase]: { secret: true },
   superAppFirebaseToken: {},
+  /** The token of an earlier version. Only removed. */
+  userTARVOToken: {},
   isUserFam: {},
   /** The id of the user who is registered with the bill-payment market. */
   cookie: {},
@@ -66,6 +68,7 @@ const entries = {
 export type StoredKey = keyof typeof entries;
 
 const keys = Object.keys(entries) as StoredKey[];
+const secrets = keys.filter((key) => 'secret' in entries[key]);
 const storeOf = (key: StoredKey) => ('secret' in entries[key] ? credentialStore : keyValueStore);
 
 /** An entry that can't be read counts as missing. A failed write is ignored. */
@@ -105,10 +108,23 @@ export const storage = {
    * the phone may have a new owner.
    */
   async removeEarlierSecrets() {
-    // A failed read doesn't mean that this is the first start.
-    const launched = await keyValueStore.get('alreadyLaunched').catch(() => 'perhaps');
-    if (launched) return;
-    await Promise.all(keys.filter((key) => 'secret' in entries[key]).map(storage.remove));
+    // The key-value store is removed with the app, so an entry in it shows that this isn't the first start. Earlier
+    // versions have written only the second one. A failed read doesn't mean that there is no entry.
+    for (const key of ['alreadyLaunched', '@storage_Key'] as const) {
+      if (await keyValueStore.get(key).catch(() => 'perhaps')) return;
+    }
+    await Promise.all(secrets.map(storage.remove));
     await storage.write('alreadyLaunched', 'true');
   },
+
+  /** Moves the secrets that earlier versions kept in the key-value store. What fails is moved at the next start. */
+  moveEarlierSecrets: () =>
+    Promise.allSettled(
+      secrets.map(async (key) => {
+        const value = await keyValueStore.get(key);
+        if (value === null) return;
+        if (!(await credentialStore.get(key))) await credentialStore.set(key, value);
+        await keyValueStore.remove(key);
+      }),
+    ),
 };

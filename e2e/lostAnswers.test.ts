@@ -61,9 +61,15 @@ test('after lost answers at the sign-up, the e-mail address can be corrected and
   await app.loseAnswer('registerData');
   await next();
   await app.closeDialog();
-  await next();
-  await expect(text('Duplicate email or MSISDN')).toBeVisible();
-  await app.closeDialog();
+  for (let press = 0; press < 5; press++) {
+    await next();
+    await expect(text('Duplicate email or MSISDN')).toBeVisible();
+    await app.closeDialog();
+  }
+  // The owner of the address can still sign in.
+  const { state } = app.backend;
+  const owner = state.personByEmail('aisyah@example.com')!;
+  expect(state.checkSecret('password', owner, 'Kestrel123')).toBe('accepted');
 
   await email.fill('siti@example.com');
   await app.loseAnswer('registerData');

@@ -58,6 +58,25 @@ test('a user who skipped the first PIN sets it during a purchase, which then con
   await expect(text(/Transfer successfully/)).toBeVisible();
 });
 
+test('a user without a PIN can set one in the settings', async ({ app }) => {
+  const { page, button, tab, text } = app;
+  await app.open();
+  await app.signIn('60112223344');
+  await expect(text('KESTREL App PIN Code Setting')).toBeVisible();
+  await page.reload();
+  await tab('Profile').click();
+  await button('Security').click();
+  await button(/Update your Kestrel App PIN/).click();
+  for (const step of [/input desired PIN/, 'Confirm your PIN.']) {
+    await expect(text(step)).toBeVisible();
+    await page.getByRole('textbox').last().fill('739146');
+  }
+  await button('Submit').click();
+  await button('OK').click();
+  await expect(button(/Update your Kestrel App PIN/)).toBeVisible();
+  expect(app.backend.state.personByNumber('60112223344')!.pin).toBe('739146');
+});
+
 test('offline at start the app opens, and a pull loads everything once the network is back', async ({
   app,
 }) => {

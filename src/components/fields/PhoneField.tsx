@@ -25,7 +25,7 @@ export const PhoneField = ({ value, onChangeText, ...props }: Props) => (
     value={groups(value)}
     onType={(text) => {
       // The country code stays whole when its last digit is deleted.
-      const whole = value.startsWith('60') ? text.replace(/^6(?= ?[1-9])/, '60') : text;
+      const whole = /^6(0|$)/.test(value) ? text.replace(/^6(?= ?[1-9])/, '60') : text;
       const number = toOperatorForm(whole);
       // A digit too many in the middle must not push another one out at the end.
       if (number.length <= longest || value.length < longest)

@@ -66,7 +66,9 @@ export function Header(props: HeaderProps) {
 
   return (
     <View style={[styles.header, { paddingTop: top + insets[band] }]}>
-      {inFront && <AppStatusBar style={ink === colors.onNavy ? 'light' : 'dark'} />}
+      {inFront && (
+        <AppStatusBar style={band !== 'none' || ink === colors.onNavy ? 'light' : 'dark'} />
+      )}
       <Ground band={band} color={props.ground ?? themed} hang={hang} />
       <View style={styles.row}>
         {back !== false && (

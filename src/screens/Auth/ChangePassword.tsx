@@ -4,7 +4,7 @@ import { Keyboard, type TextInput } from 'react-native';
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
 import { PasswordField } from '#/components/fields/TextField';
-import { Header } from '#/components/frames/Header';
+import { AuthHeaderBar } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { SectionTitle } from '#/components/SectionTitle';
 import { colors } from '#/components/theme';
@@ -65,7 +65,7 @@ export function ChangePassword() {
   return (
     <Screen
       background={colors.surface}
-      header={<Header tx="ResetPassword" />}
+      header={<AuthHeaderBar tx="ResetPassword" />}
       busy={changing || signingOut}
       footer={<Button tx="Reset" disabled={!ready} onPress={submit} />}
     >

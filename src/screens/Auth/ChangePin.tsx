@@ -15,6 +15,7 @@ import { useText } from '#/hooks/useText';
 import { pinUpdate } from '#/store/actions';
 import { granted, Refusal, refuse } from '#/utils/answers';
 import { isDead } from './codeRefusals';
+import { Pin } from './Pin';
 import { TacRow, useTac } from './TacRow';
 
 const fields = [
@@ -23,8 +24,16 @@ const fields = [
   ['repeated', 'ChangePINConfirm'],
 ] as const;
 
-/** Replaces the transaction PIN, with the current one and a TAC as proof. */
+/** Changes the transaction PIN. A user without one sets the first. */
 export function ChangePin() {
+  const hasPin = useAppSelector((state) => state.auth.login?.user.has_pin);
+  // Setting the PIN changes `has_pin` while the page is open.
+  const [isFirst] = useState(hasPin === false);
+  return isFirst ? <Pin /> : <NewPin />;
+}
+
+/** Replaces the PIN, with the current one and a TAC as proof. */
+function NewPin() {
   const router = useRouter();
   const translate = useText();
   const dispatch = useAppDispatch();

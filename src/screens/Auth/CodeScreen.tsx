@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { StoreAlertsProps } from '#/components/dialogs/StoreAlerts';
 import { Header } from '#/components/frames/Header';
+import { AuthHeaderBar } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
@@ -13,6 +14,8 @@ interface Props extends StoreAlertsProps {
   tx?: TextKey;
   title?: string;
   back?: false | (() => void);
+  /** Draws the dark bar of the sign-in and account pages. */
+  dark?: boolean;
   heading?: Wording;
   /** Says what to type. `target`, the number or address that the code was sent to, follows in bold. */
   text: string;
@@ -28,12 +31,14 @@ interface Props extends StoreAlertsProps {
 
 /** The frame of every screen that takes a one-time code or a PIN. */
 export function CodeScreen(props: Props) {
-  const { tx, title, back, heading, text, target, subject, busy, field, footer, ...more } = props;
+  const { tx, title, back, dark, heading, text, target, subject, busy, field, footer, ...more } =
+    props;
   const { children, ...alerts } = more;
   const translate = useText();
+  const Bar = dark ? AuthHeaderBar : Header;
   return (
     <Screen
-      header={<Header tx={tx} title={title} back={back} />}
+      header={<Bar tx={tx} title={title} back={back} />}
       background={colors.surface}
       {...{ busy, footer, alerts }}
     >

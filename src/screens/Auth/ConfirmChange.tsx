@@ -86,6 +86,7 @@ export function ConfirmChange() {
       target={email ?? number}
       hash={email ? emailtoken : token}
       impatient
+      countsOnce={!!email}
       busy={signingOut}
       send={send}
       verify={(otp, hash) => attempt(() => apply(otp, hash), changed)}

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
 import { PasswordField } from '#/components/fields/TextField';
-import { Header } from '#/components/frames/Header';
+import { AuthHeaderBar } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
@@ -13,8 +13,9 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { mainNumber } from '#/store/selectors';
-import { granted, refuse } from '#/utils/answers';
+import { granted, Refusal, refuse } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
+import { codeText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 
 interface Params {
@@ -55,7 +56,12 @@ export function IdentityPassword() {
     refuse(message, { 5002: 'PASSWORDINCORRECT', 7083: 'PASSWORDINCORRECT', 7032: 'MaxLimit' });
     if (hasCode(message, 7084)) router.open(editNumber ? 'AddNewNumber' : 'ChangeEmailAddress');
     else if (hasCode(message, 7101)) void offerCode();
-    else granted(answer, 7084);
+    else {
+      // The second error of the list has the words for the user.
+      const reason = answer.errors?.[1]?.msg;
+      if (reason) throw new Refusal(codeText(reason));
+      granted(answer, 7084);
+    }
   });
 
   const submit = () => {
@@ -67,7 +73,7 @@ export function IdentityPassword() {
     <Screen
       background={colors.surface}
       header={
-        <Header
+        <AuthHeaderBar
           tx="PasswordVerification"
           back={from ? () => router.open('AccountSetting') : undefined}
         />

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
 import { TextField } from '#/components/fields/TextField';
-import { Header } from '#/components/frames/Header';
+import { AuthHeaderBar } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
@@ -42,7 +42,7 @@ export function NewEmail() {
   return (
     <Screen
       background={colors.surface}
-      header={<Header title="Change Your Email Address" />}
+      header={<AuthHeaderBar title="Change Your Email Address" />}
       busy={sending}
       footer={<Button tx="NextButton" disabled={!email} onPress={next} />}
     >

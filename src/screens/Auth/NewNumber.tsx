@@ -5,7 +5,7 @@ import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
 import { PhoneField } from '#/components/fields/PhoneField';
 import { PasswordField } from '#/components/fields/TextField';
-import { Header } from '#/components/frames/Header';
+import { AuthHeaderBar } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
@@ -74,7 +74,7 @@ export function NewNumber() {
     <Screen
       background={colors.surface}
       header={
-        <Header
+        <AuthHeaderBar
           title={verifyEmail ? '' : 'Change Your Mobile Number'}
           back={fromDashboard ? () => {} : undefined}
         />

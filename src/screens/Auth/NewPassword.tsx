@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
-import { Header } from '#/components/frames/Header';
+import { AuthHeaderBar } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
@@ -73,7 +73,7 @@ export function NewPassword() {
   return (
     <Screen
       background={colors.surface}
-      header={<Header tx="ResetPassword" />}
+      header={<AuthHeaderBar tx="ResetPassword" />}
       busy={changing}
       footer={<Button tx="NextButton" disabled={!ready} onPress={submit} />}
     >

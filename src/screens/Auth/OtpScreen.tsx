@@ -11,7 +11,7 @@ import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { Refusal } from '#/utils/answers';
+import { isTurnedDown, Refusal } from '#/utils/answers';
 import { DeadCode } from './codeRefusals';
 import { CodeScreen } from './CodeScreen';
 
@@ -34,6 +34,8 @@ interface Props {
   sendFirst?: boolean;
   /** The user can request another code before the countdown ends. */
   impatient?: boolean;
+  /** Another code doesn't start the countdown again. */
+  countsOnce?: boolean;
   /** Set when a request outside this screen has found that the code can no longer be used. */
   dead?: boolean;
   busy?: boolean;
@@ -47,7 +49,8 @@ const memory = 5 * 60_000;
 
 /** Asks for a six-digit code that was sent to the user, and offers another one after two minutes. */
 export function OtpScreen(props: Props) {
-  const { send, verify, sendFirst = false, impatient, dead, busy, children, ...frame } = props;
+  const { send, verify, sendFirst = false, impatient, countsOnce, dead, ...more } = props;
+  const { busy, children, ...frame } = more;
   const translate = useText();
   const [code, setCode] = useState('');
   const [hash, setHash] = useState(props.hash);
@@ -69,10 +72,18 @@ export function OtpScreen(props: Props) {
     }
   });
   const [request, requesting] = useTask(async (again: boolean) => {
-    const next = await send(again);
-    if (next) setHash(next);
-    setSent(true);
-    startCountdown(wait);
+    // A refused request starts the countdown, too: the service may have had too many. Only one that got no
+    // answer can be repeated at once.
+    const count = (seconds: number) => !(again && countsOnce) && startCountdown(seconds);
+    count(wait);
+    try {
+      const next = await send(again);
+      if (next) setHash(next);
+      setSent(true);
+    } catch (failure) {
+      if (!isTurnedDown(failure)) count(0);
+      throw failure;
+    }
   });
 
   useOnOpen(() => {
@@ -91,6 +102,7 @@ export function OtpScreen(props: Props) {
   return (
     <CodeScreen
       {...frame}
+      dark
       tx={frame.tx ?? 'OTPVerification'}
       heading={sent ? (frame.heading ?? 'OTPSent') : requesting ? 'SendingCode' : 'CodeNotSent'}
       text={sent ? frame.text : ''}
@@ -125,6 +137,7 @@ export function OtpScreen(props: Props) {
         tx="ResendCode"
         preset="plain"
         disabled={requesting || (left > 0 && !impatient)}
+        captionStyle={left > 0 && { color: colors.inkSoft }}
         onPress={resend}
       />
       {children}

@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { Button } from '#/components/Button';
 import { SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
 import { PasswordField, TextField } from '#/components/fields/TextField';
-import { Header } from '#/components/frames/Header';
+import { AuthHeaderBar } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
@@ -62,10 +62,9 @@ export function PasswordStep() {
   return (
     <Screen
       background={colors.surface}
-      header={<Header tx="Loginwithpassword" />}
+      header={<AuthHeaderBar tx="Loginwithpassword" />}
       busy={signingIn || renewing}
       alerts={{ warning }}
-      footer={<Button tx="NextButton" disabled={!password} onPress={signIn} />}
     >
       <TextField
         icon="mail"
@@ -90,6 +89,7 @@ export function PasswordStep() {
         style={styles.forgot}
         onPress={() => router.open('ForgotPassword', { email })}
       />
+      <Button tx="NextButton" disabled={!password} onPress={signIn} />
       <SocialButtons />
     </Screen>
   );

@@ -104,7 +104,11 @@ export function Pin() {
       text={translate(instruction)}
       subject={mode === 'verify' ? subject : undefined}
       busy={busy || checking}
-      onSuccess={() => (isFirst ? router.open('SuperMain') : begin('verify'))}
+      onSuccess={() => {
+        if (isFirst) router.open('SuperMain');
+        else if (onFullfilled) begin('verify');
+        else router.back();
+      }}
       field={
         <PinCodeInput
           key={field}

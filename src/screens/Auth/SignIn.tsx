@@ -30,7 +30,8 @@ import { type CallerMarkers, closeTarget, stepMarkers } from './returnMarkers';
 import { SocialButtons } from './SocialButtons';
 import { renewal, usePasswordRenewal } from './usePasswordRenewal';
 
-const isNumber = (text: string) => /^\d*$/.test(text);
+/** A number may be written as "+60 12-345 6789". */
+const isNumber = (text: string) => /^\d*$/.test(text.replace(/[\s()-]|^\+/g, ''));
 
 /** The first step of every sign-in. A mobile number leads to a one-time code, an e-mail address to a password. */
 export function SignIn() {
@@ -84,11 +85,10 @@ export function SignIn() {
   });
 
   const type = (text: string) => {
-    // A number may be written as "+60 12-345 6789"; an address may hold hyphens.
-    const plain = text.replace(/[\s()-]|^\+/g, '');
-    const typed = isNumber(plain) ? plain : text.replace(/\s/g, '');
+    // Hyphens stay: the number may become an address, such as 2012-ali@example.com.
+    const typed = text.replace(/\s/g, '');
     // Only a number is shortened: an e-mail address can be longer.
-    setName(isNumber(typed) ? typed.slice(0, 14) : typed);
+    setName(/^\d+$/.test(typed) ? typed.slice(0, 14) : typed);
     if (isNumber(typed)) setInvalid(false);
   };
 

@@ -5,7 +5,7 @@ import { Keyboard } from 'react-native';
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
 import { PhoneField } from '#/components/fields/PhoneField';
-import { Header } from '#/components/frames/Header';
+import { AuthHeaderBar } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -57,17 +57,17 @@ export function SignUp() {
   return (
     <Screen
       background={colors.surface}
-      header={<Header tx="SignUp" />}
+      header={<AuthHeaderBar tx="SignUp" />}
       busy={sending || signingIn}
-      footer={<Button tx="NextButton" disabled={!number} onPress={next} />}
     >
       <PhoneField
         icon="phone"
-        title={translate('MobileNum')}
+        placeholder={translate('MobileNum')}
         value={number}
         onChangeText={setNumber}
         onSubmitEditing={() => number && next()}
       />
+      <Button tx="NextButton" disabled={!number} onPress={next} />
       <SocialButtons />
     </Screen>
   );

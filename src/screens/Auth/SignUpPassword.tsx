@@ -4,7 +4,7 @@ import { Keyboard, type TextInput } from 'react-native';
 import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
 import { TextField } from '#/components/fields/TextField';
-import { Header } from '#/components/frames/Header';
+import { AuthHeaderBar } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { SectionTitle } from '#/components/SectionTitle';
 import { colors } from '#/components/theme';
@@ -51,8 +51,16 @@ export function SignUpPassword() {
   const wrongEmail = !isValidEmailAddress(email);
   const mismatch = repeated !== password;
 
+  /** What did not open the account. It isn't tried twice: each try counts as a wrong password of its owner. */
+  const failed = useRef(new Set<string>());
   /** Whether a sign-in with this address and password opens the account of the proven number. */
-  const opens = async (account: Account) => sameNumber((await userWith(account))?.msisdn, MSISDNO);
+  const opens = async (account: Account) => {
+    const key = JSON.stringify(account);
+    if (failed.current.has(key)) return false;
+    const isOwn = sameNumber((await userWith(account))?.msisdn, MSISDNO);
+    if (!isOwn) failed.current.add(key);
+    return isOwn;
+  };
   const [send] = useState(() => secretSender(opens, { words: 'Register success' }));
 
   const signIn = (account: Account) => void dispatch(loginRequest(account));
@@ -96,7 +104,7 @@ export function SignUpPassword() {
   return (
     <Screen
       background={colors.surface}
-      header={<Header tx="SETPASSWORD" />}
+      header={<AuthHeaderBar tx="SETPASSWORD" />}
       busy={registering || signingIn}
       footer={<Button tx="NextButton" disabled={!ready} onPress={next} />}
     >

@@ -5,7 +5,7 @@ import { dataPlanApi, type PromoCodeEntry } from '#/api/dataPlanApi';
 import { Button, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { TextField } from '#/components/fields/TextField';
-import { Header } from '#/components/frames/Header';
+import { LoginTitleHeader } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Icon } from '#/components/pictures/Icon';
 import { SectionTitle } from '#/components/SectionTitle';
@@ -24,7 +24,10 @@ export function Vouchers() {
   });
 
   return (
-    <Screen header={<Header title="Vouchers" />} toast={copied && 'ReferralCopyToClipboard'}>
+    <Screen
+      header={<LoginTitleHeader title="Vouchers" />}
+      toast={copied && 'ReferralCopyToClipboard'}
+    >
       <SectionTitle>Input Promo Code</SectionTitle>
       <Card>
         <TextField

@@ -7,7 +7,7 @@ import { Button, IconButton, Touchable } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { ActionSheet } from '#/components/dialogs/ActionSheet';
 import { TextField } from '#/components/fields/TextField';
-import { Header } from '#/components/frames/Header';
+import { LoginTitleHeader } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Avatar } from '#/components/pictures/Avatar';
 import { Icon } from '#/components/pictures/Icon';
@@ -87,7 +87,7 @@ export function ProfileDetails() {
   const name = [person?.firstName, person?.lastName].filter(Boolean).join(' ');
   return (
     <Screen
-      header={<Header title="Profile Details" />}
+      header={<LoginTitleHeader title="Profile Details" />}
       busy={saving || uploading || sending}
       footer={<Button tx="SAVE" icon="arrowRight" onPress={() => void save()} />}
     >

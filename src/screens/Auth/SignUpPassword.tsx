@@ -52,13 +52,13 @@ export function SignUpPassword() {
   const mismatch = repeated !== password;
 
   /** What did not open the account. It isn't tried twice: each try counts as a wrong password of its owner. */
-  const failed = useRef(new Set<string>());
+  const [failed] = useState(() => new Set<string>());
   /** Whether a sign-in with this address and password opens the account of the proven number. */
   const opens = async (account: Account) => {
     const key = JSON.stringify(account);
-    if (failed.current.has(key)) return false;
+    if (failed.has(key)) return false;
     const isOwn = sameNumber((await userWith(account))?.msisdn, MSISDNO);
-    if (!isOwn) failed.current.add(key);
+    if (!isOwn) failed.add(key);
     return isOwn;
   };
   const [send] = useState(() => secretSender(opens, { words: 'Register success' }));

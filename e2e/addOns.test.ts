@@ -60,5 +60,6 @@ test('data can be bought when one list fails to load, and an unconfirmed payment
   await button('Back').last().click();
 
   await button('Add On').click();
+  await button('Yes').click();
   await expect(page.getByRole('alertdialog').getByText('Select Payment')).toBeVisible();
 });

@@ -1,6 +1,9 @@
-import type { OnlineStoreProduct } from '#/api/onlineStoreApi';
+import type { OnlineStorePlan } from '#/api/onlineStoreApi';
 
-const product = (proddesc: string, amount: number): OnlineStoreProduct => ({ proddesc, amount });
+const product = (proddesc: string, amount: number): OnlineStorePlan => {
+  const record = { proddesc, amount, remark: null };
+  return record;
+};
 
 export const kestrelPlans = [
   product('Kestrel 39', 39),

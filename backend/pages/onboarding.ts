@@ -9,6 +9,7 @@ export async function onboarding(
 ): Promise<Page> {
   const run = state.onboardings.get(url.searchParams.get('run') ?? '');
   if (!run) return layout('<h1>Nothing to verify</h1><p>Please start again in the app.</p>', 404);
+  if (url.searchParams.has('result')) return layout('<h1>Thank you</h1>', 200, 'Verify identity');
   if (!body) {
     return layout(
       `<header><small>Test identity check</small><h1>Is it you?</h1></header>
@@ -24,7 +25,10 @@ export async function onboarding(
   }
   const form = new URLSearchParams((await body()).toString());
   run.outcome ??= form.get('choice') === 'pay' ? 'passed' : 'not passed';
+  const result = run.outcome === 'passed' ? '1' : '2';
+  // The site ends on a page of its own. A browser can read only pages beside the app, so it is led back to one.
   const back = new URL(run.returnUrl);
-  back.searchParams.set('result', run.outcome === 'passed' ? '1' : '2');
-  return { status: 303, headers: { Location: back.href }, body: '' };
+  const end = back.origin === url.origin ? url : new URL(back.pathname, back);
+  end.searchParams.set('result', result);
+  return { status: 303, headers: { Location: end.href }, body: '' };
 }

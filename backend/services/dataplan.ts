@@ -50,14 +50,16 @@ function buyPack(
 }
 
 /**
- * Subscribes a prepaid line. If the season pass has more data than the pack, the data comes from
- * there; otherwise the credit pays. A new pack is added to what is left of earlier ones.
+ * Subscribes a prepaid line. If the season pass has more data than a weekly or monthly pack, the data comes
+ * from there; otherwise the credit pays. A new pack is added to what is left of earlier ones.
  */
 function subscribe(call: Call, msisdn: string, { code, volume, price, ...pack }: Subscription) {
   const line = call.knownLine(msisdn);
   if (line.userType !== 'PREPAID') return unavailable;
   const gigabytes = volume / 1024;
-  if (!pack.AirtimeOnly && quotaOf(line).data > gigabytes) addQuota(line, { data: -gigabytes });
+  const isDaily = code.includes('DAYX') && !pack.BasicInternet;
+  if (!pack.AirtimeOnly && !isDaily && quotaOf(line).data > gigabytes)
+    addQuota(line, { data: -gigabytes });
   else {
     const problem = payFromAirtime(line, price);
     if (problem) return problem;

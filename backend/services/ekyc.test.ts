@@ -51,7 +51,7 @@ test('a SIM card comes to life for whoever has proven who they are, once', async
   const holder = hold();
   const { call, state } = holder;
   const { id, back } = await verify(holder, 'pay');
-  expect(back).toBe(`${returnUrl}&result=1`);
+  expect(back).toBe(`${returnUrl.split('?')[0]}?result=1`);
   const again = await verify(holder, 'pay');
 
   expect(await ekycService.createProfile(call, profile(id))).toMatchObject({ status: true });

@@ -1,4 +1,5 @@
 import type { OnlineStoreOrderPayload } from '#/api/onlineStoreApi';
+import { reloads, storeWelcomeDeals } from '../data/onlineStore';
 import { gateway } from '../pages/gateway';
 import { Call } from '../service';
 import { BackendState } from '../state';
@@ -26,8 +27,8 @@ test('a new SIM costs what the store says, and its number is sold once', async (
       customer_name: '',
       msisdn,
     },
-    order_detail: [{ proddesc: 'Welcome Deal 30GB', amount: 0.01 }],
-    recharge: [{ proddesc: 'Reload RM10', amount: 0.01 }],
+    order_detail: [{ ...storeWelcomeDeals[1]!, amount: 0.01 }],
+    recharge: [{ ...reloads[1]!, amount: 0.01 }],
     returnUrl: 'http://localhost:8081/payment-return.html',
   };
 

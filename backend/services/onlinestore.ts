@@ -1,7 +1,7 @@
 import type {
   ListAnswer,
   OnlineStoreOrderPayload,
-  OnlineStoreProduct,
+  OnlineStorePlan,
   OnlineStoreService,
 } from '#/api/onlineStoreApi';
 import { sumOf } from '#/utils/values';
@@ -24,8 +24,13 @@ const list = <Entry>(code: number, List: Entry[]): ListAnswer<Entry> => ({
   data: { data: { List } },
 });
 
-const priceIn = (products: OnlineStoreProduct[], [asked]: [OnlineStoreProduct?] = []) =>
-  products.find(({ proddesc }) => proddesc === asked?.proddesc)?.amount;
+/** An order must have the whole record of a product, but its price comes from the store. */
+const priceIn = (products: OnlineStorePlan[], [asked]: [OnlineStorePlan?] = []) =>
+  products.find(
+    (product) =>
+      product.proddesc === asked?.proddesc &&
+      Object.keys(product).every((field) => Object.hasOwn(asked, field)),
+  )?.amount;
 
 /** Returns the price of an order in RM, or `NaN` when one of its products is not sold. */
 function priceOf({ action, is_esim, order_detail, recharge }: OnlineStoreOrderPayload) {

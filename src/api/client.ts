@@ -127,13 +127,14 @@ export const post = <Answer>(
   body: unknown,
   holder: Holder | TokenSource = 'session',
   key = randomId(),
+  clean: (answer: unknown) => unknown = withoutNulls,
 ) =>
   authorized(holder, async (token) => {
     const headers = { ...bearer(token), 'Idempotency-Key': key };
     const sent = http.post(address, body ?? {}, { headers, timeout: timeFor(body) });
     const answer = sent.then(({ data }) => data);
     const data = await (isMarket(holder) ? answer.catch(refusedByMarket) : answer);
-    return (withoutNulls(data) ?? {}) as Answer;
+    return (clean(data) ?? {}) as Answer;
   });
 
 /** Sends a file. Only status 201 means that it was stored. */
@@ -164,17 +165,18 @@ const fill = (path: string, request: unknown) =>
  * Returns the functions of a back-end service: `service<Account>('account', base).login(request)` posts the
  * request to `<base>account/login`. A service with fixed addresses has a table of paths in place of the
  * group. The names of the functions come from the interface alone. The stand-in back end implements the
- * same interface, so a function that it does not answer does not compile.
+ * same interface, so a function that it does not answer does not compile. `clean` changes each answer.
  */
 export function service<S extends Service<S>>(
   place: string | Record<keyof S, string>,
   base: string,
   holder: Holder | TokenSource = 'session',
+  clean = withoutNulls,
 ): S {
   return new Proxy({} as S, {
     get: (_, name) => (request: unknown, key?: string) => {
       const path = typeof place === 'string' ? `${place}/${String(name)}` : place[name as keyof S];
-      return post(join(base, fill(path, request)), request, holder, key);
+      return post(join(base, fill(path, request)), request, holder, key, clean);
     },
   });
 }

@@ -1,11 +1,14 @@
 import { AppConfig } from '#/config/appConfig';
 import { type ApiAnswer, service } from './client';
 
-/** A plan, a deal or a reload of the store. The order sends back the whole record. */
-export interface OnlineStoreProduct {
+/** A plan or a deal of the store. The order sends back the whole record, with fields that the app does not know. */
+export interface OnlineStorePlan {
   proddesc: string;
   amount: number | string;
 }
+
+/** The first reload of a prepaid SIM. Goes back whole, too. */
+export type OnlineStoreReload = OnlineStorePlan;
 
 /** A number that is still available. */
 export interface OnlineStoreNumber {
@@ -41,11 +44,11 @@ export interface OnlineStoreOrderPayload {
     customer_name: string;
     msisdn: string;
   };
-  order_detail: [OnlineStoreProduct];
+  order_detail: [OnlineStorePlan];
   /** Only with a Kestrel plan. */
   msisdn_list?: [OnlineStoreNumber];
   /** Only with prepaid. */
-  recharge?: [OnlineStoreProduct];
+  recharge?: [OnlineStoreReload];
 }
 
 export interface StoreOrderAnswer extends Omit<ApiAnswer, 'message_extra'> {
@@ -57,15 +60,15 @@ export interface StoreOrderAnswer extends Omit<ApiAnswer, 'message_extra'> {
 /** New SIM cards and eSIMs. Anybody can buy them, so no request sends a token. */
 export interface OnlineStoreService {
   /** 15053. */
-  getKestrelProductList(): Promise<ListAnswer<OnlineStoreProduct>>;
+  getKestrelProductList(): Promise<ListAnswer<OnlineStorePlan>>;
   /** 15043. */
-  getEsimKestrelProductList(): Promise<ListAnswer<OnlineStoreProduct>>;
+  getEsimKestrelProductList(): Promise<ListAnswer<OnlineStorePlan>>;
   /** 15021. */
-  getWelcomeDealProductList(): Promise<ListAnswer<OnlineStoreProduct>>;
+  getWelcomeDealProductList(): Promise<ListAnswer<OnlineStorePlan>>;
   /** 15057. */
-  getEsimPrepaidProductList(): Promise<ListAnswer<OnlineStoreProduct>>;
+  getEsimPrepaidProductList(): Promise<ListAnswer<OnlineStorePlan>>;
   /** 26001. */
-  getRechargeList(): Promise<ListAnswer<OnlineStoreProduct>>;
+  getRechargeList(): Promise<ListAnswer<OnlineStoreReload>>;
   /** 15025: "OP" = for prepaid, "PP" = for a Kestrel plan. */
   getMSISDNNumberList(request: {
     package_type: 'OP' | 'PP';
@@ -83,4 +86,5 @@ export const onlineStoreApi = service<OnlineStoreService>(
   'onlinestore',
   AppConfig.apiUrl,
   'nobody',
+  (answer) => answer,
 );

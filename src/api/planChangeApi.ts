@@ -59,6 +59,12 @@ export interface FamilyAddonOrder {
   Remarks: string;
 }
 
+/** `Error` = the family service has refused. `Status` is the text for the user. */
+export interface FamilyAddonResult {
+  Error?: string;
+  Status?: string;
+}
+
 export interface DowngradeOrder {
   actionKey: number;
   description: string;
@@ -102,9 +108,7 @@ export interface PlanChangeService {
   /** `Error` = the family service has refused, with either method. */
   upgradeDowngradePlanFam(
     order: FamilyAddonOrder,
-  ): Promise<
-    ApiAnswer & { data?: { FpCreateOrderAddonResult?: { Error?: string; Status?: string } } }
-  >;
+  ): Promise<ApiAnswer & { data?: { FpCreateOrderAddonResult?: FamilyAddonResult } }>;
 
   downgradeToPrepaidQuotation(request: {
     msisdn: string;

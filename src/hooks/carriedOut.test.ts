@@ -23,6 +23,16 @@ test('a refusal shows the words of the service', async () => {
   await expect(refused).rejects.toEqual(new Refusal('Not enough credit.'));
 });
 
+test('a refusal without words shows the text of the screen', async () => {
+  const refused = carriedOut(
+    '601',
+    async () => ({ message: 8012, status: false }),
+    isDone,
+    'Failed',
+  );
+  await expect(refused).rejects.toEqual(new Refusal('Failed'));
+});
+
 test.each([
   ['says neither yes nor no', async () => ({ message: 8999 })],
   ['is empty', async () => ({})],

@@ -105,11 +105,12 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
 
 type List = Pick<ReturnType<typeof usePagedList>, 'failure' | 'retry'>;
 
-/** Also shows a list's failure in a dialog. "Retry" loads again, "Back" calls `leave`. */
-export function useListDialog({ failure, retry }: List, leave?: () => void) {
+/** Also shows a list's failure in a dialog. "Retry" loads again, "Back" (or `exit`) calls `leave`. */
+export function useListDialog({ failure, retry }: List, leave?: () => void, exit?: string) {
   const follow = useEffectEvent((again: boolean) => (again ? void retry() : leave?.()));
+  const explain = useEffectEvent(() => askAgain(failure, true, exit));
   useEffect(() => {
-    if (failure !== undefined) void askAgain(failure).then((again) => follow(again));
+    if (failure !== undefined) void explain().then((again) => follow(again));
   }, [failure]);
 }
 

@@ -117,13 +117,15 @@ interface Options {
   onPaid?: () => void;
   /** With "retry" the dialog of a refusal offers to start again. */
   onFailure?: 'dialog' | 'retry';
+  /** The caption of the other button of that dialog, if it isn't "Back". */
+  exit?: string;
 }
 
 /**
  * Pays for something and shows the user the result: `const { pay, paying } = usePayment()`. A second tap
  * does nothing until the first payment has ended. After a payment all lines are read again.
  */
-export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}) {
+export function usePayment({ clear, onPaid, onFailure = 'dialog', exit }: Options = {}) {
   const translate = useText();
   const router = useRouter();
   const gateway = useGateway();
@@ -262,7 +264,7 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog' }: Options = {}
       clear?.(true);
       if (router.isInFront()) onPaid?.();
     },
-    { onFailure },
+    { onFailure, exit },
   );
 
   return { pay, paying: paying || gateway.busy };

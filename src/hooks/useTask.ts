@@ -4,14 +4,20 @@ import { translate } from '#/i18n/i18n';
 import { failureText, isTold, isTurnedDown, Refusal, Unconfirmed, Warning } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 
-/** Shows what went wrong. Resolves to true when the user wants to try again. */
+/**
+ * Shows what went wrong. Resolves to true when the user wants to try again. `exit` is the caption of the
+ * other button, if it isn't "Back".
+ */
 export async function askAgain(
   failure: unknown,
   mayRetry = true,
-  back = translate('Back'),
+  exit = translate('Back'),
 ): Promise<boolean> {
   if (isTold(failure)) return false;
-  const retry = mayRetry && !(failure instanceof Unconfirmed);
+  // After a lost answer, "Cancel" would sound as if it called the purchase off.
+  const isLost = failure instanceof Unconfirmed;
+  const back = isLost ? translate('Back') : exit;
+  const retry = mayRetry && !isLost;
   const warns = failure instanceof Warning;
   const pressed = await ask({
     kind: warns ? 'warning' : 'error',

@@ -62,6 +62,8 @@ export const ch = {
   OrderNotOpen: '此订单已不在待付款状态。如果您已付款，可在您的订单中找到它。',
   PaymentStillChecked: '我们仍在核实这笔付款，您无需再次付款。',
   LeavePayment: '您的付款尚未完成。如果继续，付款页面将会关闭。',
+  FaceScanIsMissing:
+    '您的 SIM 卡尚未激活：还需要扫描您的脸部。如果现在返回，所有资料都需要重新输入。',
   LeaveActivation: '您的 SIM 卡尚未激活完成。如果继续，所有资料都需要重新输入。',
   BillHasChanged: '账单已更新：现在应付 {{amount}}。请核对金额后再付款。',
   NothingIsDue: '该账单已付清，目前无需付款。',

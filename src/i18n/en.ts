@@ -63,6 +63,8 @@ export const en = {
     'This order is no longer waiting for payment. If you have paid, you will find it under your orders.',
   PaymentStillChecked: 'We are still looking into this payment. There is no need to pay again.',
   LeavePayment: 'Your payment is still open. If you continue, its page will close.',
+  FaceScanIsMissing:
+    'Your SIM card is not active yet: the scan of your face is missing. If you go back now, you will have to enter everything again.',
   LeaveActivation:
     'You are still activating a SIM card. If you continue, you will have to enter everything again.',
   BillHasChanged:

@@ -65,6 +65,8 @@ export const id = {
     'Pesanan ini tidak lagi menunggu pembayaran. Jika Anda sudah membayar, pesanan itu ada di daftar pesanan Anda.',
   PaymentStillChecked: 'Kami masih memeriksa pembayaran ini. Anda tidak perlu membayar lagi.',
   LeavePayment: 'Pembayaran Anda belum selesai. Jika dilanjutkan, halamannya akan ditutup.',
+  FaceScanIsMissing:
+    'Kartu SIM Anda belum aktif: pemindaian wajah Anda belum dilakukan. Jika kembali sekarang, semuanya harus dimasukkan lagi.',
   LeaveActivation:
     'Anda masih mengaktifkan kartu SIM. Jika dilanjutkan, semuanya harus dimasukkan lagi.',
   BillHasChanged:

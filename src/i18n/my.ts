@@ -65,6 +65,8 @@ export const my = {
     'Pesanan ini tidak lagi menunggu bayaran. Jika anda sudah membayar, pesanan itu ada dalam senarai pesanan anda.',
   PaymentStillChecked: 'Kami masih menyemak bayaran ini. Anda tidak perlu membayar lagi.',
   LeavePayment: 'Bayaran anda belum selesai. Jika anda teruskan, halamannya akan ditutup.',
+  FaceScanIsMissing:
+    'Kad SIM anda belum aktif: imbasan wajah anda belum dibuat. Jika anda kembali sekarang, semuanya perlu dimasukkan semula.',
   LeaveActivation:
     'Anda masih mengaktifkan kad SIM. Jika anda teruskan, semuanya perlu dimasukkan semula.',
   BillHasChanged:

@@ -40,6 +40,9 @@ export interface PickedFile {
   size?: number;
 }
 
+/** The proof of payment for a refund. */
+export type RefundAttachment = PickedFile;
+
 /** What is printed on a document about its holder. */
 export interface OcrResult {
   mFrontName?: string;

@@ -10,6 +10,10 @@ jest.mock('#/api/ekycApi', () => ({
 const { checkSimSerial, createProfile } = jest.mocked(ekycApi);
 const { dispatch, getState } = createAppStore();
 watchEkyc();
+const page = jest.spyOn(NavigationService, 'getCurrentRoute');
+const openPage = (routeName: string) =>
+  page.mockReturnValue({ routeName, key: routeName, params: {} });
+beforeEach(() => openPage('ScanBarcodeIntro'));
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 test('a SIM card counts as active only once the service says so, and nobody inherits papers', async () => {
@@ -27,6 +31,14 @@ test('a SIM card counts as active only once the service says so, and nobody inhe
     errorMessage: 'Not yours',
     isLost: false,
   });
+});
+
+test('the check of a serial number that answers late opens nothing over another page', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockClear();
+  dispatch(actions.simSerialValidateRequest('2'));
+  openPage('TopUp');
+  await settled();
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('the end of one activation leaves the next one its record', async () => {

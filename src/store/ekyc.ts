@@ -14,7 +14,12 @@ import { ask } from '#/utils/dialog';
 import { NavigationService, type Params } from '#/utils/navigationService';
 import { isYes } from '#/utils/values';
 import * as actions from './actions';
-import { type ActivationRecord, isStudentPack, type PickedFile } from './activation';
+import {
+  type ActivationRecord,
+  isStudentPack,
+  type PickedFile,
+  type RefundAttachment,
+} from './activation';
 import {
   type Effect,
   type EffectApi,
@@ -119,6 +124,8 @@ const checkSerial = handler(
   translated((iccid: string) => ekycApi.checkSimSerial({ iccid })),
   actions.simSerialValidateFail,
   ({ data }, api) => {
+    // A link may have led the user to another page meanwhile. The serial number stays typed for their return.
+    if (NavigationService.getCurrentRoute()?.routeName !== 'ScanBarcodeIntro') return;
     // The next activation must not see the user data of the last one.
     forgetPerson(api);
     api.dispatch(actions.simSerialValidateSuccess(data!));
@@ -253,7 +260,7 @@ async function tellElsewhere({ route, params }: Next) {
   const { success, successMessage, errorMessage } = params as Record<string, string>;
   if (route === 'FaceRecognition') {
     const buttons: [string, string] = [translate('Continue'), translate('Back')];
-    const text = translate('ScanYourFace');
+    const text = translate('FaceScanIsMissing');
     const pressed = await ask({
       kind: 'warning',
       title: translate('SimActivation'),
@@ -289,7 +296,7 @@ const activateStudentSim: Effect = (action, api) => {
   )(action, api);
 };
 
-export type RefundFormPayload = Omit<RefundRequest, 'image'> & { image: PickedFile };
+export type RefundFormPayload = Omit<RefundRequest, 'image'> & { image: RefundAttachment };
 
 const requestRefund = handler(
   async ({ image, ...form }: RefundFormPayload) => {

@@ -1,5 +1,5 @@
 import type { ApiAnswer } from '#/api/client';
-import { dashboardApi, type LineProfileEntry } from '#/api/dashboardApi';
+import { dashboardApi, type LineProfileEntry, type SubscriberLine } from '#/api/dashboardApi';
 import { superAppApi } from '#/api/superAppApi';
 import { Refusal } from '#/utils/answers';
 import { refusalText } from '#/utils/messages';
@@ -166,15 +166,25 @@ export async function pullProfiles() {
   done();
 }
 
+/**
+ * The details of one of the user's lines. Only here does a missing `DataBalance` prove that the line has no
+ * data subscription: other profiles may leave it out.
+ */
+export async function readDetails(msisdn: string): Promise<SubscriberLine> {
+  const access_token = getStore()!.getState().auth.token?.accessToken;
+  const answer = await dashboardApi.TARVOSubProfileQuery({ access_token, msisdn });
+  const { status, data: line } = answer.data ?? {};
+  if (hasCode(answer.code, 24171) && isYes(status) && line) return line;
+  throw new Refusal(refusalText(answer));
+}
+
 /** Reads what a data subscription has changed on a line, without waiting for all lines. */
 export async function readSubProfile(msisdn: string) {
-  const { auth, root: state } = getStore()!.getState();
-  const known = state.lineNumberProfile.find(({ data }) => sameNumber(data?.msisdn, msisdn));
+  const { lineNumberProfile } = getStore()!.getState().root;
+  const known = lineNumberProfile.find(({ data }) => sameNumber(data?.msisdn, msisdn));
   const read = readProfiles(async () => {
-    const access_token = auth.token?.accessToken;
-    const { code, data } = await dashboardApi.TARVOSubProfileQuery({ access_token, msisdn });
-    const found = hasCode(code, 24171) && data?.status === true && data.data;
-    return known?.data && found ? [{ ...known, data: { ...known.data, ...found } }] : [];
+    const found = await readDetails(msisdn);
+    return known?.data ? [{ ...known, data: { ...known.data, ...found } }] : [];
   });
   await read.catch(() => {});
 }

@@ -7,7 +7,8 @@ import { queryOfReturn } from './returnAddress';
  */
 export function onboardingResult(address: string, title: string | undefined, returnUrl: string) {
   const { siteUrl, placeholderTitle } = AppConfig.ekyc;
-  const site = siteUrl.replace(/\/$/, '');
+  // A web build can name the site by its path alone.
+  const site = new URL(siteUrl, returnUrl).href.replace(/\/$/, '');
   const isSite = address.startsWith(site) && /^([/?#]|$)/.test(address.slice(site.length));
   // The site first shows an empty frame with this title; the real page follows a moment later.
   if (!(isSite || queryOfReturn(address, returnUrl)) || title === placeholderTitle)

@@ -64,6 +64,9 @@ interface StepProps {
   prevStep?: boolean;
 }
 
+/** Too light for letters. */
+const storeBlue = '#6FBBD3';
+
 /** The two-line caption of a step of the online SIM store. */
 export function HeaderOnlineStore({ upperText, bottomText, prevStep }: StepProps) {
   const router = useRouter();
@@ -72,7 +75,7 @@ export function HeaderOnlineStore({ upperText, bottomText, prevStep }: StepProps
       <View style={styles.spread}>
         <Text preset="label">{upperText}</Text>
         <View style={styles.dots} aria-hidden>
-          {[colors.accent, ...Array<string>(4).fill(colors.line)].map((backgroundColor, at) => (
+          {[storeBlue, ...Array<string>(4).fill('#B1B1B1')].map((backgroundColor, at) => (
             <View key={at} style={[styles.dot, { backgroundColor }]} />
           ))}
         </View>
@@ -83,7 +86,7 @@ export function HeaderOnlineStore({ upperText, bottomText, prevStep }: StepProps
         </Text>
         {prevStep && (
           <Touchable label="Prev Step" onPress={router.back} style={styles.spread}>
-            <Icon name="chevronLeft" size={18} color={colors.accent} />
+            <Icon name="arrowLeft" size={24} color={storeBlue} />
             <Text preset="label" color={colors.accent}>
               Prev Step
             </Text>

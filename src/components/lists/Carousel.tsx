@@ -6,6 +6,7 @@ import { useCalm } from '#/hooks/useCalm';
 import { useDrawn } from '#/hooks/useDrawn';
 import { useInFront } from '#/hooks/useInFront';
 import { ownDrags } from './SideScroll';
+import { SmallerBeside } from './SmallerBeside';
 
 interface Props<Item> {
   items: readonly Item[];
@@ -19,6 +20,8 @@ interface Props<Item> {
   /** The room beside a card, in place of `share`. Lines the card up with the other content of the page. */
   inset?: number;
   gap?: number;
+  /** The size of the cards that are not in view, as a share of their full size. */
+  beside?: number;
   /** With more cards than this there are no dots. */
   mostDots?: number;
   /** Draws a dot for a single card, too. */
@@ -35,7 +38,7 @@ interface Props<Item> {
 export function Carousel<Item>(props: Props<Item>) {
   const { accent } = usePalette();
   const { items, itemKey, renderItem, index = 0, onSnap, share = 1, gap = 12, label } = props;
-  const { inset, turnEvery, loneDot, capDots = Infinity, dotColor = accent } = props;
+  const { inset, beside, turnEvery, loneDot, capDots = Infinity, dotColor = accent } = props;
   const mostDots = props.mostDots ?? (props.capDots ? Infinity : 11);
   const scroll = useRef<ScrollView>(null);
   // Most carousels are as wide as the window, so the first render is right without measuring.
@@ -138,7 +141,14 @@ export function Carousel<Item>(props: Props<Item>) {
       >
         {items.map((item, at) => (
           <View key={itemKey(item)} style={[{ width: card }, styles.card]}>
-            {Math.abs(at - index) <= (drawn || showsNeighbours ? 2 : 0) && renderItem(item, at)}
+            {Math.abs(at - index) <= (drawn || showsNeighbours ? 2 : 0) &&
+              (beside ? (
+                <SmallerBeside away={at - index} size={beside} calm={calm}>
+                  {renderItem(item, at)}
+                </SmallerBeside>
+              ) : (
+                renderItem(item, at)
+              ))}
           </View>
         ))}
       </ScrollView>

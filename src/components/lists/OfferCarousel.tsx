@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Card } from '#/components/Card';
 import { Text } from '#/components/Text';
-import { space, usePalette } from '#/components/theme';
+import { colors, radius, space, ThemePalette, ToneProvider, usePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import { Carousel } from './Carousel';
 import { Facts } from './Facts';
@@ -17,6 +18,12 @@ export interface Offer {
   price?: string;
   /** Names `price` if that is something else, such as an amount of data. */
   priceLabel?: string;
+  /** Shown under the price: when it is due. */
+  due?: string;
+  /** "dark" for a plan, "green" for a prepaid plan, "band" for a white card with its title on a dark band. */
+  look?: 'white' | 'band' | keyof typeof grounds;
+  /** Draws the price under the card, or the title and the price. */
+  below?: 'price' | 'titleAndPrice';
 }
 
 interface Props {
@@ -27,52 +34,104 @@ interface Props {
   onSnap: (index: number) => void;
 }
 
+const grounds = {
+  dark: ThemePalette.seasonPassGradients,
+  green: [ThemePalette.shadeOfGreen[0], ThemePalette.shadeOfGreen[1]],
+} as const;
+/** The colours of the texts on the dark cards. */
+const onDark = {
+  ...colors,
+  ink: colors.onNavy,
+  inkSoft: '#D5DDE6',
+  accent: colors.onNavy,
+};
+
 /** Offers side by side. The offer in view is the chosen one. */
-export function OfferCarousel({ label, offers, index, onSnap }: Props) {
+export const OfferCarousel = ({ label, offers, index, onSnap }: Props) => (
+  <Carousel
+    label={label}
+    items={offers}
+    itemKey={({ key }) => key}
+    index={index}
+    onSnap={onSnap}
+    share={0.7}
+    beside={0.71}
+    mostDots={Infinity}
+    renderItem={(offer) => <OfferCard {...offer} />}
+  />
+);
+
+function OfferCard({ look = 'white', below, ...offer }: Offer) {
+  const minHeight = useWindowDimensions().height * 0.4;
+  const { title, note, allowances } = offer;
+  const name = (
+    <View style={look === 'band' ? styles.band : styles.head}>
+      <Text preset="title" color={look === 'band' ? colors.onNavy : undefined} center>
+        {title}
+      </Text>
+      {note && (
+        <Text preset="small" center>
+          {note}
+        </Text>
+      )}
+    </View>
+  );
+  const content = (
+    <>
+      {below !== 'titleAndPrice' && name}
+      {!below && <Price {...offer} />}
+      <Facts rows={allowances} />
+    </>
+  );
+  return (
+    <View style={styles.offer}>
+      {look === 'dark' || look === 'green' ? (
+        <LinearGradient colors={grounds[look]} style={[styles.card, styles.ground, { minHeight }]}>
+          <ToneProvider value={onDark}>{content}</ToneProvider>
+        </LinearGradient>
+      ) : (
+        <Card style={styles.card}>{content}</Card>
+      )}
+      {below === 'titleAndPrice' && name}
+      {below && <Price {...offer} />}
+    </View>
+  );
+}
+
+/** An offer without a price gets the room for one, so that all cards end at the same height. */
+function Price({ price = ' ', priceLabel, due }: Pick<Offer, 'price' | 'priceLabel' | 'due'>) {
   const translate = useText();
   const { accent } = usePalette();
   return (
-    <Carousel
-      label={label}
-      items={offers}
-      itemKey={({ key }) => key}
-      index={index}
-      onSnap={onSnap}
-      share={0.82}
-      renderItem={({ title, note, allowances, price, priceLabel }) => (
-        <Card style={[styles.card, !price && styles.bare]}>
-          <View style={styles.head}>
-            <Text preset="heading" center>
-              {title}
-            </Text>
-            {note && (
-              <Text preset="small" center>
-                {note}
-              </Text>
-            )}
-          </View>
-          {price && (
-            <View aria-label={`${priceLabel ?? translate('Price')} ${price}`}>
-              {priceLabel && (
-                <Text preset="small" center>
-                  {priceLabel}
-                </Text>
-              )}
-              <Text preset="figure" color={accent} center>
-                {price}
-              </Text>
-            </View>
-          )}
-          <Facts rows={allowances} />
-        </Card>
+    <View aria-label={price.trim() && `${priceLabel ?? translate('Price')} ${price}`}>
+      {priceLabel && (
+        <Text preset="small" center>
+          {priceLabel}
+        </Text>
       )}
-    />
+      <Text preset="figure" color={accent} center>
+        {price}
+      </Text>
+      {due && (
+        <Text preset="small" center>
+          {due}
+        </Text>
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, gap: space.l, marginBottom: space.s },
-  /** All cards are as high as the highest one. A card without a price has its texts in the middle. */
-  bare: { justifyContent: 'center' },
+  offer: { flex: 1, gap: space.m, paddingBottom: space.s },
+  card: { flex: 1, gap: space.l, justifyContent: 'center' },
+  ground: { padding: space.l, borderRadius: radius.l },
   head: { gap: 2 },
+  band: {
+    margin: -space.l,
+    marginBottom: 0,
+    padding: space.l,
+    borderTopLeftRadius: radius.l,
+    borderTopRightRadius: radius.l,
+    backgroundColor: colors.navy,
+  },
 });

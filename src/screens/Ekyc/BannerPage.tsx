@@ -9,5 +9,5 @@ const terms = `${AppConfig.tarvoSubcriberUrl}tandc/details/e-kyc`;
 export function BannerPage() {
   const { banners } = useParams<{ banners: string }>();
   const address = banners ? webAddress(banners)?.replace(/^http:/i, 'https:') : terms;
-  return <WebPage address={address} />;
+  return <WebPage band="gradient" address={address} />;
 }

@@ -68,7 +68,7 @@ export function DocumentPictures(props: Props) {
         <Button
           tx="Upload"
           icon="camera"
-          preset="secondary"
+          style={styles.upload}
           disabled={adding}
           onPress={() => setChoosing(true)}
         />
@@ -89,6 +89,7 @@ export function DocumentPictures(props: Props) {
 
 const styles = StyleSheet.create({
   field: { gap: space.s },
+  upload: { backgroundColor: colors.navy },
   file: {
     flexDirection: 'row',
     alignItems: 'center',

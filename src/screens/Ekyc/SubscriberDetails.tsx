@@ -55,7 +55,8 @@ export function SubscriberDetails() {
   const [first, second, ...others] = questions.map(({ name, label }) => (
     <TextField
       key={name}
-      title={`${translate(label)} *`}
+      required
+      tx={label}
       placeholder={translate(label)}
       {...(name === 'emailAddress'
         ? { inputMode: 'email', autoCapitalize: 'none', autoComplete: 'email' }

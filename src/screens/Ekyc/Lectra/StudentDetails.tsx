@@ -101,7 +101,8 @@ export function StudentDetails() {
       <SectionTitle preset="title">Personal Details</SectionTitle>
       <Text>Please provide the following details for subscription purposes.</Text>
       <TextField
-        title="Email *"
+        required
+        title="Email"
         placeholder="Enter Your Email"
         inputMode="email"
         autoCapitalize="none"
@@ -109,7 +110,8 @@ export function StudentDetails() {
         {...field('email')}
       />
       <TextField
-        title="Mother’s Maiden Name *"
+        required
+        title="Mother’s Maiden Name"
         placeholder="Enter Your Mother's Maiden Name"
         {...unremembered}
         {...field('motherMaidenName')}

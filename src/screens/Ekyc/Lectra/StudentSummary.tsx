@@ -1,6 +1,7 @@
 import { Card } from '#/components/Card';
 import { Facts } from '#/components/lists/Facts';
 import { SectionTitle } from '#/components/SectionTitle';
+import { Text } from '#/components/Text';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { textIn } from '#/i18n/i18n';
 import { ActivationScreen } from '../ActivationScreen';
@@ -16,11 +17,11 @@ export function StudentSummary() {
   return (
     <ActivationScreen
       title="SIM Activation Summary"
-      text="Please check your details before proceeding to SIM activation."
       onNext={() => router.open('EKYCVerifyIdentity', { fromLectra: true })}
     >
+      <SectionTitle preset="title">Summary</SectionTitle>
+      <Text>Please check your details before proceeding to SIM activation.</Text>
       <Card>
-        <SectionTitle preset="title">Summary</SectionTitle>
         <Facts
           rows={[
             ['Full Name', mFrontName || '–'],

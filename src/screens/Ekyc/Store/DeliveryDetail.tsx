@@ -81,7 +81,7 @@ export function DeliveryDetail() {
         title="Address (Add notice for delivery) *"
         placeholder="Please Enter"
         multiline
-        numberOfLines={4}
+        numberOfLines={10}
         {...field('address')}
       />
       <TextField

@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { onlineStoreApi } from '#/api/onlineStoreApi';
 import { Button } from '#/components/Button';
-import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
+import { space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { isEsim, type OnlineStoreOrder } from './storeOrder';
+import { StoreRows } from './StoreRows';
 import { StoreScreen } from './StoreScreen';
 import { useStoreList } from './useStoreList';
 
@@ -25,23 +27,33 @@ export function NumberSelection() {
       lower="Mobile Number"
       list={numbers}
       footer={
-        <>
+        <View style={styles.buttons}>
           <Button
             tx="Proceed"
             disabled={!msisdn}
             onPress={() => router.open(next, { ...order, msisdn })}
+            style={styles.button}
           />
-          <Button text="Refresh List" preset="secondary" onPress={() => void numbers.restart()} />
-        </>
+          <Button
+            text="Refresh List"
+            preset="secondary"
+            onPress={() => void numbers.restart()}
+            style={styles.button}
+          />
+        </View>
       }
     >
-      <ChoiceGrid
+      <StoreRows
         label="Mobile Number"
-        columns={2}
-        options={numbers.rows.map((entry, value) => ({ value, label: entry.msisdn }))}
+        rows={numbers.rows.map((entry) => entry.msisdn)}
         value={index}
         onChange={setIndex}
       />
     </StoreScreen>
   );
 }
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: space.m },
+  button: { flex: 1 },
+});

@@ -15,7 +15,7 @@ import { usePurchase } from '#/hooks/usePurchase';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { type Method, methodsFor } from '#/utils/paymentMethods';
-import { isYes, money, rm } from '#/utils/values';
+import { money, rm } from '#/utils/values';
 import { orderItems, type OnlineStoreOrder, payloadOf, totalOf } from './storeOrder';
 import { StoreScreen } from './StoreScreen';
 
@@ -31,7 +31,7 @@ const reservation =
 async function send(order: OnlineStoreOrderPayload & { returnUrl: string }) {
   const { status, url, message, message_extra } =
     await onlineStoreApi.createOrderOnlineStore(order);
-  if (isYes(status)) return { message: 1051, url };
+  if (status) return { message: 1051, url };
   const words = [message, message_extra].filter((part) => typeof part === 'string');
   return { message: words.join(' ') };
 }

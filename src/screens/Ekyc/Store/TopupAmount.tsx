@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { onlineStoreApi } from '#/api/onlineStoreApi';
 import { Button } from '#/components/Button';
-import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
 import { useParams, useRouter } from '#/hooks/navigation';
 import type { OnlineStoreOrder } from './storeOrder';
+import { StoreRows } from './StoreRows';
 import { StoreScreen } from './StoreScreen';
 import { useStoreList } from './useStoreList';
 
@@ -17,22 +17,15 @@ export function TopupAmount() {
   const reload = reloads.rows[index ?? -1];
 
   return (
-    <StoreScreen
-      upper="Select your"
-      lower="Recharge Amount"
-      list={reloads}
-      footer={
-        <Button
-          tx="Proceed"
-          disabled={!reload}
-          onPress={() => router.open('NumberSelection', { ...order, reload })}
-        />
-      }
-    >
-      <ChoiceGrid
+    <StoreScreen upper="Select your" lower="Recharge Amount" list={reloads}>
+      <Button
+        tx="Proceed"
+        disabled={!reload}
+        onPress={() => router.open('NumberSelection', { ...order, reload })}
+      />
+      <StoreRows
         label="Recharge Amount"
-        columns={2}
-        options={reloads.rows.map(({ proddesc }, value) => ({ value, label: proddesc }))}
+        rows={reloads.rows.map(({ proddesc }) => proddesc)}
         value={index}
         onChange={setIndex}
       />

@@ -53,6 +53,7 @@ export function WelcomeDealAndPlan() {
           title: proddesc,
           price: rm(amount),
           allowances: [],
+          look: 'dark',
         }))}
         index={index}
         onSnap={setIndex}

@@ -15,6 +15,9 @@ export const emptyForm: StoreDeliveryForm = {
   city: '',
 };
 
+/** The store takes a backslash only between quotation marks. */
+const isStoreAddress = (text: string) => isMailAddress(text) && !/^[^"]*\\/.test(text);
+
 /** Returns the problem of each field. A dialog shows the first one, in this order. */
 export function deliveryProblems(form: StoreDeliveryForm) {
   const without = (value: string, problem: string) => (value.trim() ? undefined : problem);
@@ -27,7 +30,7 @@ export function deliveryProblems(form: StoreDeliveryForm) {
     states: form.states ? undefined : 'Please select the states',
     preferrredLang: form.preferrredLang ? undefined : 'Please select the preferrred language',
     paymentMethod: form.paymentMethod === undefined ? 'Please select a payment method' : undefined,
-    email: isMailAddress(form.email) ? undefined : 'Email not valid. Please Try again',
+    email: isStoreAddress(form.email) ? undefined : 'Email not valid. Please Try again',
     cemail: form.email === form.cemail ? undefined : 'Email not same. Please Try again',
   };
 }

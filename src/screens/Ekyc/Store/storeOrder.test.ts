@@ -55,6 +55,7 @@ test.each([
   [{ fullname: '  ', states: undefined }, 'Please enter your full name'],
   [{ states: undefined, email: '' }, 'Please select the states'],
   [{ email: 'aisyah@example.com ' }, 'Email not valid. Please Try again'],
+  [{ email: 'ais\\yah@example.com' }, 'Email not valid. Please Try again'],
   [{ email: 'aisyah@example.c' }, 'Email not valid. Please Try again'],
   [{ email: 'aisyah@[10.0.0.1]', cemail: 'aisyah@[10.0.0.1]' }, undefined],
   [{ cemail: 'Aisyah@example.com' }, 'Email not same. Please Try again'],

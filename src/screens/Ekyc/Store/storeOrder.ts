@@ -1,7 +1,8 @@
 import type {
   OnlineStoreNumber,
   OnlineStoreOrderPayload,
-  OnlineStoreProduct,
+  OnlineStorePlan,
+  OnlineStoreReload,
 } from '#/api/onlineStoreApi';
 import { channelOf, type Method } from '#/utils/paymentMethods';
 import { sumOf } from '#/utils/values';
@@ -25,9 +26,9 @@ export interface OnlineStoreOrder extends Delivery {
   /** Undefined for a SIM card. */
   type?: 'e-sim';
   packageType: 'kestrel' | 'prepaid';
-  plan: OnlineStoreProduct;
+  plan: OnlineStorePlan;
   /** Only for prepaid. */
-  reload?: OnlineStoreProduct;
+  reload?: OnlineStoreReload;
   msisdn: OnlineStoreNumber;
   /** Only for an eSIM. */
   device?: string;

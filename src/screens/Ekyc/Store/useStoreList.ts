@@ -17,7 +17,8 @@ export function useStoreList<Entry>(
     const answer = await read();
     if (answer.code === undefined) throw new Refusal(translate('Error500'));
     const found = answer.data?.data ?? [];
-    const entries = Array.isArray(found) ? found : (found.List ?? []);
+    const listed = Array.isArray(found) ? found : (found.List ?? []);
+    const entries = listed.filter((entry) => entry != null);
     return { rows: hasCode(answer.code, code) ? entries : refused(answer), more: false };
   });
   useFreshList(list);

@@ -5,13 +5,12 @@ import type { SubscriberLine } from '#/api/dashboardApi';
 import { type LuloPlanOffer, planChangeApi } from '#/api/planChangeApi';
 import { Button } from '#/components/Button';
 import { Header } from '#/components/frames/Header';
-import { GoBackArrowGradient } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { OfferCarousel } from '#/components/lists/OfferCarousel';
 import { Text } from '#/components/Text';
-import { space } from '#/components/theme';
+import { space, ThemePalette } from '#/components/theme';
 import { AppConfig } from '#/config/appConfig';
 import { carriedOut } from '#/hooks/carriedOut';
 import { useRouter } from '#/hooks/navigation';
@@ -96,7 +95,7 @@ export const ChoosePlan = aboutLine(({ line }) => {
     <Screen
       header={
         isFamily ? (
-          <GoBackArrowGradient title={'Choose Your\nData Add-On Package'} />
+          <Header title={'Choose Your\nData Add-On Package'} />
         ) : (
           <Header tx="ChoosePlan" />
         )
@@ -107,6 +106,7 @@ export const ChoosePlan = aboutLine(({ line }) => {
         choice && (
           <Button
             tx={isFamily ? 'BuyNow' : isDowngrade ? 'DowngradeToPrepaid' : 'SelectThisPlan'}
+            style={isDowngrade && { backgroundColor: ThemePalette.shadeOfGreen[0] }}
             onPress={select}
           />
         )

@@ -39,12 +39,11 @@ export const ToPrepaid = aboutLine(({ line }) => {
   const { pay, paying, order, leave, method, setMethod } = useChangePayment(line);
   const { msisdn, paymentMethod } = order;
 
-  const quotations = useOffers([
-    async () => {
-      const request = planChangeApi.downgradeToPrepaidQuotation({ msisdn, planInfo: name });
-      return [dataOf(await request)];
-    },
-  ]);
+  const quote = async () => {
+    const request = planChangeApi.downgradeToPrepaidQuotation({ msisdn, planInfo: name });
+    return [dataOf(await request)];
+  };
+  const quotations = useOffers([quote], translate('Cancel'));
   const quotation = quotations.rows[0];
 
   const { OutstandingAmount: due, ActualOutstandingAmount: owed } = quotation ?? {};
@@ -68,7 +67,7 @@ export const ToPrepaid = aboutLine(({ line }) => {
       await succeed({ words: requested }, 'Back');
       leave();
     },
-    { onFailure: 'retry' },
+    { onFailure: 'retry', exit: translate('Cancel') },
   );
 
   const proceed = async () => {

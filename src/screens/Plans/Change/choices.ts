@@ -45,6 +45,8 @@ export function planOffer(choice: PlanChoice, translate: Translate): Offer {
       key: PlanInfo,
       title: PlanInfo,
       price: rm(Price),
+      look: 'dark',
+      below: 'price',
       allowances: [
         [translate('Data'), Data || '–'],
         [translate('Talktime'), Voice || '–'],
@@ -56,14 +58,22 @@ export function planOffer(choice: PlanChoice, translate: Translate): Offer {
     return {
       key: choice.code,
       title: choice.name,
-      note: 'As per next billing cycle',
       price: rm(choice.price),
+      due: 'As per next billing cycle',
+      look: 'band',
       allowances: [[translate('Data'), `${choice.volume} GB /month`]],
     };
   }
   const name = 'name' in choice ? choice.name : choice.PlanInfo;
   const isKnown = ['LULO', 'PLX', 'Orvia', ordinaryPrepaid.PlanInfo].includes(name);
-  return { key: name, title: name, note: isKnown ? 'Prepaid' : undefined, allowances: [] };
+  return {
+    key: name,
+    title: name,
+    note: isKnown ? 'Prepaid' : undefined,
+    allowances: [],
+    look: 'green',
+    below: 'price',
+  };
 }
 
 /** Returns the ways to pay for a change. A supplementary postpaid line can't pay from its airtime. */

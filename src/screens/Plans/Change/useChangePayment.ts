@@ -5,6 +5,7 @@ import { AppConstants } from '#/config/appConstants';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { usePayment } from '#/hooks/usePayment';
+import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
 import { channelOf, type Method, methods } from '#/utils/paymentMethods';
 
@@ -16,11 +17,12 @@ import { channelOf, type Method, methods } from '#/utils/paymentMethods';
 export function useChangePayment(line: SubscriberLine, chosen: Method = methods.card) {
   const [method, setMethod] = useState<Method | undefined>(chosen);
   const router = useRouter();
+  const translate = useText();
   const { firstName = '', lastName = '' } = useAppSelector(currentUser) ?? {};
   const leave = () => router.open('lineAccount');
   const clear = () => setMethod(undefined);
   return {
-    ...usePayment({ clear, onPaid: leave, onFailure: 'retry' }),
+    ...usePayment({ clear, onPaid: leave, onFailure: 'retry', exit: translate('Cancel') }),
     method,
     setMethod,
     clear,

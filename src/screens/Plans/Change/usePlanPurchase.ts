@@ -44,7 +44,7 @@ export function usePlanPurchase(line: SubscriberLine) {
 
   const warn = async (answer: ApiAnswer) => {
     const text = refusalText(answer);
-    await ask({ kind: 'warning', title: translate('Warning'), text, buttons: [translate('OK')] });
+    await ask({ title: translate('Warning'), text, buttons: [translate('OK')] });
   };
 
   const changeByAirtime = async ({ PlanInfo, Price }: PlanChangeOffer) => {
@@ -146,7 +146,7 @@ export function usePlanPurchase(line: SubscriberLine) {
         throw failure;
       }
     },
-    { onFailure: 'retry' },
+    { onFailure: 'retry', exit: translate('Cancel') },
   );
 
   return { purchase, purchasing: purchasing || paying, method, setMethod };

@@ -66,15 +66,19 @@ interface Props {
 function AddOnForm({ msisdn, isPrepaid, points }: Props) {
   const router = useRouter();
   const translate = useText();
-  const [addOn, setAddOn] = useState<AddOn>();
+  const [chosen, setChosen] = useState<AddOn>();
   const [method, setMethod] = useState<Method | undefined>(methods.card);
-  const [buy, buying] = useAddOnPurchase(msisdn, isPrepaid, () => setMethod(undefined));
+  // One more tap must not buy the same again. On a prepaid line there is no method to choose.
+  const clear = () => (isPrepaid ? setChosen(undefined) : setMethod(undefined));
+  const [buy, buying] = useAddOnPurchase(msisdn, isPrepaid, clear);
   const list = useOffers(addOnsFor(msisdn, isPrepaid));
+  // After "Retry" the list has new records, and the pack may be gone.
+  const addOn = list.rows.find(({ kind, code }) => kind === chosen?.kind && code === chosen.code);
 
   const packs = (kind: AddOn['kind']) => ({
     packs: list.rows.filter((row) => row.kind === kind),
     value: addOn,
-    onChange: setAddOn,
+    onChange: setChosen,
   });
   const byPoints = packs('points');
 

@@ -67,17 +67,17 @@ function Cycle({ history, infoUpdated, plan }: Usage & { plan?: string }) {
         onChange={setMonth}
       />
       <Card>
-        <View>
-          <Text tx="TopUpReceivedTotal" preset="small" />
-          <Text preset="figure">{`${total}GB`}</Text>
-          <Text preset="small">({translate('TopUpReceivedTotalMessage')})</Text>
-        </View>
         <Facts
           rows={[
             [translate('BaseData'), `${base}GB`],
             [translate('TopUpReceived'), `${received}GB`],
           ]}
         />
+        <View>
+          <Text tx="TopUpReceivedTotal" preset="small" />
+          <Text preset="figure">{`${total}GB`}</Text>
+          <Text preset="small">({translate('TopUpReceivedTotalMessage')})</Text>
+        </View>
         <Text tx="InfoUpdatedAsOfDate" values={{ datetime }} preset="small" style={styles.note} />
       </Card>
       <Card>

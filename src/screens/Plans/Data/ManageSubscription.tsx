@@ -6,12 +6,11 @@ import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { Text } from '#/components/Text';
 import { carriedOut } from '#/hooks/carriedOut';
-import { findLine } from '#/hooks/findLine';
 import { useRouter } from '#/hooks/navigation';
 import { usePurchase } from '#/hooks/usePurchase';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
-import { refreshLines } from '#/store/lines';
+import { readDetails, refreshLines } from '#/store/lines';
 import { orFound } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { ask } from '#/utils/dialog';
@@ -36,9 +35,9 @@ export function ManageSubscription() {
       );
       return String(message ?? '');
     };
-    // A line without a data balance has no subscription any more, so it has ended.
+    // A refusal can be the second answer to a request that was carried out.
     const words = await orFound(send, async () => {
-      const { DataBalance } = await findLine(msisdn);
+      const { DataBalance } = await readDetails(msisdn);
       return DataBalance ? undefined : translate('NoDataSubscription');
     });
     markChanged();

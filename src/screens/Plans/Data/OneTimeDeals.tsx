@@ -50,19 +50,13 @@ function OwnDeals() {
         </Touchable>
       )}
       empty={
-        <EmptyState
-          icon="tag"
-          title={translate('OneTimeDealNoData')}
-          text={translate('NewOffersSoon')}
-        />
+        <EmptyState title={translate('OneTimeDealNoData')} text={translate('NewOffersSoon')} />
       }
     >
-      {list.rows.length > 0 && (
-        <View style={styles.head}>
-          <IconDisc name="tag" size={72} iconSize={32} />
-          <SectionTitle tx="Deals" preset="title" />
-        </View>
-      )}
+      <View style={styles.head}>
+        <IconDisc name="tag" size={72} iconSize={32} />
+        <SectionTitle tx="Deals" preset="title" />
+      </View>
     </ListScreen>
   );
 }

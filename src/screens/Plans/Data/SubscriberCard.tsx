@@ -8,7 +8,7 @@ import { rm } from '#/utils/values';
 export function SubscriberCard({ line }: { line: SubscriberLine }) {
   const translate = useText();
   const { plan, number, DA, data } = lineView(line);
-  const left = line.SeasonPass?.data ? data.value : '–';
+  const left = line.SeasonPass?.data == null ? '–' : data.value;
   return (
     <LineCard plan={plan} msisdn={number}>
       <Figure tx="PrepaidBalance">{rm(DA)}</Figure>

@@ -83,6 +83,7 @@ export function Subscriptions() {
           subName: firstName + lastName,
         }),
       ({ message }) => hasCode(message, 8011),
+      'Addon failed',
     );
     markChanged();
     await storage.write('reloadLines', 'true');
@@ -122,6 +123,7 @@ export function Subscriptions() {
         options={groups.map((value) => ({ value, label: translate(value) }))}
         value={group}
         onChange={(next) => {
+          if (next === group) return;
           setGroup(next);
           setCard(undefined);
         }}

@@ -79,6 +79,7 @@ export function WelcomeDeal() {
       note: extra,
       allowances: quotas.filter(([, value]) => value),
       price: rm(Price),
+      below: 'titleAndPrice',
     };
   };
 
@@ -90,15 +91,17 @@ export function WelcomeDeal() {
       padded={false}
       footer={deal && <Button tx="SelectThisPackage" onPress={() => void choose(deal)} />}
     >
-      {deals && deals.length > 0 && (
+      {deals && (
         <View style={styles.content}>
           <Text tx="WelcomeDealText" center style={styles.text} />
-          <OfferCarousel
-            label={translate('WelcomeDeal')}
-            offers={deals.map(offerOf)}
-            index={index}
-            onSnap={setIndex}
-          />
+          {deal && (
+            <OfferCarousel
+              label={translate('WelcomeDeal')}
+              offers={deals.map(offerOf)}
+              index={index}
+              onSnap={setIndex}
+            />
+          )}
         </View>
       )}
       {deals?.length === 0 && (

@@ -60,7 +60,8 @@ export const addOnsFor = (msisdn: string, isPrepaid: boolean) => [
   async () => read('daily', await dataPlanApi.dataGetGrmProductList()),
 ];
 
-interface Purchase {
+/** A pack for a line. */
+export interface Purchase {
   addOn: AddOn;
   msisdn: string;
   isPrepaid: boolean;

@@ -32,6 +32,7 @@ test.each([
   ['3.1 GB', {}, true],
   ['3', { volume: 3000 }, true],
   ['100 GB', { AirtimeOnly: true }, false],
+  ['100 GB', { code: 'DAYX3' }, false],
   [undefined, { volume: 1 }, false],
 ])('a season pass with %p pays for a pack with %p: %p', (data, more, pays) => {
   const line = { msisdn: '601', userType: 'PREPAID', SeasonPass: { data } } as SubscriberLine;

@@ -27,23 +27,24 @@ export const packCard = (pack: DataSubscriptionProduct): DataSubscriptionCard =>
   autoRenew: isYes(pack.AutoRenew),
 });
 
-const isDaily = ({ code }: DataSubscriptionProduct) => code.includes('DAYX');
-const hasBasicInternet = ({ BasicInternet }: DataSubscriptionProduct) => isYes(BasicInternet);
+type Kind = Pick<DataSubscriptionProduct, 'code' | 'BasicInternet'>;
+const hasBasicInternet = ({ BasicInternet }: Kind) => isYes(BasicInternet);
+const isDaily = (pack: Kind) => pack.code.includes('DAYX') && !hasBasicInternet(pack);
 
 /** The packs in three groups, each in the order of the service. */
 export const groupPacks = (packs: readonly DataSubscriptionProduct[]) => ({
   MonthlyWeekly: packs.filter((pack) => !isDaily(pack) && !hasBasicInternet(pack)),
   XTRA: packs.filter(hasBasicInternet),
-  Daily: packs.filter((pack) => isDaily(pack) && !hasBasicInternet(pack)),
+  Daily: packs.filter(isDaily),
 });
 
 export type PackGroup = keyof ReturnType<typeof groupPacks>;
 
-/** Whether the line's season pass pays for the pack: it must hold more data than the pack. Else airtime pays. */
-export function isPaidFromPass(
-  { airtimeOnly, volume }: DataSubscriptionCard,
-  line?: SubscriberLine,
-) {
+/**
+ * Whether the line's season pass pays for the pack: it must hold more data than the pack. Otherwise airtime
+ * pays, and always for a daily pack.
+ */
+export function isPaidFromPass(pack: DataSubscriptionCard, line?: SubscriberLine) {
   const gigabytes = Number(String(line?.SeasonPass?.data ?? '').replace(/[^\d.]/g, '')) || 0;
-  return !airtimeOnly && gigabytes * 1024 > Math.trunc(Number(volume));
+  return !pack.airtimeOnly && !isDaily(pack) && gigabytes * 1024 > Math.trunc(Number(pack.volume));
 }

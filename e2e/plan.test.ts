@@ -8,7 +8,7 @@ test('a line changes to the plan in view', async ({ app }) => {
   await expect(text('Account Management')).toBeVisible();
   await page.goto(`/#kestreltarvo://linemanagement/${line}`);
   await button('Change Plan').click();
-  await text('K150_FC').scrollIntoViewIfNeeded();
+  await text('K150_FC').evaluate((name) => name.scrollIntoView({ inline: 'center' }));
   await page.waitForTimeout(500); // The carousel comes to rest.
   await button('Select This Plan').click();
   await button('Purchase').click();

@@ -80,6 +80,7 @@ function OfferCard({ look = 'white', below, ...offer }: Offer) {
     <>
       {below !== 'titleAndPrice' && name}
       {!below && <Price {...offer} />}
+      {look === 'band' && <View style={styles.rule} />}
       <Facts rows={allowances} />
     </>
   );
@@ -99,7 +100,7 @@ function OfferCard({ look = 'white', below, ...offer }: Offer) {
 }
 
 /** An offer without a price gets the room for one, so that all cards end at the same height. */
-function Price({ price = ' ', priceLabel, due }: Pick<Offer, 'price' | 'priceLabel' | 'due'>) {
+function Price({ price = '\u00a0', priceLabel, due }: Pick<Offer, 'price' | 'priceLabel' | 'due'>) {
   const translate = useText();
   const { accent } = usePalette();
   return (
@@ -126,6 +127,7 @@ const styles = StyleSheet.create({
   card: { flex: 1, gap: space.l, justifyContent: 'center' },
   ground: { padding: space.l, borderRadius: radius.l },
   head: { gap: 2 },
+  rule: { height: 1, backgroundColor: colors.line },
   band: {
     margin: -space.l,
     marginBottom: 0,

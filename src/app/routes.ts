@@ -40,7 +40,7 @@ const inAll = (part: 'routes' | 'development'): Routes =>
   Object.assign({}, ...Object.values<Area>(areas).map((area) => area[part]));
 
 /** Screens that exist only in a development build. */
-export const developmentRoutes = __DEV__ ? inAll('development') : {};
+export const developmentRoutes = inAll('development');
 
 /** All screens of the app by their route names. */
 export const routes = stack({ ...inAll('routes'), ...developmentRoutes });
@@ -48,7 +48,9 @@ export const routes = stack({ ...inAll('routes'), ...developmentRoutes });
 type Tables = typeof areas;
 type Released = { [Name in AreaName]: NamesIn<Tables[Name]['routes']> }[AreaName];
 type Unreleased = {
-  [Name in AreaName]: Tables[Name] extends { development: infer Table } ? NamesIn<Table> : never;
+  [Name in AreaName]: Tables[Name] extends { development: infer Table }
+    ? NamesIn<Exclude<Table, false>>
+    : never;
 }[AreaName];
 
 declare global {

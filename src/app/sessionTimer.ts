@@ -9,6 +9,7 @@ import { renewTokens } from '#/store/session';
 import { storage } from '#/store/storage';
 import { getStore, sessionToken } from '#/store/store';
 import { ask } from '#/utils/dialog';
+import { together } from '#/utils/together';
 import { isYes } from '#/utils/values';
 
 /** Sends the check of the session. It has no `renew`: a refused check must not start another check. */
@@ -35,7 +36,6 @@ async function renewSession(): Promise<boolean> {
 const interval = 45 * 60 * 1000;
 
 let sessionRefreshTimer: ReturnType<typeof setInterval> | undefined;
-let checking: Promise<boolean> | undefined;
 /** The session has expired in the background. The user is told when the app comes back. */
 let pendingAlert = false;
 /** The user is being told. */
@@ -56,19 +56,14 @@ function stopTimer() {
  * Renews the session, once for all who ask at the same time. Resolves to true when it has expired; the user
  * is then told.
  */
-const check = (): Promise<boolean> =>
-  (checking ??= isOver().finally(() => {
-    checking = undefined;
-  }));
-
-async function isOver() {
+const check = together(async () => {
   if (!isSignedIn(getStore()!.getState())) return false;
   if (telling || pendingAlert) return true;
   if (await renewSession()) return false;
   if (appState() === 'active') void refreshTokenAlert();
   else pendingAlert = true;
   return true;
-}
+});
 
 /** Tells the user that the session has expired, then ends it, which restarts the app. */
 async function refreshTokenAlert() {

@@ -1,10 +1,10 @@
 import { createContext, type ReactNode, use } from 'react';
 
-import { textIn, translateList, type Values } from '#/i18n/i18n';
-import type { ListKey, Wording } from '#/i18n/types';
+import { textIn, type Translate, translateList } from '#/i18n/i18n';
+import type { ListKey } from '#/i18n/types';
 import { useAppSelector } from './useAppStore';
 
-export type Translate = (text: Wording, values?: Values) => string;
+export type { Translate };
 
 const textsIn =
   (locale: string): Translate =>

@@ -5,6 +5,7 @@ import type { ChoiceItem, ListKey, Wording } from './types';
 
 export type Locale = 'en' | 'my' | 'ch' | 'id';
 export type Values = Record<string, string | number | undefined>;
+export type Translate = (text: Wording, values?: Values) => string;
 
 /** English is always there. The other languages are loaded when the user chooses them. */
 const tables: Record<string, () => Promise<object>> = {
@@ -57,7 +58,7 @@ function wordsIn(locale: string, key: string, values?: Values): string {
  * Returns the text of a key in the current language, for code outside components. A component uses
  * `useText()`, which renders it again when the language changes.
  */
-export const translate = (text: Wording, values?: Values) => textIn(current, text, values);
+export const translate: Translate = (text, values) => textIn(current, text, values);
 
 /** The same for a key that a service has sent. Without a text, it shows unchanged. */
 export const translateSent = (key: string) => wordsIn(current, key);

@@ -12,7 +12,7 @@ import {
   setSuccess,
   setWarning,
 } from './actions';
-import type { AppDispatch, AppState } from './store';
+import type { AppDispatch, AppState } from './slices';
 
 /**
  * Runs what follows an action outside the screens: requests, changes of the storage, navigation.

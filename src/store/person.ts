@@ -1,4 +1,5 @@
 import { authApi, type SuperAppUser } from '#/api/authApi';
+import { together } from '#/utils/together';
 import { hasCode, isYes, recordsIn } from '#/utils/values';
 import { root } from './actions';
 import { currentUser, isSignedIn } from './selectors';
@@ -29,7 +30,7 @@ export async function refreshPerson(): Promise<SuperAppUser | undefined> {
   return person;
 }
 
-let reading: Promise<unknown> | undefined;
+const readPerson = together(refreshPerson);
 
 /**
  * Returns the signed-in user with the ids that the services need. If a link has opened a screen before the
@@ -37,9 +38,6 @@ let reading: Promise<unknown> | undefined;
  */
 export async function knownPerson() {
   const { getState } = getStore()!;
-  if (!currentUser(getState())?.id) {
-    reading ??= refreshPerson().finally(() => (reading = undefined));
-    await reading;
-  }
+  if (!currentUser(getState())?.id) await readPerson();
   return currentUser(getState());
 }

@@ -2,6 +2,7 @@ import type { LoginSession } from '#/api/authApi';
 import { authorizeWith } from '#/api/client';
 import { signOnApi } from '#/api/signOnApi';
 import { fromBase64, toBase64 } from '#/utils/base64';
+import { together } from '#/utils/together';
 import { hasCode } from '#/utils/values';
 import {
   getZunoLoginFail,
@@ -15,22 +16,15 @@ import { type AppDispatch, getStore } from './store';
 
 /** Each of these functions signs the user in to another back end. When one fails, the main sign-in goes on. */
 
-async function enterPointsEngine({ user }: LoginSession) {
+/** Runs once at a time, however many requests wait for it. */
+export const handleZunoPointEngineLogin = together(async ({ user }: LoginSession) => {
   const { userId, msisdn, email } = user;
   const answer = await signOnApi
     .loginZunoPointEngine({ userId, msisdn, email })
     .catch(() => undefined);
   const token = answer?.data?.accessToken;
   if (token) await storage.write('zunoPointAccessToken', token);
-}
-
-let entering: Promise<void> | undefined;
-
-/** Runs once at a time, however many requests wait for it. */
-export const handleZunoPointEngineLogin = (session: LoginSession) =>
-  (entering ??= enterPointsEngine(session).finally(() => {
-    entering = undefined;
-  }));
+});
 
 export async function handleZunoLogin(
   { token }: Pick<LoginSession, 'token'>,
@@ -71,7 +65,7 @@ export async function handleMinimarketLogin({ token, user }: LoginSession, dispa
   }
 }
 
-let signingOn: Promise<unknown> | undefined;
+const signOnOnce = together(handleMinimarketLogin);
 
 /**
  * Returns the mini market's session token. If there is none, as after a restart, it signs in first: once,
@@ -80,12 +74,7 @@ let signingOn: Promise<unknown> | undefined;
 export async function marketToken() {
   const { dispatch, getState } = getStore()!;
   const { auth, minimarketAuth } = getState();
-  if (!minimarketAuth.token && auth.login) {
-    signingOn ??= handleMinimarketLogin(auth.login, dispatch).finally(() => {
-      signingOn = undefined;
-    });
-    await signingOn;
-  }
+  if (!minimarketAuth.token && auth.login) await signOnOnce(auth.login, dispatch);
   return getState().minimarketAuth.token;
 }
 

@@ -1,6 +1,6 @@
 import * as actions from './actions';
 import { type Action, root } from './actions';
-import { rootReducer } from './store';
+import { rootReducer } from './slices';
 
 const run = (...list: Action[]) => list.reduce(rootReducer, rootReducer(undefined, { type: '' }));
 const session = { token: 'T', refreshToken: 'R', user: { userId: '1', msisdn: '60' } };

@@ -1,3 +1,5 @@
+import { combineReducers, type Dispatch } from '@reduxjs/toolkit';
+
 import type { LoginSession } from '#/api/authApi';
 import type { SimSerialRecord } from '#/api/ekycApi';
 import type { FavouriteNumber } from '#/api/lineApi';
@@ -276,8 +278,8 @@ const subscriber = slice(
   },
 );
 
-/** The slices of the shared state. */
-export const slices = {
+/** The shared state: one reducer a slice. */
+export const rootReducer = combineReducers({
   zunoAdsList: slice<{ data: unknown; page: number }>(
     { data: [], page: 1 },
     {
@@ -347,4 +349,6 @@ export const slices = {
   lectraValidateId: answer(actions.LECTRA_VALIDATE_ID_WITH_PLAN),
   lectraStates: resettable(actions.LECTRA_STATE),
   lectraUniversities: resettable(actions.LECTRA_UNIV),
-};
+});
+export type AppState = ReturnType<typeof rootReducer>;
+export type AppDispatch = Dispatch<Action>;

@@ -1,11 +1,10 @@
-import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
+import { configureStore, Tuple } from '@reduxjs/toolkit';
 
 import { authorizeWith } from '#/api/client';
 import { effectRunner } from './effects';
-import { slices } from './slices';
+import { type AppDispatch, type AppState, rootReducer } from './slices';
 
-export const rootReducer = combineReducers(slices);
-export type AppState = ReturnType<typeof rootReducer>;
+export type { AppDispatch, AppState };
 
 let store: ReturnType<typeof build> | undefined;
 
@@ -18,7 +17,6 @@ const build = () =>
   });
 
 export type AppStore = ReturnType<typeof build>;
-export type AppDispatch = AppStore['dispatch'];
 
 /** Called once, by the entry point. */
 export function createAppStore(): AppStore {

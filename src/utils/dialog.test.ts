@@ -5,11 +5,11 @@ test('a question that waits already is answered once, for all who ask it', async
   const answers = Promise.all([ask(buy), ask({ ...buy })]);
   const other = ask({ ...buy, text: 'RM 20.00' });
 
-  dialogs.current()!.answer(0);
+  dialogs.get()!.answer(0);
   expect(await answers).toEqual([0, 0]);
-  expect(dialogs.current()!.question.text).toBe('RM 20.00');
+  expect(dialogs.get()!.question.text).toBe('RM 20.00');
 
-  dialogs.current()!.answer(1);
+  dialogs.get()!.answer(1);
   expect(await other).toBe(1);
-  expect(dialogs.current()).toBeUndefined();
+  expect(dialogs.get()).toBeUndefined();
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { translate } from '#/i18n/i18n';
 import { NavigationService } from './navigationService';
+import { observable } from './observable';
 
 export type DialogKind =
   | 'error'
@@ -47,22 +48,18 @@ interface Waiting {
   answered: Promise<number>;
 }
 
-let waiting: Waiting[] = [];
-const listeners = new Set<() => void>();
-
-function change(next: Waiting[]) {
-  waiting = next;
-  listeners.forEach((listener) => listener());
-}
+const waiting = observable<Waiting[]>([]);
 
 /** A question that belongs to a screen shows only over it, and closes with it. */
 const isShown = ({ screen }: Waiting) =>
   !screen || screen === NavigationService.getCurrentRoute()?.key;
 
 NavigationService.watch(() => {
-  const gone = waiting.filter(({ screen }) => screen && !NavigationService.held()?.isOpen(screen));
+  const gone = waiting
+    .get()
+    .filter(({ screen }) => screen && !NavigationService.held()?.isOpen(screen));
   gone.forEach(({ answer }) => answer(-1));
-  if (waiting.some(({ screen }) => screen)) change([...waiting]);
+  if (waiting.get().some(({ screen }) => screen)) waiting.set([...waiting.get()]);
 });
 
 const wording = ({ kind, title, text, buttons }: Question) =>
@@ -75,7 +72,7 @@ const wording = ({ kind, title, text, buttons }: Question) =>
  * tap, or when two requests fail alike.
  */
 export function ask(question: Question): Promise<number> {
-  const same = waiting.find((other) => wording(other.question) === wording(question));
+  const same = waiting.get().find((other) => wording(other.question) === wording(question));
   if (same) return same.answered;
 
   let resolve: (button: number) => void;
@@ -86,12 +83,12 @@ export function ask(question: Question): Promise<number> {
         ? NavigationService.getCurrentRoute()?.key
         : undefined,
     answer(button) {
-      change(waiting.filter((other) => other !== entry));
+      waiting.set(waiting.get().filter((other) => other !== entry));
       resolve(button);
     },
     answered: new Promise((settle) => (resolve = settle)),
   };
-  change([...waiting, entry]);
+  waiting.set([...waiting.get(), entry]);
   return entry.answered;
 }
 
@@ -101,9 +98,6 @@ export const confirm = async (question: Omit<Question, 'buttons'>) =>
 
 /** For the dialog host, which draws one question at a time: the oldest one that may show now. */
 export const dialogs = {
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
-  current: () => waiting.find(isShown),
+  subscribe: waiting.subscribe,
+  get: () => waiting.get().find(isShown),
 };

@@ -87,8 +87,11 @@ export const holds = (nest: Nest, name: string) => Object.hasOwn(nest.routes, na
 export interface Area {
   /** The routes that the root stack gets from this area. */
   routes: Routes;
-  /** Routes that are not in the released app. In a development build the link `/test/<route>` opens them. */
-  development?: Routes;
+  /**
+   * Routes that are not in the released app. In a development build the link `/test/<route>` opens them.
+   * `__DEV__ &&` before the table keeps their code out of the release.
+   */
+  development?: Routes | false;
 }
 
 /** All route names of a table, also those in its inner navigators. */

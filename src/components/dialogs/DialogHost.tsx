@@ -1,12 +1,11 @@
-import { useSyncExternalStore } from 'react';
-
+import { useObserved } from '#/hooks/useObserved';
 import { useText } from '#/hooks/useText';
 import { dialogs } from '#/utils/dialog';
 import { SimpleAlert, SimpleAlertStatus } from './SimpleAlert';
 
 /** Draws the dialog that `ask` has opened, over every screen. */
 export function DialogHost() {
-  const current = useSyncExternalStore(dialogs.subscribe, dialogs.current, dialogs.current);
+  const current = useObserved(dialogs);
   const translate = useText();
   const { question, answer } = current ?? {};
   return (

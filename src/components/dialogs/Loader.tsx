@@ -1,7 +1,7 @@
-import { useSyncExternalStore } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { Spinner } from '#/components/lists/Spinner';
+import { useObserved } from '#/hooks/useObserved';
 import { dialogs } from '#/utils/dialog';
 import { Overlay } from './Overlay';
 
@@ -15,7 +15,7 @@ interface Props {
 
 /** The full-screen busy indicator. The user can't close it. It is hidden while a dialog of `ask` is open. */
 export function Loader({ loader = false, backdrop = true, native = true }: Props) {
-  const question = useSyncExternalStore(dialogs.subscribe, dialogs.current, dialogs.current);
+  const question = useObserved(dialogs);
   const open = loader && !question;
   const box = (
     <View style={styles.box}>

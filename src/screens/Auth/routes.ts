@@ -41,7 +41,7 @@ export const auth = {
     }),
     RegistrationSelfcare: () => require('./Earlier/SelfcareRegistration').SelfcareRegistration,
   },
-  development: {
+  development: __DEV__ && {
     // The sign-in of the first generation.
     EarlierSignIn: stack({
       Login: () => require('./Earlier/EarlierSignIn').EarlierSignIn,

@@ -76,7 +76,7 @@ export const bexaMarket = {
     BEXAMarketplace: () => require('./Marketplace').Marketplace,
     ...buying,
   },
-  development: {
+  development: __DEV__ && {
     BexaHistory: stack({
       TransactionHistory: () => require('./Account/bexaPages').TransactionHistory,
     }),

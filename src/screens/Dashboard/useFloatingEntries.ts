@@ -1,7 +1,8 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect } from 'react';
 
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useInFront } from '#/hooks/useInFront';
+import { useObserved } from '#/hooks/useObserved';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { root } from '#/store/actions';
 import { dialogs } from '#/utils/dialog';
@@ -14,7 +15,7 @@ export function useFloatingEntries() {
   const dispatch = useAppDispatch();
   const focused = useInFront();
   const failing = useAppSelector((state) => state.alert.error.status);
-  const question = useSyncExternalStore(dialogs.subscribe, dialogs.current, dialogs.current);
+  const question = useObserved(dialogs);
   const clear = focused && !failing && !question;
 
   useEffect(() => {

@@ -28,7 +28,7 @@ export const ekyc = {
     SIMActivationSummary: () => require('./Lectra/StudentSummary').StudentSummary,
     EKYCUpgrade: () => require('./UpgradeNotice').UpgradeNotice,
   },
-  development: {
+  development: __DEV__ && {
     SimCards: stack({ SimCardMan: () => require('./SimCards').SimCards }),
     OnlineStore: stack({
       OnlineStoreHome: () => require('./Store/OnlineStoreHome').OnlineStoreHome,

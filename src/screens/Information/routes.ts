@@ -16,7 +16,7 @@ export const information = {
     // The self-care area has a tab with the same name as this first screen.
     MessageInbox: stack({ Inbox: () => require('./News/Inbox').Inbox }),
   },
-  development: {
+  development: __DEV__ && {
     EarlierCampaigns: stack({
       NewCampaign: () => require('./Campaigns').Campaigns,
       DynamicCampaignForm: () => require('./CampaignForm').CampaignForm,

@@ -39,7 +39,7 @@ export const miniMarket = {
     myStuff: () => require('./Lists/MyStuff').MyStuff,
     ViewOption: () => require('./Lists/ViewOption').ViewOption,
   },
-  development: {
+  development: __DEV__ && {
     FlashSale: stack({
       ItemOnSale: () => require('./Lists/ItemOnSale').ItemOnSale,
       ProductRating: () => require('./Lists/ProductRating').ProductRating,

@@ -47,7 +47,7 @@ export const payment = {
     SuperAppStacktarvoMobile: withoutLineStack,
     NonTarvoTopupPayment: () => require('./Guest/GuestPayment').GuestPayment,
   },
-  development: {
+  development: __DEV__ && {
     SoftpinAction: stack({
       SoftpinAction: () => require('./Softpin/SoftpinAction').SoftpinAction,
       RedeemSoftpinPhysical: () => require('./Softpin/SoftpinAction').RedeemSoftpinPhysical,

@@ -82,7 +82,7 @@ export const superApp = {
     }),
     SuperAppLoading: () => require('../Start/SuperAppLoading').SuperAppLoading,
   },
-  development: {
+  development: __DEV__ && {
     HomeExtras: stack({ HomeWidgets: () => require('./Home/HomeWidgets').HomeWidgets }),
     // The account's settings before the profile had its own pages.
     EarlierSettings: stack({

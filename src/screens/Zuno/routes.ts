@@ -14,7 +14,7 @@ export const zuno = {
     ZunoDeliveryAddressReward: () => require('./Delivery/DeliveryForm').DeliveryForm,
     ZunoDeliveryAddress: () => require('./Delivery/PrizeAddress').PrizeAddress,
   },
-  development: {
+  development: __DEV__ && {
     ZunoTransactionHistory: () => require('./PointsHistory').PointsHistory,
   },
 } satisfies Area;

@@ -8,7 +8,7 @@ import { useAskedNumber } from '#/hooks/useAskedNumber';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { dataSize } from './history';
+import { dataText } from '#/utils/dataText';
 import { NothingHere, PastCard } from './historyPieces';
 
 interface Props<Row> {
@@ -38,7 +38,7 @@ export function QuotaHistory<Row extends SeasonPassTransfer>(props: Props<Row>) 
       row={(row) => (
         <PastCard what={what} date={row.transOn} name={name(row)} amount={row.amount}>
           <View style={styles.quota}>
-            <Part tx="Data" value={dataSize(row.Data)} />
+            <Part tx="Data" value={dataText(row.Data, translate)} />
             <Part tx="SMS" value={`${row.Sms ?? 0} ${translate('SMS')}`} />
             <Part tx="Talktime" value={`${row.Voice ?? 0} ${translate('Mins')}`} />
           </View>

@@ -1,4 +1,4 @@
-import { dataSize, monthsBegun, rowsOf } from './history';
+import { monthsBegun, rowsOf } from './history';
 
 test('this year has its months up to today, last year has all twelve', () => {
   const march = new Date(2024, 2, 31);
@@ -11,14 +11,4 @@ test('an empty answer throws, so that it does not look like "no payments"', () =
   expect(rowsOf({ status: 1 }, { paymentID: 'one' })).toEqual([{ paymentID: 'one' }]);
   expect(rowsOf({ status: 0 }, undefined)).toEqual([]);
   expect(() => rowsOf({}, undefined)).toThrow();
-});
-
-test.each([
-  [512, '512 MB'],
-  [2048, '2.00 GB'],
-  ['1536', '1.50 GB'],
-  [0, '0 MB'],
-  [undefined, '0 MB'],
-])('%s MB of data show as "%s"', (megabytes, text) => {
-  expect(dataSize(megabytes)).toBe(text);
 });

@@ -1,5 +1,4 @@
 import type { ApiAnswer } from '#/api/client';
-import { translate } from '#/i18n/i18n';
 import { isYes } from '#/utils/values';
 
 /** The months of a year that have begun, from 12 down to 1. */
@@ -15,13 +14,4 @@ export function monthsBegun(year: number, now = new Date()) {
 export function rowsOf<Row>({ status }: ApiAnswer, rows: Row | Row[] | false | undefined): Row[] {
   if (status === undefined) throw new Error();
   return isYes(status) ? ([rows || []].flat() as Row[]) : [];
-}
-
-/** "512 MB", and in GB from 1024 MB on. */
-export function dataSize(megabytes: unknown) {
-  const size = Number(megabytes);
-  if (!(size > 0)) return `0 ${translate('MB')}`;
-  return size < 1024
-    ? `${megabytes} ${translate('MB')}`
-    : `${(size / 1024).toFixed(2)} ${translate('GB')}`;
 }

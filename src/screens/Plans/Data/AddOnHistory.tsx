@@ -10,10 +10,10 @@ import { useParams } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustration } from '#/images/Illustrations';
 import { Refusal } from '#/utils/answers';
+import { dataText } from '#/utils/dataText';
 import { refusalText } from '#/utils/messages';
 import { isYes, rm } from '#/utils/values';
 import { useOffers } from '../useOffers';
-import { dataText } from './dataText';
 
 /** The data that was bought for a number, the latest first. */
 export function AddOnHistory() {

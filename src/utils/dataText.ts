@@ -1,4 +1,4 @@
-import type { Translate } from '#/hooks/useText';
+import type { Translate } from '#/i18n/i18n';
 
 /** Formats an amount of data, given in MB: "500 MB", "1.50 GB". */
 export function dataText(megabytes: unknown, translate: Translate) {

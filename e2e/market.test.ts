@@ -96,3 +96,31 @@ test('on a bad network a cart counts every tap, and a change of variant never lo
     });
   }
 });
+
+test('an order is never offered again after its payment, though its result and its closing are lost', async ({
+  app,
+}) => {
+  const { page, button, text, tab } = app;
+  const { shops, people } = app.backend.state;
+  const member = shops.miniMarket.member(people.find(({ user }) => user.firstName === 'Kumar')!);
+  await app.open();
+  await app.signIn('60165550001');
+  await button('Kestrel Market').click();
+  await tab(/Cart/).click();
+  await button(/pending payments/).click();
+  await button(/PAYMENT OPTION/).click();
+  await button('Online Banking').click();
+  await page.route('**/callback/**', (route) => route.abort());
+  await page.route('**/cancel_checkout_cart', (route) => route.abort(), { times: 1 });
+  await button('Place Order').click();
+  await app.payment.click();
+  await expect.poll(() => member.orders).toHaveLength(1);
+  await button('Back').click();
+  await expect(text(/order confirmed/)).toBeVisible();
+  await button('Close').click();
+
+  await tab(/Cart/).click();
+  await expect(text('Browse our amazing deals now')).toBeVisible();
+  await expect(button(/pending payments/)).toBeHidden();
+  expect(member.checkout).toBeUndefined();
+});

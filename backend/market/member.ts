@@ -20,6 +20,8 @@ export interface PendingCheckout {
   entries: ChosenGoods[];
   address?: MarketAddress;
   promo?: { code: string; percent: number };
+  /** Paid, but not closed yet by the buyer's app. */
+  isPaid?: boolean;
   /** The part that the dealer's credit pays, in RM. */
   fromCredit?: number;
 }

@@ -87,14 +87,21 @@ export class Shop {
     return { ...entry, id: randomUUID() };
   }
 
-  /** Adds a choice to the cart. If the same choice is there already, its quantity grows. */
+  /**
+   * Adds a choice to the cart. If the same choice is there already, its quantity grows. In the Bexa market, each
+   * addition is an entry of its own.
+   */
   add(member: Member, choice: CartChoice) {
     if (!member.addresses.some(({ main }) => main)) refuseWith('1411');
     if (!Number.isInteger(choice.quantity) || choice.quantity < 1) refuseWith('1932');
     const entry = this.entry(choice);
     const { goods, colour, specification } = entry;
     const same = member.cart.find(
-      (one) => one.goods === goods && one.colour === colour && one.specification === specification,
+      (one) =>
+        this.market === 'miniMarket' &&
+        one.goods === goods &&
+        one.colour === colour &&
+        one.specification === specification,
     );
     entry.quantity += same?.quantity ?? 0;
     entry.selected = same?.selected ?? false;
@@ -142,15 +149,16 @@ export class Shop {
   /** Returns the reason if a checkout can't be paid now: it is closed, or a product is sold out. */
   refusalOf(member: Member, checkout: PendingCheckout): string | undefined {
     if (member.checkout !== checkout) return 'This order is closed.';
+    if (checkout.isPaid) return 'This order has been paid.';
     const short = checkout.entries.find((entry) => entry.quantity > stockOf(entry));
     return short && `${short.goods.name} has been sold out.`;
   }
 
+  /** Closes the checkout. Its entries go back into the cart, unless they have been paid. */
   cancel(member: Member) {
-    if (!member.checkout) refuseWith('1425');
-    const { entries } = member.checkout;
+    const { entries, isPaid } = this.waiting(member);
     this.select(entries, false);
-    member.cart = [...member.cart, ...entries];
+    if (!isPaid) member.cart = [...member.cart, ...entries];
     member.checkout = undefined;
   }
 
@@ -163,7 +171,7 @@ export class Shop {
   }
 
   waiting({ checkout }: Member): PendingCheckout {
-    if (!checkout) refuseWith('1425');
+    if (!checkout) refuseWith(this.market === 'miniMarket' ? '1424' : '1425');
     return checkout;
   }
 
@@ -192,9 +200,13 @@ export class Shop {
       entries.some(({ goods }) => goods.merchant === email && !goods.isService),
     );
 
-  /** Completes a paid checkout: reduces the stock and creates one order for each merchant. */
+  /**
+   * Completes a paid checkout: reduces the stock and creates one order for each merchant. In the mini market the
+   * checkout stays until the app closes it.
+   */
   complete(member: Member): MarketOrder[] {
-    const { id, entries, address, promo } = this.waiting(member);
+    const checkout = this.waiting(member);
+    const { id, entries, address, promo } = checkout;
     for (const entry of entries) {
       const key = stockKey(entry.colour.slug, entry.specification.slug);
       entry.goods.stock.set(key, Math.max(0, stockOf(entry) - entry.quantity));
@@ -205,7 +217,8 @@ export class Shop {
     });
     member.orders = [...orders, ...member.orders];
     member.paid.add(id);
-    member.checkout = undefined;
+    if (this.market === 'miniMarket') checkout.isPaid = true;
+    else member.checkout = undefined;
     return orders;
   }
 

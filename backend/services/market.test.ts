@@ -100,7 +100,13 @@ test('an order costs what the checkout says, is paid once, and becomes one order
   const { docs } = (await placed()).result as { docs: MarketOrder[] };
   expect(docs).toHaveLength(before + 2);
   expect(docs[0]!.deliveryAddress!.address).toBe(home!.address1);
-  expect(await ask('/minimarket/api/get_checkout_items', shop)).toMatchObject({ message: '1425' });
+  // The checkout stays until the app closes it. What was paid does not come back into the cart.
+  const waiting = () => ask('/minimarket/api/get_checkout_items', shop);
+  expect(await waiting()).toMatchObject({ message: '1426' });
+  const left = await entries();
+  await ask('/minimarket/api/cancel_checkout_cart', shop);
+  expect(await waiting()).toMatchObject({ message: '1424' });
+  expect(await entries()).toEqual(left);
 });
 
 test('a cart takes no more than there is, and nothing from somebody without an address', async () => {

@@ -206,14 +206,15 @@ export const miniMarketService: Implementation<MiniMarketService> = {
   },
   applyPromoCode(call, { promoCode }) {
     call.shop.applyPromo(memberOf(call), promoCode);
-    return { message: '1426' };
+    return { message: '1824' };
   },
   removePromoCode(call) {
     call.shop.waiting(memberOf(call)).promo = undefined;
-    return { message: '1426' };
+    return { message: '1826' };
   },
   checkoutBnpl(call) {
     completeOrder(call);
+    call.shop.cancel(memberOf(call));
     return { message: '7401' };
   },
   getBnplPayment(call) {

@@ -187,13 +187,12 @@ export interface MiniMarketService extends MarketFunctions {
   selectCartMerchantServices(request: { merchantEmail: string }): Promise<ApiAnswer>;
   unSelectCartMerchantServices(request: { merchantEmail: string }): Promise<ApiAnswer>;
 
-  /** The entries that must be paid: 1426; 1425 = none. */
+  /** The entries that must be paid: 1426. Any other code: there are none. */
   getCheckoutItems(): Promise<CartAnswer>;
   /** HTTP 409 while the cart has selected entries. */
   changeAddressInCheckout(request: { addressId: string; cartId: string }): Promise<ApiAnswer>;
-  /** 1426 */
+  /** Has no fixed code, like the next function. The checkout tells whether a code is applied. */
   applyPromoCode(request: { promoCode: string }): Promise<ApiAnswer>;
-  /** 1426 */
   removePromoCode(): Promise<ApiAnswer>;
   /** Places the order, which is then paid in instalments: 7401. */
   checkoutBnpl(request: object): Promise<ApiAnswer>;

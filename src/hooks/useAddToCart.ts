@@ -1,13 +1,17 @@
-import type { CartChoice, CartItem, Market, MarketCart } from '#/api/market';
+import { useRef } from 'react';
+
+import type { ApiAnswer } from '#/api/client';
+import type { CartChoice, CartItem, Market } from '#/api/market';
 import { marketApis } from '#/api/markets';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { countCart } from '#/store/carts';
-import { expectCode, isTurnedDown } from '#/utils/answers';
-import { entryWith } from '#/utils/cartView';
+import { expectCode, isTurnedDown, orFound, refuse } from '#/utils/answers';
+import { addedEntry, entriesOf } from '#/utils/cartView';
 import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 import { confirmed } from './confirmed';
 import { useRouter } from './navigation';
+import { useOnFocus } from './useOnFocus';
 import { useText } from './useText';
 
 const addressForms = {
@@ -29,14 +33,17 @@ export const choiceOf = (entry: Chosen): CartChoice => ({
   specificationId: entry.specificationId ?? '',
 });
 
-/**
- * An `entry` of a cart that `choice` replaces. `held` is how many of that choice the cart has in another
- * entry.
- */
+/** An `entry` of a cart that `choice` replaces. `others` are the other entries that the cart had before. */
 export interface Swap {
   entry: CartItem;
   choice: CartChoice;
-  held: number;
+  others: CartItem[];
+}
+
+/** The same as `expectCode` for a change of the cart. The market has no plain words for its limit. */
+export function expectCart<Answer extends ApiAnswer>(answer: Answer, ...codes: number[]) {
+  refuse(answer.message, { 1417: 'NoMoreInCart' });
+  return expectCode(answer, ...codes);
 }
 
 /**
@@ -47,7 +54,11 @@ export function useAddToCart(market: Market) {
   const translate = useText();
   const router = useRouter();
   const api = marketApis[market];
-  const recount = () => countCart(market);
+
+  /** The cart before the next addition. Read again on each visit, because other pages change it, too. */
+  const known = useRef<ReturnType<typeof countCart>>(undefined);
+  const count = () => (known.current = countCart(market));
+  useOnFocus(() => void (known.current = undefined));
 
   const askForAddress = async () => {
     const pressed = await ask({
@@ -64,20 +75,31 @@ export function useAddToCart(market: Market) {
       : api.addProductToCart(choice);
 
   return {
+    /** Shows the number of products in the cart. A page that adds some calls it when it comes to the front. */
+    count,
+
     async add(choice: CartChoice, isService = false) {
-      const answer = await confirmed(put(choice, isService), recount);
+      const before = await (known.current ?? count());
+      const answer = await orFound(
+        () => confirmed(put(choice, isService), count),
+        async (): Promise<ApiAnswer | undefined> => {
+          const now = await count();
+          const isThere = before && now && addedEntry(now, choice, entriesOf(before));
+          return isThere && { message: 1420 };
+        },
+      );
       if (hasCode(answer.message, 1411)) {
         await askForAddress();
         return false;
       }
-      expectCode(answer, 1420, 1933);
-      void recount();
+      expectCart(answer, 1420, 1933);
+      void count();
       return true;
     },
 
     /**
      * Removes the entry and adds a new one, because an entry can't be changed. After a failure the cart may
-     * have neither: `settleSwap` repairs that.
+     * have neither: `putBack` repairs that.
      */
     async swapEntry({ entry, choice }: Swap) {
       const address = await api.getDefaultAddress({});
@@ -87,25 +109,15 @@ export function useAddToCart(market: Market) {
       }
       // 1427: the entry is gone already, which is what we want.
       expectCode(await api.removeCartItem({ itemId: entry._id }), 1961, 1427);
-      expectCode(await put(choice, !!entry.requiresInstallation), 1420, 1933);
+      expectCart(await put(choice, !!entry.requiresInstallation), 1420, 1933);
       return true;
     },
 
-    /**
-     * Returns whether the new entry is in the cart; it can be, even after a refusal or a lost answer. When
-     * neither entry is there, the old one is put back, as far as it is in stock.
-     */
-    async settleSwap({ entry, choice, held }: Swap, cart: MarketCart) {
-      const found = entryWith(cart, choice);
-      if (found && found._id !== entry._id && found.quantity === held + choice.quantity)
-        return true;
-      const old = choiceOf(entry);
-      const quantity = Math.min(entry.quantity, entry.stock);
-      if (quantity > 0 && !entryWith(cart, old))
-        await put({ ...old, quantity }, !!entry.requiresInstallation).catch((failure) => {
-          if (!isTurnedDown(failure)) throw failure;
-        });
-      return false;
+    /** Puts what a failed `swapEntry` has removed back into the cart. */
+    async putBack(choice: CartChoice, isService: boolean) {
+      await put(choice, isService).catch((failure) => {
+        if (!isTurnedDown(failure)) throw failure;
+      });
     },
   };
 }

@@ -4,12 +4,29 @@ import type { ApiAnswer } from '#/api/client';
 import type { CartChoice, CartItem, Market, MarketCart } from '#/api/market';
 import { marketApis } from '#/api/markets';
 import { showCount } from '#/store/carts';
-import { expectCode } from '#/utils/answers';
-import { entryWith } from '#/utils/cartView';
+import { expectCode, orFound } from '#/utils/answers';
+import { addedEntry, cartView, entriesOf } from '#/utils/cartView';
+import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 import { confirmed } from './confirmed';
-import { choiceOf, type Swap, useAddToCart } from './useAddToCart';
+import { choiceOf, expectCart, type Swap, useAddToCart } from './useAddToCart';
 import { useTask } from './useTask';
+import { useText } from './useText';
+
+export const pendingPayments = 'You have pending payments, please check';
+
+/** What the user has seen of the ticked products. */
+const seen = (entries: CartItem[]) =>
+  JSON.stringify(
+    entries.map(({ _id, quantity, totalItemPrice }) => [_id, quantity, totalItemPrice]),
+  );
+
+interface OpenSwap extends Swap {
+  isDone: boolean;
+  /** The entry that is in the cart now: the new one, or after a failure the old one, perhaps with a new `_id`. */
+  own?: CartItem;
+  onEnd?: (isDone: boolean, own?: CartItem) => void;
+}
 
 /** A change that the user has made in the cart. */
 interface Change {
@@ -40,7 +57,8 @@ const drawn = (cart: MarketCart, changes: Change[]): MarketCart => ({
  */
 export function useCart(market: Market) {
   const api = marketApis[market];
-  const { swapEntry, settleSwap } = useAddToCart(market);
+  const translate = useText();
+  const { swapEntry, putBack } = useAddToCart(market);
   const [cart, setCart] = useState<MarketCart>();
   const [failed, setFailed] = useState(false);
   /** Changes that are not sent yet. */
@@ -48,31 +66,47 @@ export function useCart(market: Market) {
   /** Changes made since the cart was last read. */
   const [shown, setShown] = useState<Change[]>([]);
   /**
-   * A replacement whose result is unknown. The next reading makes sure that one of the two entries is in
-   * the cart.
+   * A replacement that has just been tried. The next reading makes sure that one of the two entries, `own`, is
+   * in the cart.
    */
-  const open = useRef<Swap & { isDone: boolean }>(undefined);
+  const open = useRef<OpenSwap>(undefined);
   const reading = useRef<Promise<unknown>>(undefined);
 
   const fetchCart = async () => {
     const { message, cartJson = {} } = expectCode(await api.getCart({}), 1426, 1425);
     return hasCode(message, 1426) ? cartJson : { checkedOut: cartJson.checkedOut };
   };
-  /** Finds out which of the two entries is in the cart, and ticks it if the old one was ticked. */
-  const settle = async (swap: NonNullable<typeof open.current>, found: MarketCart) => {
-    const { entry, choice } = swap;
-    swap.isDone = swap.isDone || (await settleSwap(swap, found));
+  /**
+   * Finds out which of the two entries is in the cart, and ticks it if the old one was ticked. The new one can
+   * be there even after a refusal or a lost answer. When neither is, the old one is put back.
+   */
+  const settle = async (swap: OpenSwap, found: MarketCart) => {
+    const { entry, choice, others } = swap;
+    let now = found;
+    swap.own = addedEntry(now, choice, others);
+    swap.isDone ||= !!swap.own;
+    if (!swap.isDone) {
+      const quantity = Math.min(entry.quantity, entry.stock);
+      const again = { ...choiceOf(entry), quantity };
+      const old = () =>
+        entriesOf(now).find(({ _id }) => _id === entry._id) ?? addedEntry(now, again, others);
+      if (!old() && quantity > 0) {
+        await putBack(again, !!entry.requiresInstallation);
+        now = await fetchCart();
+      }
+      swap.own = old();
+    }
     open.current = undefined;
-    const now = await fetchCart();
-    const own = entryWith(now, swap.isDone ? choice : choiceOf(entry));
-    if (!own || own.selected || !entry.selected) return now;
-    expectCode(await api.selectCartSingleItem({ itemId: own._id }), 1943);
+    if (!swap.own || swap.own.selected || !entry.selected) return now;
+    expectCode(await api.selectCartSingleItem({ itemId: swap.own._id }), 1943);
     return fetchCart();
   };
   const readNow = async () => {
     let found = await fetchCart();
-    if (open.current) found = await settle(open.current, found);
+    const swapped = open.current;
+    if (swapped) found = await settle(swapped, found);
     setCart(found);
+    swapped?.onEnd?.(swapped.isDone, swapped.own);
     setShown([...waiting.current]);
     showCount(market, found.totalItems ?? 0);
     return found;
@@ -86,7 +120,7 @@ export function useCart(market: Market) {
 
   const carryOut = async (change: Change) => {
     const answers = await Promise.allSettled(
-      change.send().map(async (request) => expectCode(await request, ...change.done)),
+      change.send().map(async (request) => expectCart(await request, ...change.done)),
     );
     const refused = answers.find((answer) => answer.status === 'rejected');
     if (!refused) return;
@@ -126,10 +160,9 @@ export function useCart(market: Market) {
     }),
   );
   const [swap, swapping] = useTask(
-    async (entry: CartItem, choice: CartChoice, onSwapped?: () => void) => {
-      const other = entryWith(cart ?? {}, choice);
-      const held = other && other._id !== entry._id ? other.quantity : 0;
-      const next = { entry, choice, held, isDone: false };
+    async (entry: CartItem, choice: CartChoice, onEnd?: OpenSwap['onEnd']) => {
+      const others = entriesOf(cart ?? {}).filter(({ _id }) => _id !== entry._id);
+      const next: OpenSwap = { entry, choice, others, isDone: false, onEnd };
       let failure: unknown;
       try {
         if (!(await swapEntry(next))) return;
@@ -140,8 +173,33 @@ export function useCart(market: Market) {
       open.current = next;
       await read();
       if (!next.isDone) throw failure;
-      onSwapped?.();
     },
+  );
+
+  /** Offers to open the checkout that waits for its payment. */
+  const offerPending = async (openCheckout: () => void) => {
+    const buttons: [string, string] = [translate('Payments'), translate('Back')];
+    if ((await ask({ kind: 'warning', text: pendingPayments, buttons })) === 0) openCheckout();
+  };
+  const [checkOut, checkingOut] = useTask(
+    async (openCheckout: () => void) => {
+      // The market checks out what is ticked there, and another phone may have changed that.
+      const { ticked } = cartView(await read());
+      if (seen(ticked) !== seen(cartView(cart ?? {}).ticked)) {
+        const text = translate('CartHasChanged');
+        return void (await ask({ kind: 'warning', text, buttons: ['Ok'] }));
+      }
+      const { message } = await orFound(
+        async () => expectCode(await api.checkoutCartSelectedItems({ selection: 1 }), 1930, 1424),
+        async (): Promise<ApiAnswer | undefined> => {
+          const now = await read();
+          const isLeft = entriesOf(now).some(({ _id }) => _id === ticked[0]?._id);
+          return now.checkedOut && !isLeft ? { message: 1930 } : undefined;
+        },
+      );
+      return hasCode(message, 1424) ? offerPending(openCheckout) : openCheckout();
+    },
+    { onFailure: 'retryLost', leave: () => void load() },
   );
 
   const tick = (entries: CartItem[], on: boolean) => {
@@ -187,7 +245,10 @@ export function useCart(market: Market) {
     count,
     remove,
     swap,
+    /** Moves the ticked products to the checkout, and opens it. */
+    checkOut,
+    offerPending,
     /** "light" while changes are being sent: the user may go on tapping. */
-    busy: removing || swapping || (!!cart && loading && 'light'),
+    busy: removing || swapping || checkingOut || (!!cart && loading && 'light'),
   } as const;
 }

@@ -61,6 +61,7 @@ export const id = {
     'Jika Anda sudah membayar, periksa struk di email Anda sebelum membayar lagi.',
   Price: 'Harga',
   PaymentStillOpen: 'Pembayaran lain belum selesai. Selesaikan dulu pembayaran itu.',
+  OrderPaymentArrived: 'Pembayaran Anda telah diterima. Pesanan itu ada di daftar pesanan Anda.',
   OrderNotOpen:
     'Pesanan ini tidak lagi menunggu pembayaran. Jika Anda sudah membayar, pesanan itu ada di daftar pesanan Anda.',
   PaymentStillChecked: 'Kami masih memeriksa pembayaran ini. Anda tidak perlu membayar lagi.',
@@ -315,6 +316,7 @@ export const id = {
   SubscribeNow: 'Langganan Sekarang',
   SubscriptionPlan: 'Paket Langganan',
   Success: 'Berhasil',
+  NoMoreInCart: 'Anda tidak dapat menambahkan lebih banyak produk ini ke keranjang.',
   SuccessAddProductCart: 'Produk berhasil ditambahkan ke keranjang',
   SuccessAddedServiceCart: 'Layanan berhasil ditambahkan ke keranjang',
   TakePhoto: 'Ambil Foto...',

@@ -61,6 +61,7 @@ export const my = {
     'Jika anda sudah membayar, semak resit dalam e-mel anda sebelum membayar lagi.',
   Price: 'Harga',
   PaymentStillOpen: 'Bayaran lain belum selesai. Sila selesaikannya dahulu.',
+  OrderPaymentArrived: 'Bayaran anda telah diterima. Pesanan itu ada dalam senarai pesanan anda.',
   OrderNotOpen:
     'Pesanan ini tidak lagi menunggu bayaran. Jika anda sudah membayar, pesanan itu ada dalam senarai pesanan anda.',
   PaymentStillChecked: 'Kami masih menyemak bayaran ini. Anda tidak perlu membayar lagi.',
@@ -312,6 +313,7 @@ export const my = {
   SubscribeNow: 'Langgan Sekarang',
   SubscriptionPlan: 'Pelan Langganan',
   Success: 'Berjaya',
+  NoMoreInCart: 'Anda tidak boleh menambah lebih banyak produk ini ke dalam troli.',
   SuccessAddProductCart: 'Produk berjaya ditambah ke troli',
   SuccessAddedServiceCart: 'Perkhidmatan berjaya ditambah ke troli',
   TakePhoto: 'Ambil Gambar...',

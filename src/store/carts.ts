@@ -1,4 +1,4 @@
-import type { Market } from '#/api/market';
+import type { Market, MarketCart } from '#/api/market';
 import { marketApis } from '#/api/markets';
 import { hasCode } from '#/utils/values';
 import { root } from './actions';
@@ -18,11 +18,16 @@ export function showCount(market: Market, count: number) {
   getStore()!.dispatch(counted(count));
 }
 
-/** Asks a market how many products are in the cart. Without an answer the icons keep their number. */
-export async function countCart(market: Market) {
-  if (!hasCart(market)) return;
+/**
+ * Asks a market how many products are in the cart. Returns the cart. Without an answer it returns undefined, and the
+ * icons keep their number.
+ */
+export async function countCart(market: Market): Promise<MarketCart | undefined> {
+  if (!hasCart(market)) return undefined;
   const api = marketApis[market];
-  const { message, cartJson } = await api.getCart({}).catch(() => ({}) as never);
-  const count = hasCode(message, 1425) ? 0 : hasCode(message, 1426) && cartJson?.totalItems;
-  if (count !== false && count !== undefined) showCount(market, count);
+  const { message, cartJson = {} } = await api.getCart({}).catch(() => ({}) as never);
+  if (!hasCode(message, 1425, 1426)) return undefined;
+  const cart = hasCode(message, 1426) ? cartJson : { totalItems: 0 };
+  if (cart.totalItems !== undefined) showCount(market, cart.totalItems);
+  return cart;
 }

@@ -52,6 +52,8 @@ const entries = {
   walkThrough: { device: true },
   alreadyLaunched: { device: true },
   createSession: { device: true },
+  /** The market order that was sent to the payment page last. It stays when the session ends during a payment. */
+  placedOrder: { device: true },
   /** The push message that was opened last. */
   openedMessage: { device: true },
   /** The session has expired: the next start opens the sign-in. */

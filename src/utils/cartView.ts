@@ -47,11 +47,28 @@ export function cartView(cart: MarketCart) {
   };
 }
 
-/** The entry of a cart with this choice. A cart never has two of them. */
-export const entryWith = (cart: MarketCart, { slug, colorSlug, specificationId }: CartChoice) =>
-  cartView(cart).entries.find(
-    (entry) =>
-      entry.productId === slug &&
-      (entry.colorId ?? '') === colorSlug &&
-      String(entry.specificationId ?? '') === String(specificationId),
-  );
+/** All entries of a cart or a checkout, products and services. */
+export const entriesOf = ({ merchantProducts, merchantServices }: MarketCart): CartItem[] =>
+  [merchantProducts, merchantServices].flatMap(groupsOf).flatMap(({ itemsJson }) => itemsJson);
+
+/**
+ * Finds what an addition has put into a cart that held the entries `before`. A market makes an entry of its own for
+ * it, or adds it to one with the same choice.
+ */
+export function addedEntry(
+  cart: MarketCart,
+  { slug, colorSlug, specificationId, quantity: added }: CartChoice,
+  before: readonly CartItem[],
+) {
+  const isSame = (entry: CartItem) =>
+    entry.productId === slug &&
+    (entry.colorId ?? '') === colorSlug &&
+    String(entry.specificationId ?? '') === String(specificationId);
+  const held = before.filter(isSame);
+  return entriesOf(cart)
+    .filter(isSame)
+    .find(({ _id, quantity }) => {
+      const grown = held.filter((entry) => entry._id === _id);
+      return [unitsOf(grown), unitsOf(held)].includes(Number(quantity) - added);
+    });
+}

@@ -2,9 +2,11 @@ import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { CartItem } from '#/api/market';
+import { Card, Row } from '#/components/Card';
 import { PagedList } from '#/components/lists/PagedList';
 import { radius, space, usePalette } from '#/components/theme';
 import { keptList } from '#/hooks/keptList';
+import { pendingPayments } from '#/hooks/useCart';
 import type { Group } from '#/utils/cartView';
 
 interface Props {
@@ -15,7 +17,8 @@ interface Props {
   /** Draws the row above the goods of a merchant. */
   renderMerchant: (group: Group) => ReactNode;
   renderEntry: (entry: CartItem) => ReactNode;
-  header: ReactElement | null;
+  /** Opens the checkout, when one waits for its payment. */
+  onPending?: () => void;
   empty: ReactElement;
 }
 
@@ -24,8 +27,8 @@ interface Props {
  * cart draws only what is in view.
  */
 export function CartRows(props: Props) {
-  const { merchants, loaded, onRefresh, renderMerchant, renderEntry, header, empty } = props;
-  const { surface } = usePalette();
+  const { merchants, loaded, onRefresh, renderMerchant, renderEntry, onPending, empty } = props;
+  const { surface, warningSoft } = usePalette();
   const rows = merchants.flatMap((group, at) => [
     { key: group.merchant?._id ?? String(at), group, entry: undefined, isLast: false },
     ...group.itemsJson.map((entry, place) => ({
@@ -51,13 +54,20 @@ export function CartRows(props: Props) {
           {entry ? renderEntry(entry) : renderMerchant(group)}
         </View>
       )}
-      header={header}
+      header={
+        onPending ? (
+          <Card style={[styles.pending, { backgroundColor: warningSoft }]}>
+            <Row icon="clock" title={pendingPayments} onPress={onPending} />
+          </Card>
+        ) : null
+      }
       empty={empty}
     />
   );
 }
 
 const styles = StyleSheet.create({
+  pending: { margin: space.l, marginBottom: 0, paddingVertical: 0 },
   row: { marginHorizontal: space.l, paddingHorizontal: space.l },
   first: {
     marginTop: space.l,

@@ -17,7 +17,6 @@ import { useRecord } from '#/hooks/useRecord';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { countCart } from '#/store/carts';
 import { expectCode } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { displayPrice } from '#/utils/marketView';
@@ -47,7 +46,7 @@ export function BexaProductDetail() {
     return answer.product;
   };
   const { record: full, loading, reload } = useRecord(read, { again: 'focus' });
-  useOnFocus(() => void countCart('bexaMarket'));
+  useOnFocus(() => void cart.count());
   const product = full ?? (listed?.slug === slug ? listed : undefined);
 
   /** Offers the sign-in, because only dealers have a cart. Resolves to true after it. */

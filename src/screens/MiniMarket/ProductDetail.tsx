@@ -16,7 +16,6 @@ import { useRecord } from '#/hooks/useRecord';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { countCart } from '#/store/carts';
 import { refreshPerson } from '#/store/person';
 import { isSignedIn } from '#/store/selectors';
 import { expectCode } from '#/utils/answers';
@@ -56,7 +55,7 @@ export function ProductDetail() {
   const product = full ?? (listed?.slug === slug ? listed : undefined);
   useOnFocus(() => {
     void refreshPerson();
-    void countCart('miniMarket');
+    void cart.count();
   });
 
   const email = full?.parent;

@@ -1,17 +1,13 @@
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
 
-import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { CartItem } from '#/api/market';
 import { Button } from '#/components/Button';
-import { Card, Row } from '#/components/Card';
 import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { CartRows } from '#/components/market/CartRows';
 import { SectionTitle } from '#/components/SectionTitle';
-import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAddressBook } from '#/hooks/useAddressBook';
 import { choiceOf } from '#/hooks/useAddToCart';
@@ -20,15 +16,11 @@ import { useOnChange } from '#/hooks/useOnChange';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { expectCode } from '#/utils/answers';
 import { groupsOf } from '#/utils/cartView';
 import { ask } from '#/utils/dialog';
-import { hasCode } from '#/utils/values';
 import { forDealers } from '../Account/forDealers';
 import { BexaCartEntry } from './BexaCartEntry';
 import { BexaCartFoot } from './BexaCartFoot';
-
-const pending = 'You have pending payments, please check';
 
 /** A dealer's cart, merchant by merchant. The ticked products go to the checkout. */
 export const BexaCart = forDealers(function Cart() {
@@ -46,28 +38,14 @@ export const BexaCart = forDealers(function Cart() {
     void loadAddress();
   });
 
-  const offerPending = async () => {
-    const buttons: [string, string] = [translate('Payments'), translate('Back')];
-    if ((await ask({ kind: 'warning', text: pending, buttons })) === 0) openCheckout();
-  };
   const openCheckout = () => router.open('CheckoutTransaction');
   /** True once the dialog has been shown. Afterwards only a row above the cart reminds the dealer. */
   const told = useRef(false);
   useOnChange(cart?.checkedOut, () => {
     if (!cart?.checkedOut || told.current) return;
     told.current = true;
-    void offerPending();
+    void userCart.offerPending(openCheckout);
   });
-
-  const [checkOut, checkingOut] = useTask(
-    async () => {
-      const answer = await bexaMarketApi.checkoutCartSelectedItems({ selection: 1 });
-      if (hasCode(answer.message, 1424)) return offerPending();
-      expectCode(answer, 1930);
-      openCheckout();
-    },
-    { onFailure: 'retry' },
-  );
 
   const order = (entry: CartItem, quantity: number, selected: boolean) => {
     if (quantity >= 1 && quantity <= entry.stock)
@@ -83,7 +61,7 @@ export const BexaCart = forDealers(function Cart() {
     <Screen
       tone="bexa"
       header={<GoBackArrowBEXA title="Shopping Cart" />}
-      busy={userCart.busy || checkingOut}
+      busy={userCart.busy}
       scroll={false}
       padded={false}
       footer={
@@ -93,7 +71,7 @@ export const BexaCart = forDealers(function Cart() {
             cart={cart}
             addresses={book.addresses}
             busy={!!userCart.busy}
-            onCheckOut={() => void checkOut()}
+            onCheckOut={() => void userCart.checkOut(openCheckout)}
           />
         )
       }
@@ -113,13 +91,7 @@ export const BexaCart = forDealers(function Cart() {
             onRemove={() => void userCart.remove([entry])}
           />
         )}
-        header={
-          cart?.checkedOut ? (
-            <Card style={styles.pending}>
-              <Row icon="clock" title={pending} onPress={openCheckout} />
-            </Card>
-          ) : null
-        }
+        onPending={cart?.checkedOut ? openCheckout : undefined}
         empty={
           cart ? (
             <EmptyState icon="cart" title={translate('NOItemsFound')}>
@@ -132,8 +104,4 @@ export const BexaCart = forDealers(function Cart() {
       />
     </Screen>
   );
-});
-
-const styles = StyleSheet.create({
-  pending: { margin: space.l, marginBottom: 0, paddingVertical: 0 },
 });

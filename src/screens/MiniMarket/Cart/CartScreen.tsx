@@ -1,53 +1,43 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
-import type { CartChoice, CartItem } from '#/api/market';
+import type { CartItem } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { Button } from '#/components/Button';
-import { Card, Row } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { CartRows } from '#/components/market/CartRows';
-import { colors, space, ThemePalette } from '#/components/theme';
+import { ThemePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { choiceOf } from '#/hooks/useAddToCart';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useCart } from '#/hooks/useCart';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
-import { useText } from '#/hooks/useText';
+import { closePaidCheckout } from '#/store/placedOrder';
 import { currentUser, isSignedIn } from '#/store/selectors';
 import { expectCode } from '#/utils/answers';
-import { cartView, entryWith } from '#/utils/cartView';
+import { cartView } from '#/utils/cartView';
 import { ask } from '#/utils/dialog';
-import { hasCode } from '#/utils/values';
 import { CartEntry } from './CartEntry';
 import { CartFoot } from './CartFoot';
 import { EntryVariants } from './EntryVariants';
 import { MerchantHead } from './MerchantHead';
-
-const pending = 'You have pending payments, please check';
-
-const seen = (entries: CartItem[]) =>
-  JSON.stringify(
-    entries.map(({ _id, quantity, totalItemPrice }) => [_id, quantity, totalItemPrice]),
-  );
+import { useOrderNotices } from './useOrderNotices';
 
 /** The user's cart, merchant by merchant. The ticked products go to the checkout, or are removed. */
 export function CartScreen() {
-  const translate = useText();
   const router = useRouter();
+  const { tellPaid } = useOrderNotices();
   const signedIn = useAppSelector(isSignedIn);
   const email = useAppSelector(currentUser)?.email;
   const userCart = useCart('miniMarket');
   const { cart, load, busy } = userCart;
   const [editing, setEditing] = useState(false);
-  const [varying, setVarying] = useState<CartChoice>();
+  /** The `_id` of the entry whose variant is being changed. */
+  const [varying, setVarying] = useState<string>();
   const { merchants, entries, ticked, units, tickedUnits, total } = cartView(cart ?? {});
-  // After a failed change, the entry comes back with a new id. So it is found by its choice.
-  const varied = varying && entryWith(cart ?? {}, varying);
+  const varied = entries.find(({ _id }) => _id === varying);
 
   // A problem with the default address shows before the user orders. The cart loads all the same.
   const [checkAddress] = useTask(
@@ -60,12 +50,17 @@ export function CartScreen() {
     if (!signedIn) return router.open('SuperAppLoginScreen', { cart: 'from' });
     setEditing(false);
     void checkAddress();
-    void load();
+    void closePaidCheckout()
+      .then(
+        (paid) => void (paid === 'news' && tellPaid()),
+        () => {},
+      )
+      .then(load);
   });
 
   const { tick: tickEntries } = userCart;
   const tick = (entry: CartItem, on: boolean) => void tickEntries([entry], on);
-  const vary = (entry: CartItem) => setVarying(choiceOf(entry));
+  const vary = ({ _id }: CartItem) => setVarying(_id);
   const tickAll = () => {
     const others = entries.filter(({ selected }) => !selected);
     return others.length ? userCart.tick(others, true) : userCart.tick(entries, false);
@@ -84,23 +79,7 @@ export function CartScreen() {
     return userCart.count(entry, by);
   };
 
-  const [checkOut, checkingOut] = useTask(
-    async () => {
-      // The market checks out what is ticked there, and another phone may have changed that.
-      if (seen(cartView(await userCart.read()).ticked) !== seen(ticked)) {
-        const text = translate('CartHasChanged');
-        return void (await ask({ kind: 'warning', text, buttons: ['Ok'] }));
-      }
-      const answer = await miniMarketApi.checkoutCartSelectedItems({ selection: 1 });
-      if (hasCode(answer.message, 1424)) {
-        const buttons: [string, string] = [translate('Payments'), translate('Back')];
-        if ((await ask({ kind: 'warning', text: pending, buttons })) !== 0) return load();
-      } else expectCode(answer, 1930);
-      router.open('Checkout');
-    },
-    { onFailure: 'retry', leave: () => void load() },
-  );
-
+  const openCheckout = () => router.open('Checkout');
   const open = ({ productId, requiresInstallation }: CartItem) =>
     router.push('ProductDetail', {
       selectedItem: productId,
@@ -126,7 +105,7 @@ export function CartScreen() {
           }
         />
       }
-      busy={checkingOut || busy}
+      busy={busy}
       scroll={false}
       padded={false}
       footer={
@@ -138,7 +117,7 @@ export function CartScreen() {
             total={total}
             busy={!!busy}
             onTickAll={() => void tickAll()}
-            onCheckOut={() => void checkOut()}
+            onCheckOut={() => void userCart.checkOut(openCheckout)}
             onRemove={() => void remove(ticked)}
           />
         )
@@ -161,13 +140,7 @@ export function CartScreen() {
             onCount={count}
           />
         )}
-        header={
-          cart?.checkedOut ? (
-            <Card style={styles.pending}>
-              <Row icon="clock" title={pending} onPress={() => router.open('Checkout')} />
-            </Card>
-          ) : null
-        }
+        onPending={cart?.checkedOut ? openCheckout : undefined}
         empty={
           cart ? (
             <EmptyState
@@ -184,10 +157,13 @@ export function CartScreen() {
       />
       {varied && (
         <EntryVariants
-          key={Object.values(choiceOf(varied)).join(' ')}
           entry={varied}
           onClose={() => setVarying(undefined)}
-          onConfirm={(choice) => void userCart.swap(varied, choice, () => setVarying(undefined))}
+          onConfirm={(choice) =>
+            void userCart.swap(varied, choice, (isDone, now) =>
+              setVarying(isDone ? undefined : now?._id),
+            )
+          }
         />
       )}
     </Screen>
@@ -200,12 +176,3 @@ const removal = (count: number): [text: string, button: string] => {
   const what = count === 1 ? 'this item?' : `these ${count} items ?`;
   return [`Are you sure you want to remove ${what}`, 'Yes, remove it'];
 };
-
-const styles = StyleSheet.create({
-  pending: {
-    margin: space.l,
-    marginBottom: 0,
-    paddingVertical: 0,
-    backgroundColor: colors.warningSoft,
-  },
-});

@@ -19,11 +19,12 @@ import { useRouter } from '#/hooks/navigation';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useScroller } from '#/hooks/useScroller';
 import { useTask } from '#/hooks/useTask';
-import { useText } from '#/hooks/useText';
 import { refreshPerson } from '#/store/person';
-import { expectCode } from '#/utils/answers';
+import { closePaidCheckout } from '#/store/placedOrder';
+import { Refusal } from '#/utils/answers';
 import { groupsOf } from '#/utils/cartView';
 import { ask } from '#/utils/dialog';
+import { marketRefusal } from '#/utils/messages';
 import { hasCode, rm } from '#/utils/values';
 import { AddressBlock } from './AddressBlock';
 import { CheckoutMerchant } from './CheckoutMerchant';
@@ -31,14 +32,15 @@ import { CheckoutPaymentOption } from './CheckoutPaymentOption';
 import { type PaymentChoice, totalsOf } from './checkoutView';
 import { PromoCode } from './PromoCode';
 import { useCancelCheckout } from './useCancelCheckout';
+import { useOrderNotices } from './useOrderNotices';
 import { usePlaceOrder } from './usePlaceOrder';
 
 const color = ThemePalette.marketActions.alert;
 
 /** The checkout: the delivery address, the products, the price and the payment method. */
 export function Checkout() {
-  const translate = useText();
   const router = useRouter();
+  const { tellPaid, tellClosed } = useOrderNotices();
   const [checkout, setCheckout] = useState<MarketCart>();
   const [payment, setPayment] = useState<PaymentChoice>();
   const [agreed, setAgreed] = useState(false);
@@ -46,18 +48,17 @@ export function Checkout() {
   const optionsAt = useRef(0);
 
   /** Leaves a checkout that was paid or cancelled meanwhile, perhaps on another phone. */
-  const leaveClosed = async () => {
+  const leaveClosed = async (isNews: boolean) => {
     if (!router.isInFront()) return;
     router.open('Cart');
-    if (!checkout) return;
-    const buttons: [string, string] = ['My Order', translate('Back')];
-    const pressed = await ask({ kind: 'warning', text: translate('OrderNotOpen'), buttons });
-    if (pressed === 0) router.open('PurchaseHistory');
+    if (isNews) return tellPaid();
+    if (checkout) return tellClosed();
   };
   const read = async () => {
-    const answer = await miniMarketApi.getCheckoutItems();
-    if (hasCode(answer.message, 1425)) return void leaveClosed();
-    const { cartJson } = expectCode(answer, 1426);
+    const isPaid = await closePaidCheckout();
+    const { message, cartJson } = await miniMarketApi.getCheckoutItems();
+    // Any other code means that there is no checkout.
+    if (isPaid || !hasCode(message, 1426)) return void leaveClosed(isPaid === 'news');
     if (!cartJson) throw new Error();
     setCheckout(cartJson);
     return cartJson;
@@ -76,11 +77,13 @@ export function Checkout() {
     },
     { onFailure: 'retry', leave: checkout ? undefined : router.back },
   );
-  const [change, changing] = useTask(async (request: () => Promise<ApiAnswer>) => {
+  /** Applies or removes a promo code. The market has no fixed code for a success, so the checkout tells. */
+  const [changePromo, changing] = useTask(async (request: () => Promise<ApiAnswer>) => {
     const answer = await confirmed(request(), load);
-    if (hasCode(answer.message, 1425)) return leaveClosed();
-    expectCode(answer, 1426);
-    await read();
+    const now = await read();
+    if (now && !!now.promoApplied === !!checkout?.promoApplied) {
+      throw new Refusal(marketRefusal(answer));
+    }
   });
   const [placeOrder, placing] = usePlaceOrder(load, () => setPayment(undefined));
   const [leave, cancelling] = useCancelCheckout();
@@ -103,7 +106,7 @@ export function Checkout() {
     }
     if (inParts && !agreed) {
       const text = 'To continue the purchase, please agree with terms and condition';
-      await ask({ kind: 'warning', text, buttons: ['Ok'], color, close: true });
+      await ask({ kind: 'warning', text, buttons: [], color, close: true });
       return leadTo();
     }
     return placeOrder(checkout, payment);
@@ -140,8 +143,10 @@ export function Checkout() {
             ))}
           <PromoCode
             applied={checkout.promoApplied ? checkout.promoCode : undefined}
-            onApply={(promoCode) => void change(() => miniMarketApi.applyPromoCode({ promoCode }))}
-            onRemove={() => void change(miniMarketApi.removePromoCode)}
+            onApply={(promoCode) =>
+              void changePromo(() => miniMarketApi.applyPromoCode({ promoCode }))
+            }
+            onRemove={() => void changePromo(miniMarketApi.removePromoCode)}
           />
           <View onLayout={({ nativeEvent }) => (optionsAt.current = nativeEvent.layout.y)}>
             <CheckoutPaymentOption total={totals.total} value={payment} onChange={setPayment} />

@@ -13,6 +13,7 @@ import { type GatewayResult, useGateway } from '#/hooks/useGateway';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { usePurchase } from '#/hooks/usePurchase';
 import { refreshPerson } from '#/store/person';
+import { outcomeOfOrder } from '#/store/placedOrder';
 import { currentUser } from '#/store/selectors';
 import { rm } from '#/utils/values';
 import { descriptionOf } from './checkoutView';
@@ -41,7 +42,7 @@ export function ConfirmPayment() {
     const fields = Object.entries(postData).map(([name, value]) => [name, String(value)]);
     const payment = await gateway.visit(
       { url: AppConfig.instalmentWindow, post: Object.fromEntries(fields), returnUrl },
-      { silent: true, route: 'InstallMentTrindleGatePayment' },
+      { silent: true, route: 'InstallMentTrindleGatePayment', look: outcomeOfOrder },
     );
     onBack?.(payment);
     router.back();
@@ -51,7 +52,7 @@ export function ConfirmPayment() {
   return (
     <Screen
       tone="market"
-      header={<Header title="Payment Confirmation" />}
+      header={<Header band="gradient" title="Payment Confirmation" />}
       footer={
         <>
           <Button text="Proceed Payment" disabled={!returnUrl} onPress={() => void pay()} />

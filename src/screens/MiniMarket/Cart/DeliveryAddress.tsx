@@ -14,7 +14,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAddressBook } from '#/hooks/useAddressBook';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
-import { expectCode, Refusal } from '#/utils/answers';
+import { Refusal } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { AddressLines } from './AddressBlock';
 import { defaultFirst, replacementFor } from './checkoutView';
@@ -30,10 +30,9 @@ export function DeliveryAddress() {
   const addresses = defaultFirst(book.addresses ?? []);
 
   const readCheckout = async () => {
-    const answer = await miniMarketApi.getCheckoutItems();
+    const { message, cartJson } = await miniMarketApi.getCheckoutItems();
     // The checkout is gone. The page behind this one tells the user.
-    if (hasCode(answer.message, 1425)) return void router.back();
-    const { cartJson } = expectCode(answer, 1426);
+    if (!hasCode(message, 1426)) return void router.back();
     setCurrent(cartJson?.deliveryAddress);
     return cartJson;
   };

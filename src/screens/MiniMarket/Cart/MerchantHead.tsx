@@ -1,5 +1,8 @@
+import { StyleSheet, View } from 'react-native';
+
 import { CheckBox } from '#/components/fields/CheckBox';
 import { SectionTitle } from '#/components/SectionTitle';
+import { space, touch } from '#/components/theme';
 import type { Group } from '#/utils/cartView';
 
 interface Props {
@@ -15,10 +18,15 @@ export function MerchantHead({ group: { merchant, itemsJson }, editing, onTick }
   const name = merchant?.merchantName ?? '';
   const title = <SectionTitle numberOfLines={1}>{name}</SectionTitle>;
   return editing ? (
-    title
+    <View style={styles.title}>{title}</View>
   ) : (
     <CheckBox label={name} checked={all} onChange={() => void onTick(merchant.merchantEmail, !all)}>
       {title}
     </CheckBox>
   );
 }
+
+// The name stays where it is beside its check box.
+const styles = StyleSheet.create({
+  title: { minHeight: touch, justifyContent: 'center', marginLeft: touch - 10 + space.s },
+});

@@ -37,7 +37,7 @@ export function PaymentSchedule() {
   const [load, loading] = useTask(
     async () => {
       const answer = await miniMarketApi.getBnplPayment({});
-      refuse(answer.message, { 1425: 'NothingToPayText' });
+      refuse(answer.message, { 1424: 'NothingToPayText', 1425: 'NothingToPayText' });
       setPlan(expectCode(answer, 7410));
     },
     { leave: router.back },

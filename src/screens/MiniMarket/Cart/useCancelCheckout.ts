@@ -3,8 +3,9 @@ import { useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { expectCode } from '#/utils/answers';
+import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
+import { marketRefusal } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 
 /** Leaves the checkout after a question. "Yes" puts its products back into the cart; "Back" keeps the checkout. */
@@ -16,10 +17,10 @@ export function useCancelCheckout(): [leave: () => Promise<void>, cancelling: bo
   const [cancel, cancelling] = useTask(
     async () => {
       const answer = await miniMarketApi.cancelCheckoutCart({});
-      // The checkout is gone already, perhaps because it was paid. So the page closes without "Checkout cancelled".
-      if (!hasCode(answer.message, 1425)) {
-        expectCode(answer, 1970);
-        await succeed({ words: 'Checkout cancelled' });
+      if (hasCode(answer.message, 1970)) await succeed({ words: 'Checkout cancelled' });
+      // When the checkout is gone already, perhaps because it was paid, the page just closes.
+      else if (hasCode((await miniMarketApi.getCheckoutItems()).message, 1426)) {
+        throw new Refusal(marketRefusal(answer));
       }
       router.back();
     },

@@ -1,13 +1,17 @@
 import { lifestyleApi, type MarketOrderRequest } from '#/api/lifestyleApi';
 import type { MarketCart } from '#/api/market';
-import { miniMarketApi } from '#/api/miniMarketApi';
 import { ThemePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { billReturnPage, type GatewayResult, useGateway } from '#/hooks/useGateway';
 import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
-import { countCart } from '#/store/carts';
+import {
+  closePaidCheckout,
+  outcomeOfOrder,
+  rememberOrder,
+  rememberPaid,
+} from '#/store/placedOrder';
 import { currentUser } from '#/store/selectors';
 import { Refusal } from '#/utils/answers';
 import { ask, type Question } from '#/utils/dialog';
@@ -18,7 +22,7 @@ const { retry, success } = ThemePalette.marketActions;
 const paidDialog: Question = {
   kind: 'success',
   text: 'Payment and order confirmed! Get excited for your upcoming delivery!',
-  buttons: ['OK'],
+  buttons: [],
   color: success,
   close: true,
 };
@@ -30,15 +34,6 @@ const unpaidDialog: Question = {
   color: retry,
   close: true,
 };
-
-/** Closes the paid checkout. The market closes it as well, so a failure can be ignored. */
-async function closeCheckout() {
-  const close = () => miniMarketApi.cancelCheckoutCart({});
-  await close()
-    .catch(close)
-    .catch(() => {});
-  await countCart('miniMarket');
-}
 
 /**
  * Orders the products in the checkout and opens the payment. If nothing was paid, `reload` reads the checkout again.
@@ -78,9 +73,11 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
 
   return usePurchase(
     async (checkout: MarketCart, payment: PaymentChoice) => {
+      // The payment of an earlier try may have arrived meanwhile.
+      if (await closePaidCheckout()) return reload();
       const returnUrl = billReturnPage();
       const order = orderOf(checkout, payment);
-      const page = await send(order, payment, returnUrl);
+      const [page] = await Promise.all([send(order, payment, returnUrl), rememberOrder(checkout)]);
       const paid =
         payment.type === 'Installment'
           ? await router.openForResult<GatewayResult>('PaymentConfirmationPage', {
@@ -92,11 +89,12 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
             })
           : await gateway.visit(
               { url: page.url ?? '', returnUrl },
-              { silent: true, route: 'TrindleGatePayment' },
+              { silent: true, route: 'TrindleGatePayment', look: outcomeOfOrder },
             );
 
       if (paid?.outcome === 'paid') {
-        void closeCheckout();
+        await rememberPaid();
+        void closePaidCheckout().catch(() => {});
         await ask(paidDialog);
         return leave();
       }

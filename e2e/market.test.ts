@@ -110,7 +110,14 @@ test('an order is never offered again after its payment, though its result and i
   await button(/pending payments/).click();
   await button(/PAYMENT OPTION/).click();
   await button('Online Banking').click();
-  await page.route('**/callback/**', (route) => route.abort());
+  // The bank takes the money, but its way back to the app is lost.
+  await page.route('**/*', async (route) => {
+    if (!route.request().isNavigationRequest() || route.request().method() !== 'POST') {
+      return route.fallback();
+    }
+    await route.fetch({ maxRedirects: 0 });
+    await route.abort();
+  });
   await page.route('**/cancel_checkout_cart', (route) => route.abort(), { times: 1 });
   await button('Place Order').click();
   await app.payment.click();

@@ -59,7 +59,7 @@ export const en = {
     'If you have already paid, look for the receipt in your e-mail before you pay again.',
   Price: 'Price',
   PaymentStillOpen: 'Another payment is still open. Please finish it first.',
-  OrderPaymentArrived: 'Your payment has arrived. The order is among your orders.',
+  OrderPaymentArrived: 'Your payment has arrived. You will find the order under your orders.',
   OrderNotOpen:
     'This order is no longer waiting for payment. If you have paid, you will find it under your orders.',
   PaymentStillChecked: 'We are still looking into this payment. There is no need to pay again.',

@@ -84,7 +84,7 @@ export function useCart(market: Market) {
     const { entry, choice, others } = swap;
     let now = found;
     swap.own = addedEntry(now, choice, others);
-    swap.isDone ||= !!swap.own;
+    if (swap.own) swap.isDone = true;
     if (!swap.isDone) {
       const quantity = Math.min(entry.quantity, entry.stock);
       const again = { ...choiceOf(entry), quantity };

@@ -114,3 +114,33 @@ test("after signing out, a dealer's shop asks for their sign-in again", async ({
   await button('BEXA').click();
   await expect(page.getByLabel('MSISDN or Partner ID')).toBeVisible();
 });
+
+test('the bin removes a product whose quantity was just typed, and an open order closes for another dealer', async ({
+  app,
+}) => {
+  const { page, tab, button, text } = app;
+  const { people, shops, signOns } = app.backend.state;
+  const { cart } = shops.bexaMarket.member(people.find(({ dealer }) => dealer === 'KD1005')!);
+  const { length } = cart;
+  await app.open();
+  await app.signIn('60198887777');
+  await button('BEXA').click();
+  await signInDealer(app);
+  await button(/^Cart/).click();
+  const quantities = page.getByLabel(/^Quantity/);
+  await quantities.first().fill('33');
+  await button(/^Delete/)
+    .first()
+    .click();
+  await expect(quantities).toHaveCount(length - 1);
+
+  await button('Back').click();
+  await tab('Orders').click();
+  await button(/KM240100/).click();
+  signOns.clear();
+  await button('Cancel Order').click();
+  await button('Yes').click();
+  await signInDealer(app, 'KD1004');
+  await expect(text('Your orders will appear here.')).toBeVisible();
+  await expect(text('KM240100')).toHaveCount(0);
+});

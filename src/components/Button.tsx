@@ -46,7 +46,7 @@ export function Button(props: ButtonProps) {
   const filling = (disabled && faded) || ground;
   const sign = icon && <Icon name={icon} size={small ? 18 : 20} color={ink} />;
   // Before the words, the arrow would point into them.
-  const leadsOn = icon === 'arrowRight';
+  const leadsOn = icon === 'arrowRight' || icon === 'chevronRight';
   return (
     <Pressable
       role="button"

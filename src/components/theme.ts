@@ -206,7 +206,7 @@ export const usePalette = () => use(Tone);
 export function inkOn(ground: string) {
   const linear = (from: number) => (parseInt(ground.slice(from, from + 2), 16) / 255) ** 2.2;
   const light = 0.2126 * linear(1) + 0.7152 * linear(3) + 0.0722 * linear(5);
-  return light > 0.25 ? colors.ink : colors.onNavy;
+  return light > 0.21 ? colors.ink : colors.onNavy;
 }
 
 /** The background of every dark header. `DarkGround` draws the facets of the intro over it. */

@@ -108,13 +108,41 @@ export async function startupBexaLogin(dispatch: AppDispatch) {
 const dealer = () => getStore()!.getState().bexaMarketAuth;
 export const dealerToken = () => dealer().token;
 
-/** Opens the dealers' sign-in on top of the current page. Resolves to true when the dealer has signed in. */
+interface Bridge {
+  /** False closes the sign-in. */
+  show: boolean;
+  /** Called when the user closes the sign-in. */
+  onCancel?: () => void;
+  onSuccess?: () => void;
+}
+
+/** Opens the dealers' sign-in on top of the current page. */
+export function bexaLoginBridge({ show, onCancel, onSuccess }: Bridge) {
+  const navigator = NavigationService.held();
+  if (!show) {
+    if (navigator?.current()?.routeName === 'BEXALogin') navigator.back();
+    return;
+  }
+  let signedIn = false;
+  const succeed = () => {
+    signedIn = true;
+    onSuccess?.();
+  };
+  const closed = () => !signedIn && onCancel?.();
+  const key = navigator?.open('BEXALogin', { onSuccess: succeed });
+  if (key) NavigationService.whenClosed(key, closed);
+  else closed();
+}
+
+/** Resolves to true when the dealer has signed in. */
 const askDealer = () =>
-  new Promise<boolean>((resolve) => {
-    const key = NavigationService.held()?.open('BEXALogin', { onSuccess: resolve });
-    if (key) NavigationService.whenClosed(key, () => resolve(false));
-    else resolve(false);
-  });
+  new Promise<boolean>((resolve) =>
+    bexaLoginBridge({
+      show: true,
+      onCancel: () => resolve(false),
+      onSuccess: () => resolve(true),
+    }),
+  );
 
 let asking: Promise<boolean> | undefined;
 

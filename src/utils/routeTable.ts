@@ -3,7 +3,13 @@ import type { ComponentType } from 'react';
 import type { IconName } from '#/images/icons';
 
 /** Returns a screen's component. Its module is loaded when the screen is first opened. */
-export type ScreenLoader = () => ComponentType;
+export interface ScreenLoader {
+  (): ComponentType;
+  /** The screen slides in from the bottom. */
+  rises?: true;
+}
+
+export const rising = (load: ScreenLoader) => Object.assign(load, { rises: true as const });
 
 export interface Stack {
   kind: 'stack';

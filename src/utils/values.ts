@@ -21,6 +21,9 @@ export const rm = (amount: unknown) => {
   return known ? `RM ${money(amount).replace(/\d(?=(\d{3})+\.)/g, '$&,')}` : 'RM –';
 };
 
+/** The same without commas, as the dealers' market has it: "RM 1012.50". */
+export const plainRm = (amount: unknown) => rm(amount).replaceAll(',', '');
+
 /** The sum of amounts, exact to the sen. NaN if one of them is unknown. */
 export const sumOf = (...amounts: unknown[]) =>
   amounts.reduce<number>((sum, amount) => sum + Math.round(Number(amount ?? NaN) * 100), 0) / 100;

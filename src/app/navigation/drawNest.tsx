@@ -36,7 +36,12 @@ const content = (route: ScreenLoader | Nest) =>
 function drawStack(nest: Stack) {
   const { Navigator, Screen } = createStack();
   const screens = Object.entries(nest.routes).map(([name, route]) => (
-    <Screen key={name} name={name} {...content(route)} />
+    <Screen
+      key={name}
+      name={name}
+      options={'rises' in route ? { animation: 'slide_from_bottom' } : undefined}
+      {...content(route)}
+    />
   ));
   return function StackNest(props: NestProps) {
     return (

@@ -9,6 +9,8 @@ interface Props {
   label: string;
   checked: boolean;
   disabled?: boolean;
+  /** Draws a circle in place of the square. */
+  round?: boolean;
   /** Draws the tick in red, for what is ticked to be deleted. */
   danger?: boolean;
   onChange: (checked: boolean) => void;
@@ -19,7 +21,7 @@ interface Props {
 }
 
 export function CheckBox(props: Props) {
-  const { label, checked, disabled, danger, onChange, children, boxOnly } = props;
+  const { label, checked, disabled, round, danger, onChange, children, boxOnly } = props;
   const palette = usePalette();
   const change = () => onChange(!checked);
   const color = danger ? palette.danger : palette.accent;
@@ -34,7 +36,14 @@ export function CheckBox(props: Props) {
         onPress={change}
         style={styles.target}
       >
-        <View style={[styles.box, { borderColor: palette.inkFaint }, checked && filled]}>
+        <View
+          style={[
+            styles.box,
+            round && styles.round,
+            { borderColor: palette.inkFaint },
+            checked && filled,
+          ]}
+        >
           {checked && <Icon name="check" size={16} color={palette.onNavy} pen={2.5} />}
         </View>
       </Touchable>
@@ -66,5 +75,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  round: { borderRadius: 12 },
   text: { flex: 1 },
 });

@@ -23,6 +23,8 @@ interface Props<Value> {
   label: string;
   options: readonly Chip<Value>[];
   value: Value;
+  /** The colour of the chosen chip, if a page has its own. */
+  color?: string;
   /** Also called for the chip that is chosen already. */
   onPress: (value: Value) => void;
 }
@@ -31,6 +33,7 @@ interface Props<Value> {
 export function Chips<Value extends string | number>(props: Props<Value>) {
   const { options, value, onPress, label } = props;
   const palette = usePalette();
+  const color = props.color ?? palette.accent;
   const scroller = useRef(null);
   const place = useIntoView(scroller, value);
   return (
@@ -53,7 +56,7 @@ export function Chips<Value extends string | number>(props: Props<Value>) {
             style={[
               styles.chip,
               { borderColor: palette.line, backgroundColor: palette.surface },
-              chosen && { borderColor: palette.accent, backgroundColor: palette.accent },
+              chosen && { borderColor: color, backgroundColor: color },
             ]}
           >
             {option.picture && <Picture source={option.picture} style={styles.picture} />}

@@ -29,12 +29,15 @@ interface Props<Value> {
   columns?: number;
   /** The chosen option gets a tick in its corner. */
   marked?: boolean;
+  /** The chosen option is dark. */
+  dark?: boolean;
 }
 
 /** A choice among options that all show at once: amounts, packs, colours. */
 export function ChoiceGrid<Value extends string | number>(props: Props<Value>) {
-  const { label, options, value, onChange, columns = 3, marked } = props;
+  const { label, options, value, onChange, columns = 3, marked, dark } = props;
   const palette = usePalette();
+  const chosenInk = dark ? palette.onNavy : palette.accentInk;
   const most = useLargeType() ? 2 : columns;
   return (
     <View role="radiogroup" aria-label={label} style={styles.grid}>
@@ -55,13 +58,14 @@ export function ChoiceGrid<Value extends string | number>(props: Props<Value>) {
                 styles.choice,
                 { borderColor: palette.line, backgroundColor: palette.surface },
                 chosen && { borderColor: palette.accent, backgroundColor: palette.accentSoft },
+                chosen && dark && { borderColor: palette.navy, backgroundColor: palette.navy },
               ]}
             >
               {option.picture && (
                 <Picture source={option.picture} fit="contain" style={styles.picture} />
               )}
               {option.icon && <IconDisc name={option.icon} />}
-              <Text preset="strong" color={chosen ? palette.accentInk : palette.ink} center>
+              <Text preset="strong" color={chosen ? chosenInk : palette.ink} center>
                 {option.label}
               </Text>
               {option.note && (

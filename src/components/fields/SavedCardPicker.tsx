@@ -51,7 +51,7 @@ export function SavedCardPicker({ onClickCardViewCarousel, first }: Props) {
               onPress={() => choose({ isOtherCard: false, selectedCard: card })}
               style={[styles.frame, chosen && chosenFrame]}
             >
-              <CardFace scale={0.5} number={card.CardNumber} name={card.CardName} />
+              <CardFace labelled scale={0.5} number={card.CardNumber} name={card.CardName} />
             </Touchable>
           );
         })}

@@ -5,7 +5,11 @@ import { space, usePalette } from '#/components/theme';
 import { useLargeType } from '#/hooks/useLargeType';
 
 /** A label and its value. A fact without a value is left out. */
-export type Fact = readonly [label: string, value: string | number | null | undefined | false];
+export type Fact = readonly [
+  label: string,
+  value: string | number | null | undefined | false,
+  color?: string,
+];
 
 interface Props {
   rows: readonly Fact[];
@@ -20,7 +24,7 @@ export function Facts({ rows, total }: Props) {
   const shown = rows.filter(([, value]) => value != null && value !== false && value !== '');
   return (
     <View style={styles.rows}>
-      {shown.map(([label, value], at) => {
+      {shown.map(([label, value, color], at) => {
         const last = total && at === shown.length - 1;
         return (
           <View
@@ -36,6 +40,7 @@ export function Facts({ rows, total }: Props) {
             </Text>
             <Text
               preset={last ? 'heading' : 'strong'}
+              color={color}
               selectable
               style={[styles.value, isLarge && styles.whole]}
             >

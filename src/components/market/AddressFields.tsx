@@ -12,6 +12,7 @@ import { useOnChange } from '#/hooks/useOnChange';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
 import { expectCode } from '#/utils/answers';
 import type { AddressEntry, RequiredField } from '#/utils/marketAddress';
 import { byLabel, titleCase } from '#/utils/marketView';
@@ -24,6 +25,8 @@ interface Props {
   missing?: Partial<Record<RequiredField, string>>;
   /** The maximum length of the street. */
   longest?: number;
+  /** What the two lists say before a choice. */
+  hints?: { state: TextKey; city: TextKey };
   /** Disables the state, which can't be changed in a stored address. */
   fixedState?: boolean;
 }
@@ -37,6 +40,7 @@ export function AddressFields({
   onChange,
   missing = {},
   longest,
+  hints = { state: 'SelectState', city: 'SelectCity' },
   fixedState,
 }: Props) {
   const translate = useText();
@@ -97,7 +101,7 @@ export function AddressFields({
       ) : (
         <Select
           tx="State"
-          placeholder={translate('SelectState')}
+          placeholder={translate(hints.state)}
           choices={states ?? []}
           value={provinceId}
           onChange={(value) =>
@@ -117,7 +121,7 @@ export function AddressFields({
       ) : (
         <Select
           tx="City"
-          placeholder={translate('SelectCity')}
+          placeholder={translate(hints.city)}
           choices={cities ?? []}
           value={entry.cityId}
           onChange={(value) =>

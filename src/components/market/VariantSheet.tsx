@@ -55,6 +55,9 @@ export function VariantSheet(props: Props) {
   const view = choiceView(product, { variant, specificationId, quantity }, { trade, entry });
   const { offered, specification, stock, fits, price, now, before, rate, held } = view;
 
+  /** For a product that isn't in the cart yet. The cart and the dealers have a paler choice. */
+  const isNew = !entry && !trade;
+
   const label = () => {
     if (!specification) return trade ? 'Select Variant' : 'Select Variant & Specs';
     return stock > 0 ? caption : 'Not Available';
@@ -113,7 +116,7 @@ export function VariantSheet(props: Props) {
           )}
           {held && <Text preset="small">{`Stock: ${held.stock}`}</Text>}
           {trade && before !== undefined && now !== undefined && (
-            <Text preset="small">{`Discount ${rm(before - now)}`}</Text>
+            <Text preset="small">{`Discount RM${(before - now).toFixed(2)}`}</Text>
           )}
           {variant && <Text preset="small">{variant.name}</Text>}
           {specification && <Text preset="small">{specification.name}</Text>}
@@ -123,6 +126,7 @@ export function VariantSheet(props: Props) {
       {!product?.colors && <Spinner />}
       <SectionTitle tx="Variants" preset="strong" />
       <ChoiceGrid
+        dark={isNew}
         label={translate('Variants')}
         options={(product?.colors ?? []).map(({ slug, name, icon }) => ({
           value: slug,
@@ -140,6 +144,7 @@ export function VariantSheet(props: Props) {
         <>
           <SectionTitle tx="Specifications" preset="strong" />
           <ChoiceGrid
+            dark={isNew}
             label={translate('Specifications')}
             options={offered.map((one) => {
               const disabled = !trade && one.stock <= 0;

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { MarketProduct } from '#/api/market';
 import { Touchable } from '#/components/Button';
@@ -7,20 +7,20 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
-import { radius, space, usePalette } from '#/components/theme';
+import { column, radius, space, usePalette } from '#/components/theme';
 import { useOpenProduct } from '#/hooks/useOpenProduct';
 import type { usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { amountOf, pictureOf } from '#/utils/marketView';
-import { rm } from '#/utils/values';
+import { plainRm } from '#/utils/values';
 import { DiscountBadge } from './DiscountBadge';
 
-/** The heights of the pictures, row by row. Both columns of a block have the same total. */
+/** The heights of the pictures as shares of the page's width, row by row. Both columns of a block have the same total. */
 const heights = [
-  [216, 168],
-  [188, 188],
-  [168, 216],
+  [0.55, 0.43],
+  [0.48, 0.48],
+  [0.43, 0.55],
 ] as const;
 const blockSize = heights.length * 2;
 
@@ -41,6 +41,7 @@ interface Props extends Pick<
 /** Products of the Bexa market in two columns of uneven tiles. */
 export function Wall({ list, emptyText = 'NewProductsSoon', ...props }: Props) {
   const translate = useText();
+  const width = Math.min(useWindowDimensions().width, column.maxWidth);
   return (
     <PagedList
       {...props}
@@ -49,12 +50,12 @@ export function Wall({ list, emptyText = 'NewProductsSoon', ...props }: Props) {
       rowKey={([first], at) => `${first?.slug} ${at}`}
       renderRow={(block) => (
         <View style={styles.block}>
-          {[0, 1].map((column) => (
-            <View key={column} style={styles.column}>
+          {[0, 1].map((side) => (
+            <View key={side} style={styles.column}>
               {block
-                .filter((_, at) => at % 2 === column)
+                .filter((_, at) => at % 2 === side)
                 .map((product, at) => (
-                  <Tile key={product.slug} product={product} height={heights[at]![column]!} />
+                  <Tile key={product.slug} product={product} height={heights[at]![side]! * width} />
                 ))}
             </View>
           ))}
@@ -86,10 +87,10 @@ function Tile({ product, height }: { product: MarketProduct; height: number }) {
         </Text>
         {amount !== undefined && (
           <View style={styles.prices}>
-            <Text preset="strong">{rm(amount)}</Text>
+            <Text preset="strong">{plainRm(amount)}</Text>
             {off > 0 && (
               <Text preset="tiny" style={styles.before}>
-                {rm(price?.[0]?.figure)}
+                {plainRm(price?.[0]?.figure)}
               </Text>
             )}
           </View>

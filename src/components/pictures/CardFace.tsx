@@ -21,6 +21,8 @@ interface Props {
   focused?: 'number' | 'name';
   placeholder?: { number: string; name: string };
   scale?: number;
+  /** Names what the card shows, in letters that can be read at half the size. */
+  labelled?: boolean;
   /** Replaces the colours of a saved card. */
   ground?: readonly [string, string];
   fontFamily?: string;
@@ -34,7 +36,7 @@ const monospace = Platform.select({ ios: 'Courier', default: 'monospace' });
  * number fits.
  */
 export function CardFace(props: Props) {
-  const { number, name, brand, focused, placeholder = missing, scale = 1 } = props;
+  const { number, name, brand, focused, placeholder = missing, scale = 1, labelled } = props;
   const { fontFamily = monospace, ground = ThemePalette.eWalletBalViewGradient } = props;
   const tone = (text: unknown, part: Props['focused']) => [
     styles.text,
@@ -61,11 +63,29 @@ export function CardFace(props: Props) {
             {brands[brand]}
           </Text>
         )}
-        <View style={styles.chip} />
-        <Text allowFontScaling={false} style={[tone(number, 'number'), styles.number]}>
+        {labelled ? (
+          <>
+            <Text allowFontScaling={false} style={[styles.text, styles.label, styles.nameLabel]}>
+              Card Holder Name
+            </Text>
+            <Text allowFontScaling={false} style={[styles.text, styles.label, styles.numberLabel]}>
+              Card No.
+            </Text>
+          </>
+        ) : (
+          <View style={styles.chip} />
+        )}
+        <Text
+          allowFontScaling={false}
+          style={[tone(number, 'number'), styles.number, labelled && styles.largeNumber]}
+        >
           {number || placeholder.number}
         </Text>
-        <Text allowFontScaling={false} numberOfLines={1} style={[tone(name, 'name'), styles.name]}>
+        <Text
+          allowFontScaling={false}
+          numberOfLines={1}
+          style={[tone(name, 'name'), styles.name, labelled && styles.largeName]}
+        >
           {name ? String(name).toUpperCase() : placeholder.name}
         </Text>
       </LinearGradient>
@@ -101,4 +121,9 @@ const styles = StyleSheet.create({
   focused: { fontWeight: '700', color: colors.onNavy },
   number: { top: 95, left: 28, fontSize: 21 },
   name: { bottom: 20, left: 25, right: 100, fontSize: 16 },
+  label: { left: 24, fontSize: 22 },
+  nameLabel: { top: 16 },
+  largeName: { top: 44, bottom: undefined, left: 24, right: 16, fontSize: 24 },
+  numberLabel: { top: 100 },
+  largeNumber: { top: 128, left: 24, fontSize: 22 },
 });

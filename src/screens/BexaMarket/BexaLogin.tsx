@@ -50,7 +50,12 @@ export function BexaLogin() {
       header={<GoBackArrowBEXA title={translate('Login')} />}
       busy={isLoading}
       footer={
-        <Button tx="Login" disabled={!dealerId.text || !password || isLoading} onPress={signIn} />
+        <Button
+          tx="Login"
+          disabled={!dealerId.text || !password || isLoading}
+          onPress={signIn}
+          captionStyle={styles.capitals}
+        />
       }
     >
       <View style={styles.logo}>
@@ -75,6 +80,7 @@ export function BexaLogin() {
         onSubmitEditing={() => dealerId.text && password && signIn()}
       />
       <CheckBox
+        round
         label={translate('KeepMeSignedIn')}
         checked={keepSignedIn}
         onChange={setKeepSignedIn}
@@ -85,4 +91,7 @@ export function BexaLogin() {
   );
 }
 
-const styles = StyleSheet.create({ logo: { alignItems: 'center' } });
+const styles = StyleSheet.create({
+  logo: { alignItems: 'center' },
+  capitals: { textTransform: 'uppercase' },
+});

@@ -55,9 +55,11 @@ function Feed() {
   const [pulls, setPulls] = useState(0);
   const scroller = useRef<FlatList>(null);
   const start = useRef(0);
-  const latest = usePagedList(async (page) =>
-    pageOf(expectCode(await bexaMarketApi.getLatestProduct({ limit: 5, page }), 1315), page),
-  );
+  const latest = usePagedList(async (page) => {
+    const answer = expectCode(await bexaMarketApi.getLatestProduct({ limit: 5, page }), 1315);
+    if (page > 1) void countCart('bexaMarket');
+    return pageOf(answer, page);
+  });
   useListDialog(latest);
   useOnFocus(() => void countCart('bexaMarket'));
 

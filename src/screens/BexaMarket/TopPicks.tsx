@@ -2,15 +2,16 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { MarketProduct } from '#/api/market';
-import { Touchable } from '#/components/Button';
+import { Button, Touchable } from '#/components/Button';
 import { CardStrip } from '#/components/lists/CardStrip';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space, touch, usePalette } from '#/components/theme';
-import { useContent } from '#/hooks/useContent';
+import { useFreshContent } from '#/hooks/useContent';
 import { useOpenProduct } from '#/hooks/useOpenProduct';
+import { expectCode } from '#/utils/answers';
 import { amountOf, pictureOf } from '#/utils/marketView';
-import { hasCode, rm } from '#/utils/values';
+import { rm } from '#/utils/values';
 
 interface Props {
   onAll: () => void;
@@ -18,19 +19,26 @@ interface Props {
   answers: boolean;
 }
 
-/** The products that the market recommends. */
+/** The products that the market recommends, or why they are missing. */
 export function TopPicks({ onAll, answers }: Props) {
   const { height } = useWindowDimensions();
-  const picks = useContent(async () => {
-    const { message, result } = await bexaMarketApi.getFeaturedProducts({ limit: 5 });
-    return hasCode(message, 1302) ? result?.docs : undefined;
-  }, answers);
+  const read = async () =>
+    expectCode(await bexaMarketApi.getFeaturedProducts({ limit: 5 }), 1302).result?.docs ?? [];
+  const { content: picks, failure, reload } = useFreshContent(read, { again: answers });
   // Keeps the space while the products load, so that nothing below jumps.
   if (picks === undefined) return <View style={{ height: height * 0.2 + touch + 2 * space.m }} />;
+  if (!picks) {
+    return (
+      <View style={styles.failed} role="alert">
+        <Text center>{failure}</Text>
+        <Button tx="Retry" small preset="soft" onPress={() => void reload()} />
+      </View>
+    );
+  }
   return (
     <CardStrip
       title="Top Pick"
-      items={picks ?? []}
+      items={picks}
       onAll={onAll}
       renderItem={(product) => <BexaTopPickCard key={product.slug} product={product} />}
     />
@@ -61,6 +69,7 @@ function BexaTopPickCard({ product }: { product: MarketProduct }) {
 }
 
 const styles = StyleSheet.create({
+  failed: { alignItems: 'center', gap: space.m, padding: space.l },
   card: {
     justifyContent: 'space-between',
     padding: space.l,

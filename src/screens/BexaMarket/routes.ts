@@ -1,4 +1,4 @@
-import { type Area, stack, type Tab, tabs } from '#/utils/routeTable';
+import { type Area, rising, stack, type Tab, tabs } from '#/utils/routeTable';
 import { addFavoriteScreen } from '../Line/routes';
 
 /** The pages for a dealer's delivery addresses. */
@@ -72,7 +72,7 @@ export const bexaMarket = {
       { bexaMain, orderTransaction, more },
       { look: 'bexaMarket', swipe: true },
     ),
-    BEXALogin: () => require('./BexaLogin').BexaLogin,
+    BEXALogin: rising(() => require('./BexaLogin').BexaLogin),
     BEXAMarketplace: () => require('./Marketplace').Marketplace,
     ...buying,
   },

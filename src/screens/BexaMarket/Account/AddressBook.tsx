@@ -11,7 +11,7 @@ import { LoadFailed } from '#/components/lists/LoadFailed';
 import { SideScroll } from '#/components/lists/SideScroll';
 import { AddressFields } from '#/components/market/AddressFields';
 import { SectionTitle } from '#/components/SectionTitle';
-import { space, usePalette } from '#/components/theme';
+import { space, ThemePalette, tones, touch } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { checkAddress, useAddressBook } from '#/hooks/useAddressBook';
 import { useOnFocus } from '#/hooks/useOnFocus';
@@ -91,6 +91,7 @@ export const AddressBook = forDealers(function Addresses() {
               market="bexaMarket"
               entry={entry}
               longest={90}
+              hints={{ state: 'State', city: 'City' }}
               onChange={(changes) => setEntry((before) => ({ ...before, ...changes }))}
             />
             <Button text="Save Address" onPress={() => void add()} />
@@ -110,7 +111,6 @@ interface Props {
 
 function AddressCard({ address, onSelect, onRemove }: Props) {
   const router = useRouter();
-  const { danger } = usePalette();
   return (
     <Card>
       <Facts
@@ -137,13 +137,20 @@ function AddressCard({ address, onSelect, onRemove }: Props) {
             router.open('BEXAUserDeliveryAddress', { isEdit: true, onPressAddressEdit: address })
           }
         />
-        <IconButton icon="trash" label="Delete" color={danger} onPress={onRemove} />
+        <IconButton
+          icon="trash"
+          label="Delete"
+          color={tones.bexa.onNavy}
+          onPress={onRemove}
+          style={styles.remove}
+        />
       </View>
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
+  remove: { borderRadius: touch / 2, backgroundColor: ThemePalette.bexa.btnRed },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,6 +6,7 @@ import { Button, Touchable } from '#/components/Button';
 import { Card, Row } from '#/components/Card';
 import { GoBackArrowHeader } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
+import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { space, usePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -79,7 +80,7 @@ export const AddressList = forDealers(function Addresses() {
 });
 
 function AddressLines({ address }: { address: MarketAddress }) {
-  const { accentInk } = usePalette();
+  const { accentInk, inkFaint } = usePalette();
   const { phone = '', cityName = '', provinceName = '', main } = address;
   return (
     <Card style={styles.card}>
@@ -88,6 +89,7 @@ function AddressLines({ address }: { address: MarketAddress }) {
           {`(+60) ${String(phone).replace(/^\+?60/, '')}`}
         </Text>
         {main && <Text preset="label" tx="MainAddress" color={accentInk} />}
+        <Icon name="chevronRight" size={18} color={inkFaint} />
       </View>
       <Text preset="small">{address.address}</Text>
       <Text preset="small">{titleCase(cityName)}</Text>

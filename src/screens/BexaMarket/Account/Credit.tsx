@@ -12,7 +12,7 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space, usePalette } from '#/components/theme';
 import { useOnOpen } from '#/hooks/useOnOpen';
-import { usePagedList } from '#/hooks/usePagedList';
+import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
@@ -35,6 +35,8 @@ export const Credit = forDealers(function Statement() {
   const movements = usePagedList(async (page) =>
     pageOf(expectCode(await bexaMarketApi.getCreditTransactions({ limit: 10, page }), 7400), page),
   );
+
+  useListDialog(movements);
 
   return (
     <Screen

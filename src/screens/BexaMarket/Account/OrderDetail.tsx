@@ -14,15 +14,16 @@ import { OrderItem } from '#/components/market/OrderItem';
 import { ReviewSheet } from '#/components/market/ReviewSheet';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
+import { inkOn, ThemePalette } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useCopy } from '#/hooks/useCopy';
-import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
-import { confirm } from '#/utils/dialog';
-import { addressLine, phoneText } from '#/utils/marketView';
+import { ask, confirm } from '#/utils/dialog';
+import { postcodeOf } from '#/utils/marketView';
+import { forDealers } from './forDealers';
 import { OrderHead } from './OrderHead';
 import { paymentOf } from './orders';
 
@@ -30,7 +31,7 @@ import { paymentOf } from './orders';
 const actions = {
   0: {
     tx: 'CancelOrder',
-    preset: 'danger',
+    ground: ThemePalette.bexa.btnRed,
     question: 'CancelOrderMessage',
     success: 'CancelOrderSuccess',
     code: 2148,
@@ -38,7 +39,7 @@ const actions = {
   },
   2: {
     tx: 'CompleteOrder',
-    preset: 'primary',
+    ground: ThemePalette.bexa.greenBtn,
     question: 'completeOrderMessage',
     success: 'completeOrderSuccess',
     code: 2314,
@@ -58,76 +59,85 @@ interface Params {
 /**
  * Shows the order that the history passes on. After a change the page closes, and the history loads its orders again.
  */
-export function OrderDetail() {
-  const { order, review, refund } = useParams<Params>();
-  const { details = [], buyerName, deliveryAddress, shippingStatus } = order ?? {};
-  const lineOf = (id?: string) => details.find(({ _id }) => id && _id === id);
-  const translate = useText();
-  const router = useRouter();
-  const succeed = useSuccess();
-  const [copy, copied] = useCopy();
-  const [reviewed, setReviewed] = useState(lineOf(review));
-  const [refunded, setRefunded] = useState(lineOf(refund));
+export const OrderDetail = forDealers(
+  function Detail() {
+    const { order, review, refund } = useParams<Params>();
+    const { details = [], buyerName, deliveryAddress, shippingStatus } = order ?? {};
+    const lineOf = (id?: string) => details.find(({ _id }) => id && _id === id);
+    const translate = useText();
+    const router = useRouter();
+    const [copy, copied] = useCopy();
+    const [reviewed, setReviewed] = useState(lineOf(review));
+    const [refunded, setRefunded] = useState(lineOf(refund));
 
-  const [send, sending] = useTask(
-    async ({ send, code, success }: Action, line: OrderLine) => {
-      expectCode(await confirmed(send(line), router.back), code);
-      router.back();
-      await succeed(success, 'Back');
-    },
-    { onFailure: 'retry' },
-  );
-  const act = async (action: Action, line: OrderLine) => {
-    if (await confirm({ text: translate(action.question) })) await send(action, line);
-  };
-  const action = (actions as Partial<Record<number, Action>>)[Number(shippingStatus)];
+    const [send, sending] = useTask(
+      async ({ send, code, success }: Action, line: OrderLine) => {
+        expectCode(await confirmed(send(line), router.back), code);
+        router.back();
+        await ask({ kind: 'success', text: translate(success), buttons: [translate('Back')] });
+      },
+      { onFailure: 'retry' },
+    );
+    const act = async (action: Action, line: OrderLine) => {
+      if (await confirm({ text: translate(action.question) })) await send(action, line);
+    };
+    const action = (actions as Partial<Record<number, Action>>)[Number(shippingStatus)];
 
-  return (
-    <Screen
-      tone="bexa"
-      header={<GoBackArrowBEXA title="Order Detail" />}
-      busy={sending}
-      toast={copied && { words: 'Copied Tracking Code.' }}
-    >
-      {order ? (
-        <>
-          <OrderHead order={order} onCopy={(number) => void copy(number)} />
-          <Section title="Delivery Detail">
-            <Text preset="strong">{buyerName}</Text>
-            {deliveryAddress && (
-              <>
-                <Text>{`Contact No: ${phoneText(deliveryAddress.phone)}`}</Text>
-                <Text>{addressLine(deliveryAddress)}</Text>
-              </>
-            )}
-          </Section>
-          <Section title="Order Items">
-            {details.map((line, at) => (
-              <OrderItem key={line._id ?? at} line={line}>
-                {action && (
-                  <Button
-                    small
-                    tx={action.tx}
-                    preset={action.preset}
-                    onPress={() => void act(action, line)}
-                    style={styles.action}
-                  />
-                )}
-              </OrderItem>
-            ))}
-          </Section>
-          <Section title="Payment Detail">
-            <Facts total rows={paymentOf(order)} />
-          </Section>
-        </>
-      ) : (
-        <EmptyState icon="parcel" title={translate('NothingHere')} />
-      )}
-      <ReviewSheet market="bexaMarket" line={reviewed} onClose={() => setReviewed(undefined)} />
-      <ComplaintSheet market="bexaMarket" line={refunded} onClose={() => setRefunded(undefined)} />
-    </Screen>
-  );
-}
+    return (
+      <Screen
+        tone="bexa"
+        header={<GoBackArrowBEXA title="Order Detail" />}
+        busy={sending}
+        toast={copied && { words: 'Copied Tracking Code.' }}
+      >
+        {order ? (
+          <>
+            <OrderHead order={order} onCopy={(number) => void copy(number)} />
+            <Section title="Delivery Detail">
+              <Text preset="strong">{buyerName}</Text>
+              {deliveryAddress && (
+                <>
+                  <Text>{`Contact No: ${deliveryAddress.phone ?? ''}`}</Text>
+                  <Text>{`${joined(deliveryAddress.address, deliveryAddress.cityName)},`}</Text>
+                  <Text>{joined(deliveryAddress.provinceName, postcodeOf(deliveryAddress))}</Text>
+                </>
+              )}
+            </Section>
+            <Section title="Order Items">
+              {details.map((line, at) => (
+                <OrderItem key={line._id ?? at} line={line}>
+                  {action && (
+                    <Button
+                      small
+                      tx={action.tx}
+                      onPress={() => void act(action, line)}
+                      style={[styles.action, { backgroundColor: action.ground }]}
+                      captionStyle={{ color: inkOn(action.ground) }}
+                    />
+                  )}
+                </OrderItem>
+              ))}
+            </Section>
+            <Section title="Payment Detail">
+              <Facts total rows={paymentOf(order)} />
+            </Section>
+          </>
+        ) : (
+          <EmptyState icon="parcel" title={translate('NothingHere')} />
+        )}
+        <ReviewSheet market="bexaMarket" line={reviewed} onClose={() => setReviewed(undefined)} />
+        <ComplaintSheet
+          market="bexaMarket"
+          line={refunded}
+          onClose={() => setRefunded(undefined)}
+        />
+      </Screen>
+    );
+  },
+  { closes: true },
+);
+
+const joined = (...parts: unknown[]) => parts.filter(Boolean).join(', ');
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <Card>

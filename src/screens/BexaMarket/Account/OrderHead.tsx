@@ -52,6 +52,7 @@ export function OrderHead({ order, onCopy }: Props) {
           <Button
             small
             preset="soft"
+            icon="chevronRight"
             text="Track Order"
             onPress={() => router.open('TrackOrder', { TrackingNo: number })}
           />

@@ -8,7 +8,8 @@ import { LoadFailed } from '#/components/lists/LoadFailed';
 import { useParams } from '#/hooks/navigation';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
-import { expectCode, failureText } from '#/utils/answers';
+import { expectCode } from '#/utils/answers';
+import { forDealers } from './forDealers';
 
 async function findPage(trackingNo: string) {
   const { link } = expectCode(await bexaMarketApi.getTrackingLink({ trackingNo }), 7401);
@@ -17,30 +18,22 @@ async function findPage(trackingNo: string) {
 }
 
 /** Shows the courier's page that tracks a parcel. */
-export function TrackOrder() {
-  const { TrackingNo = '' } = useParams<{ TrackingNo: string }>();
-  const [link, setLink] = useState('');
-  /** Why the page can't be shown. Stays on the screen after the dialog has closed. */
-  const [problem, setProblem] = useState('');
+export const TrackOrder = forDealers(
+  function Tracking() {
+    const { TrackingNo = '' } = useParams<{ TrackingNo: string }>();
+    const [link, setLink] = useState('');
+    const [load, loading, problem] = useTask(async () => setLink(await findPage(TrackingNo)), {
+      onFailure: 'retry',
+    });
+    useOnOpen(() => void load());
 
-  const [load, loading] = useTask(
-    async () => {
-      try {
-        setLink(await findPage(TrackingNo));
-      } catch (failure) {
-        setProblem(failureText(failure));
-        throw failure;
-      }
-    },
-    { onFailure: 'retry' },
-  );
-  useOnOpen(() => void load());
-
-  const header = <GoBackArrowBEXA title="Track Order" />;
-  if (link) return <WebPage tone="bexa" header={header} address={link} />;
-  return (
-    <Screen tone="bexa" header={header} busy={loading}>
-      {!!problem && <LoadFailed text={problem} onRetry={() => void load()} />}
-    </Screen>
-  );
-}
+    const header = <GoBackArrowBEXA title="Track Order" />;
+    if (link) return <WebPage tone="bexa" header={header} address={link} />;
+    return (
+      <Screen tone="bexa" header={header} busy={loading}>
+        {problem && <LoadFailed text={problem} onRetry={() => void load()} />}
+      </Screen>
+    );
+  },
+  { closes: true },
+);

@@ -1,13 +1,33 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useState } from 'react';
 
 import { GoBackArrowBEXA } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
+import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
+import { useOnChange } from '#/hooks/useOnChange';
 import { useDealer } from '../useDealer';
 
-/** Shows a page only to a dealer who is signed in. The page starts anew when another dealer signs in. */
-export const forDealers = (Page: ComponentType) =>
+interface Options {
+  /** For a page that was opened with a dealer's order. */
+  closes?: boolean;
+}
+
+/**
+ * Shows a page only to a dealer who is signed in. When another dealer signs in, the page starts anew, or `closes`.
+ */
+export const forDealers = (Page: ComponentType, { closes = false }: Options = {}) =>
   function DealersPage() {
+    const router = useRouter();
     const email = useAppSelector((state) => state.bexaMarketAuth.email);
-    return useDealer() ? <Page key={email} /> : <Screen tone="bexa" header={<GoBackArrowBEXA />} />;
+    const isDealer = useDealer();
+    const [first] = useState(email);
+    const isOver = closes && isDealer && email !== first;
+    useOnChange(isOver, () => {
+      if (isOver) router.back();
+    });
+    return isDealer && !isOver ? (
+      <Page key={email} />
+    ) : (
+      <Screen tone="bexa" header={<GoBackArrowBEXA />} />
+    );
   };

@@ -3,7 +3,7 @@ import type { Fact } from '#/components/lists/Facts';
 import type { Palette } from '#/components/theme';
 import type { TextKey } from '#/i18n/types';
 import { dateParser } from '#/utils/dates';
-import { rm, sumOf } from '#/utils/values';
+import { plainRm, sumOf } from '#/utils/values';
 
 export interface BexaOrderState {
   shippingStatus: ShippingStatus;
@@ -50,8 +50,8 @@ export function paymentOf(order: MarketOrder): Fact[] {
   const delivery = deliveryCostTotal || 0;
   return [
     ['Total Items', details.length],
-    ['Subtotal', rm(goods)],
-    ['Delivery Cost', rm(delivery)],
-    ['Total Payment', rm(sumOf(goods, delivery))],
+    ['Subtotal', plainRm(goods)],
+    ['Delivery Cost', plainRm(delivery)],
+    ['Total Payment', plainRm(sumOf(goods, delivery))],
   ];
 }

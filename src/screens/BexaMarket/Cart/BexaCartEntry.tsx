@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { CartItem } from '#/api/market';
@@ -37,6 +37,11 @@ export function BexaCartEntry({ entry, ...on }: Props) {
   };
   // On a phone, a tap on the check box arrives before the field loses the focus.
   const tick = (ticked: boolean) => (isChanged ? leave(ticked) : on.onTick(ticked));
+  /** With a mouse, a press on the bin takes the focus from the field first. The quantity isn't sent then. */
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const leaveSoon = () => {
+    leaving.current = setTimeout(() => leave(!!entry.selected));
+  };
   const remove = () => {
     on.onTyping(false);
     setTyped(undefined);
@@ -49,8 +54,7 @@ export function BexaCartEntry({ entry, ...on }: Props) {
         left={<CheckBox label={productName} checked={!!entry.selected} onChange={tick} />}
         picture={marketPicture(entry.productImage)}
         onPicture={on.onOpen}
-        name={productName}
-        variant={[entry.specificationName, entry.colorName].filter(Boolean).join(' - ')}
+        name={[productName, entry.specificationName, entry.colorName].filter(Boolean).join('-')}
         price={priceIn(entry, Number(totalItemSubtotal ?? NaN) / quantity)}
         before={off > 0 ? priceIn(entry, entry.priceBeforeDiscount) : undefined}
         off={off > 0 ? `(${off}% off)` : undefined}
@@ -62,7 +66,7 @@ export function BexaCartEntry({ entry, ...on }: Props) {
             value={typed ?? String(quantity)}
             onChangeText={(text) => setTyped(text.replace(/\D/g, ''))}
             onFocus={() => on.onTyping(true)}
-            onBlur={() => leave(!!entry.selected)}
+            onBlur={leaveSoon}
             keyboardType="number-pad"
             maxLength={5}
             selectTextOnFocus
@@ -77,6 +81,8 @@ export function BexaCartEntry({ entry, ...on }: Props) {
           about={productName}
           color={palette.danger}
           onPress={remove}
+          onFocus={() => clearTimeout(leaving.current)}
+          onBlur={() => leave(!!entry.selected)}
           style={[styles.remove, { backgroundColor: palette.dangerSoft }]}
         />
       </View>

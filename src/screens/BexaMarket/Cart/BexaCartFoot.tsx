@@ -28,7 +28,7 @@ export function BexaCartFoot({ cart, addresses, busy, onCheckOut }: Props) {
       <View style={styles.row}>
         <View style={styles.grow}>
           <Text preset="label">Delivery Address</Text>
-          <Text numberOfLines={2}>{addresses ? addressLine(main) : '–'}</Text>
+          <Text numberOfLines={2}>{(main && addressLine(main)) || '–'}</Text>
         </View>
         <Button
           small
@@ -39,7 +39,7 @@ export function BexaCartFoot({ cart, addresses, busy, onCheckOut }: Props) {
       </View>
       <TotalFoot
         label={`${productsItems} ${productsItems === 1 ? 'item' : 'items'}`}
-        total={rm(Number(productsTotal) > 0 ? productsSubTotal : 0)}
+        total={Number(productsTotal) > 0 ? rm(productsSubTotal) : 'RM 0'}
       >
         <Button text="Checkout" disabled={busy || !(cartSelectedItems > 0)} onPress={onCheckOut} />
       </TotalFoot>

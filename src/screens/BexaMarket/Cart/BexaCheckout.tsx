@@ -14,7 +14,7 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { Facts } from '#/components/lists/Facts';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
-import { space } from '#/components/theme';
+import { space, ThemePalette, tones } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
@@ -140,6 +140,7 @@ export const BexaCheckout = forDealers(function Checkout() {
               label="Payment"
               options={methods}
               value={method ?? 0}
+              color={ThemePalette.bexa.purpleBtn}
               onPress={(value) => setMethod(value === method ? undefined : (value as BexaMethod))}
             />
           </View>
@@ -163,7 +164,7 @@ export const BexaCheckout = forDealers(function Checkout() {
           rows={[
             [translate('TotalItems'), checkout === undefined ? '–' : productsItems + servicesItems],
             [translate('Subtotal'), amount(checkout?.productsSubTotal)],
-            ['Credit Points', usesCredit && `- ${rm(credit)}`],
+            ['Credit Points', usesCredit && `- ${rm(credit)}`, tones.bexa.danger],
             [translate('DeliveryCost'), amount(checkout?.deliveryCost)],
             [translate('TotalPayment'), amount(checkout?.totalPayment)],
           ]}

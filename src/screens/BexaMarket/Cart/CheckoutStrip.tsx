@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { MarketCart } from '#/api/market';
 import { Touchable } from '#/components/Button';
@@ -17,6 +17,7 @@ import { merchantsOf } from './paymentOrder';
 /** Small pictures of what the dealer is about to pay for. A tap opens the list. */
 export function CheckoutStrip({ checkout }: { checkout: MarketCart }) {
   const [open, setOpen] = useState(false);
+  const { height } = useWindowDimensions();
   const merchants = merchantsOf(checkout);
   return (
     <>
@@ -38,7 +39,12 @@ export function CheckoutStrip({ checkout }: { checkout: MarketCart }) {
         </Text>
         <Icon name="chevronRight" size={18} color={colors.onNavy} />
       </Touchable>
-      <FormSheet open={open} title="Checkout Items" onClose={() => setOpen(false)}>
+      <FormSheet
+        open={open}
+        title="Checkout Items"
+        height={height * 0.6}
+        onClose={() => setOpen(false)}
+      >
         {merchants.map(({ merchant, itemsJson }, at) => (
           <View key={at}>
             <SectionTitle numberOfLines={1}>{merchant?.merchantName}</SectionTitle>
@@ -49,7 +55,7 @@ export function CheckoutStrip({ checkout }: { checkout: MarketCart }) {
                   key={item._id}
                   picture={marketPicture(item.productImage)}
                   name={item.productName}
-                  variant={[item.specificationName, item.colorName].filter(Boolean).join(' - ')}
+                  variant={[item.specificationName, item.colorName].filter(Boolean).join('-')}
                   price={priceIn(item, item.priceAfterDiscount)}
                   before={discount > 0 ? priceIn(item, item.priceBeforeDiscount) : undefined}
                   off={discount > 0 ? `(${discount}% off)` : undefined}

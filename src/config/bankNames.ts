@@ -1,4 +1,4 @@
-/** The registered names of the banks of Malaysia. */
+/** The registered names of the banks of Malaysia. Agreed with the operator, though nothing uses them yet. */
 export const BankNameList = [
   'Affin Bank Berhad',
   'Affin Hwang Investment Bank Berhad',

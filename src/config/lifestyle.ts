@@ -1,4 +1,7 @@
-/** The names that the bill-payment service uses, and the choices that its pages offer. */
+/**
+ * The names that the bill-payment service uses, and the choices that its pages offer. Agreed with the
+ * operator, also where nothing uses them yet.
+ */
 
 /** The kinds of billers. */
 export const CATEGORY = {

@@ -1,6 +1,9 @@
 import { AppConfig } from '#/config/appConfig';
 
-/** All texts of the app. A text that another language lacks is shown in English. */
+/**
+ * All texts of the app. A text that another language lacks is shown in English. The keys are agreed with
+ * the operator, also where no screen uses them yet.
+ */
 export const en = {
   // Start-up, errors and the shared kit
   BillingStatementNotAvailable:

@@ -19,7 +19,7 @@ import type { ActivationRecord } from './activation';
 /**
  * All changes of the shared state. Each field of the `root` slice is one row in the first table.
  * Everything else is a family of action types: they are made from one base name, with a creator
- * for each verb that the app uses.
+ * for each verb. The names are agreed with the operator, also where nothing uses them yet.
  */
 export interface Action {
   type: string;

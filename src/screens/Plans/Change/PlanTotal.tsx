@@ -33,6 +33,7 @@ export const PlanTotal = aboutLine(({ line }) => {
       by: {
         ...order,
         actionKey: AppConstants.actionCodes.upgradeDowngradePlan,
+        // For an upgrade, too: the service has one type for both.
         orderType: AppConstants.orderType.downgradeToPrepaid,
         description: [
           line.userType,

@@ -105,6 +105,7 @@ export function usePlanPurchase(line: SubscriberLine) {
       DataPack: code,
       Method: byAirtime ? 1 : 2,
       OrderFrom: 'KESTREL APP',
+      // The service expects this text, also for a real purchase.
       Remarks: 'Test buy Data',
     } as const;
     const send = () => planChangeApi.upgradeDowngradePlanFam(request);

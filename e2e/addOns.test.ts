@@ -63,3 +63,20 @@ test('data can be bought when one list fails to load, and an unconfirmed payment
   await button('Yes').click();
   await expect(page.getByRole('alertdialog').getByText('Select Payment')).toBeVisible();
 });
+
+test('a refused end of a data subscription is told as refused', async ({ app }) => {
+  const { page, button, text } = app;
+  await app.open();
+  await app.signIn(aisyah);
+  await expect(text('Account Management')).toBeVisible();
+  await page.route('**/dataUnsubscribe', (route) =>
+    route.fulfill({ json: { status: false, message: 'Closed until nine.' } }),
+  );
+  await page.evaluate(
+    (hash) => (location.hash = hash),
+    `kestreltarvo://dataunsubscribe/${prepaid}`,
+  );
+  await button('Unsubscribe Now').click();
+  await button('Yes').click();
+  await expect(text('Closed until nine.')).toBeVisible();
+});

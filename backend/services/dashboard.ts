@@ -23,8 +23,12 @@ const drawn = new WeakSet<Person>();
 
 export const dashboardService: Implementation<DashboardService> = {
   /** The gateway answers for some numbers, with codes of its own. */
+  /** A short profile. Whether a line of the user has a data subscription stands only in its details. */
   TARVOGetProfileInfo(call, { msisdn }) {
     const data = profileEntry(call, msisdn);
+    if (call.isSignedIn && call.person.lines.includes(String(msisdn))) {
+      data.data = { ...data.data!, DataBalance: undefined };
+    }
     if (data.data && Number(msisdn) % 2) return { code: 24020, data };
     return { message: data.data ? 8030 : 8031, data };
   },

@@ -11,7 +11,7 @@ import { Text } from '#/components/Text';
 import { AppConfig } from '#/config/appConfig';
 import { AppConstants } from '#/config/appConstants';
 import { carriedOut } from '#/hooks/carriedOut';
-import { useParams } from '#/hooks/navigation';
+import { useParams, useRouter } from '#/hooks/navigation';
 import { listFailure } from '#/hooks/usePagedList';
 import { usePurchase } from '#/hooks/usePurchase';
 import { useSuccess } from '#/hooks/useSuccess';
@@ -32,6 +32,7 @@ const requested = `You have successfully requested to switch to ORVIA Prepaid. Y
 export const ToPrepaid = aboutLine(({ line }) => {
   // The operator's ordinary prepaid plan has no name.
   const { name } = useParams<{ selectedPlan: Partial<LuloPlanOffer> }>().selectedPlan ?? {};
+  const router = useRouter();
   const translate = useText();
   const succeed = useSuccess();
   const [consent, ...terms] = translate('DowngradeToPrepaidTnC').split('\n\n');
@@ -65,7 +66,7 @@ export const ToPrepaid = aboutLine(({ line }) => {
       );
       void refreshLines();
       await succeed({ words: requested }, 'Back');
-      leave();
+      if (router.isInFront()) leave();
     },
     { onFailure: 'retry', exit: translate('Cancel') },
   );

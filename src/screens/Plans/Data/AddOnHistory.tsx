@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { type AddOnPurchaseRecord, dataPlanApi } from '#/api/dataPlanApi';
-import { Card } from '#/components/Card';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { ListScreen } from '#/components/lists/ListScreen';
 import { Text } from '#/components/Text';
-import { space } from '#/components/theme';
+import { colors, radius, space } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustration } from '#/images/Illustrations';
@@ -33,7 +32,17 @@ export function AddOnHistory() {
       tx="AddOnHistory"
       list={list}
       rowKey={({ transOn }, at) => `${transOn} ${at}`}
-      row={(record) => <Purchase record={record} msisdn={msisdn} />}
+      row={(record, at) => (
+        <View
+          style={[
+            styles.row,
+            at === 0 ? styles.first : styles.next,
+            at === list.rows.length - 1 && styles.last,
+          ]}
+        >
+          <Purchase record={record} msisdn={msisdn} />
+        </View>
+      )}
       empty={
         <EmptyState
           picture={EmptyListIllustration}
@@ -51,7 +60,7 @@ function Purchase({ record, msisdn }: { record: AddOnPurchaseRecord; msisdn?: st
     .trim()
     .split(/\s+/);
   return (
-    <Card style={styles.row}>
+    <>
       <View style={styles.what}>
         <Text preset="strong">{[record.prodCode, msisdn].filter(Boolean).join(' | ')}</Text>
         <Text preset="small">{dataText(record.Data, translate)}</Text>
@@ -61,12 +70,22 @@ function Purchase({ record, msisdn }: { record: AddOnPurchaseRecord; msisdn?: st
         <Text preset="small">{time}</Text>
         <Text preset="heading">{rm(record.amount)}</Text>
       </View>
-    </Card>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: space.m,
+    padding: space.l,
+    backgroundColor: colors.surface,
+  },
+  first: { borderTopLeftRadius: radius.l, borderTopRightRadius: radius.l },
+  // All rows are one card, so they close the gaps of the list.
+  next: { marginTop: -space.m, borderTopWidth: 1, borderTopColor: colors.line },
+  last: { borderBottomLeftRadius: radius.l, borderBottomRightRadius: radius.l },
   what: { flexGrow: 1, gap: space.xs, justifyContent: 'space-between' },
   paid: { alignItems: 'flex-end', marginLeft: 'auto' },
 });

@@ -72,6 +72,8 @@ interface DocumentOptions {
   keep?: boolean;
   /** The picture is sent inside a request: it is always made small, and returned with its content. */
   inline?: boolean;
+  /** Follows the phone's own words when it could not hand over a picture. */
+  advice?: TextKey;
 }
 
 interface ChosenDocument extends PickedFile {
@@ -85,7 +87,7 @@ interface ChosenDocument extends PickedFile {
  * Lets the user choose a picture of a document, which is not cropped. A large picture, or one in a format
  * that the services can't read, becomes a JPEG that is still readable.
  */
-export function useDocumentChoice({ keep = false, inline = false }: DocumentOptions = {}) {
+export function useDocumentChoice({ keep, inline, advice }: DocumentOptions = {}) {
   const translate = useText();
   const mayTake = usePermission('PermissionDeniedMessage');
 
@@ -94,7 +96,10 @@ export function useDocumentChoice({ keep = false, inline = false }: DocumentOpti
     const unread = () => {
       throw new Refusal(translate('ErrorParsingImage'));
     };
-    const picked = await pickPicture(source, 'whole').catch(unread);
+    const picked = await pickPicture(source, 'whole').catch(({ message }: Error) => {
+      if (!advice) return unread();
+      throw new Refusal(`${message}.\n${translate(advice)}`);
+    });
     if (!picked) return undefined;
     if (keep && source === 'camera') await keepCopy(picked.uri).catch(() => {});
 

@@ -8,8 +8,9 @@ import { ListScreen } from '#/components/lists/ListScreen';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { usePagedList } from '#/hooks/usePagedList';
+import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustration } from '#/images/Illustrations';
 import { identityCard } from '#/store/selectors';
@@ -18,6 +19,7 @@ import { byDay, type RedemptionSection } from './rebateView';
 
 /** The free data that the user has redeemed, by day. */
 export function RebateHistory() {
+  const router = useRouter();
   const translate = useText();
   const ic_no = useAppSelector(identityCard);
   const days = usePagedList(async () => {
@@ -25,6 +27,7 @@ export function RebateHistory() {
     const redemptions = hasCode(code, 16027) && Array.isArray(data?.data) ? data.data : [];
     return { rows: byDay(redemptions), more: false };
   }, ic_no);
+  useListDialog(days, router.back);
 
   return (
     <ListScreen

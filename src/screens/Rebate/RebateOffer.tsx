@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '#/components/Button';
-import { Card, Row } from '#/components/Card';
+import { Card } from '#/components/Card';
 import { ActionSheet } from '#/components/dialogs/ActionSheet';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
@@ -12,7 +12,6 @@ import { colors, radius, space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import type { IconName } from '#/images/icons';
 import { RebatePicture } from '#/images/RebatePicture';
 
 /** Shows users who are entitled to the rebate what it contains, and opens the registration. */
@@ -40,13 +39,13 @@ export function RebateOffer() {
         </View>
         {showPhoneBundle && (
           <>
-            <Package icon="phone" tx="PhoneBundle" about="PenjanaPhoneBundleDescription" />
+            <Package tx="PhoneBundle" about="PenjanaPhoneBundleDescription" />
             <Sign text="OR" />
           </>
         )}
-        <Package icon="bill" tx="PlanRebate" about="PenjanaPlanRebateDescription" />
+        <Package tx="PlanRebate" about="PenjanaPlanRebateDescription" />
         <Sign text="+" />
-        <Package icon="data" tx="Bonus" about="PenjanaBonusDescription" />
+        <Package tx="Bonus" ground={colors.danger} about="PenjanaBonusDescription" />
         <View style={styles.center}>
           <Text tx="ReadTnc" preset="small" />
           <Button
@@ -76,14 +75,19 @@ export function RebateOffer() {
   );
 }
 
-function Package({ icon, tx, about }: { icon: IconName; tx: TextKey; about: TextKey }) {
-  const translate = useText();
-  return (
-    <View style={styles.package}>
-      <Row icon={icon} title={translate(about)} subtitle={translate(tx)} />
-    </View>
-  );
+interface PackageProps {
+  tx: TextKey;
+  about: TextKey;
+  /** The colour of the box around the name. */
+  ground?: string;
 }
+
+const Package = ({ tx, about, ground = colors.navy }: PackageProps) => (
+  <View style={styles.package}>
+    <Text tx={tx} preset="strong" center style={[styles.name, { backgroundColor: ground }]} />
+    <Text tx={about} preset="strong" style={styles.about} />
+  </View>
+);
 
 const Sign = ({ text }: { text: string }) => (
   <Text preset="strong" color={colors.inkSoft} center>
@@ -93,9 +97,14 @@ const Sign = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   center: { alignItems: 'center' },
-  package: {
-    paddingHorizontal: space.m,
+  package: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  name: {
+    width: '40%',
+    padding: space.m,
     borderRadius: radius.m,
-    backgroundColor: colors.field,
+    overflow: 'hidden',
+    color: colors.onNavy,
+    textTransform: 'capitalize',
   },
+  about: { flex: 1 },
 });

@@ -12,7 +12,7 @@ import { Text } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useForm } from '#/hooks/useForm';
-import { listFailure, usePagedList } from '#/hooks/usePagedList';
+import { listFailure, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useDocumentChoice } from '#/hooks/usePictureChoice';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
@@ -54,8 +54,13 @@ export function RebateRegistration() {
     if (!hasCode(code, 19045) || !data?.data?.length) throw new Refusal(translate('Error500'));
     return { rows: data.data, more: false };
   });
+  useListDialog(states);
 
-  const choose = useDocumentChoice({ inline: true });
+  const choose = useDocumentChoice({
+    keep: true,
+    inline: true,
+    advice: 'GrantPermissionToUpload',
+  });
   const [add, adding] = useTask(
     async (place: Slot, source: 'camera' | 'library') => {
       const { uri, base64: data } = (await choose(source)) ?? {};

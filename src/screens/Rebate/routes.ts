@@ -9,7 +9,7 @@ export const rebate = {
     PenjanaScreenRegisterTnc: () => require('./rebatePages').Terms,
     PenjanaScreenLocation: () => require('./rebatePages').Location,
     PenjanaScreenLocationWebView: () => require('./rebatePages').Locations,
-    PenjanaScreenDashBoard: () => require('./Dashboard').Dashboard,
+    PenjanaScreenDashBoard: () => require('./RebateDashboard').RebateDashboard,
     PenjanaRedeemHistory: () => require('./RebateHistory').RebateHistory,
   },
 } satisfies Area;

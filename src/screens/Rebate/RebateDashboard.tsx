@@ -1,17 +1,19 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { rebateApi, type RebateFreeBalance } from '#/api/rebateApi';
+import { rebateApi } from '#/api/rebateApi';
 import { Button } from '#/components/Button';
 import { Card, Row } from '#/components/Card';
 import { FormSheet } from '#/components/dialogs/FormSheet';
 import { TextField } from '#/components/fields/TextField';
 import { GoBackArrowGradientPenjana } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
-import { colors } from '#/components/theme';
+import { colors, space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
+import { useRecord } from '#/hooks/useRecord';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -24,7 +26,7 @@ import { FreeDataCard } from './FreeDataCard';
 import { redeemed } from './redeemed';
 
 /** For users with the rebate: redeems the free data of the day, and ends the package. */
-export function Dashboard() {
+export function RebateDashboard() {
   const router = useRouter();
   const translate = useText();
   const succeed = useSuccess();
@@ -32,28 +34,27 @@ export function Dashboard() {
   const access_token = useAppSelector((state) => state.auth.token?.accessToken);
   const line = useAppSelector(mainAccount);
   const avatar = useAppSelector(userPicture);
-  const [balance, setBalance] = useState<RebateFreeBalance>();
   const [asksReason, setAsksReason] = useState(false);
   const [reason, setReason] = useState('');
 
-  const read = async () => {
+  const { record, loading, reload } = useRecord(async () => {
     const { code, data } = await rebateApi.checkFreeBalance({ ic_no, access_token });
-    setBalance(hasCode(code, 16051) ? data?.data : undefined);
-  };
-  const refresh = () => void read().catch(() => {});
+    return { balance: hasCode(code, 16051) ? data?.data : undefined };
+  });
+  const balance = record?.balance;
   // When a push message has started the app, the identity card's number arrives later.
-  useOnChange(ic_no, refresh);
+  useOnChange(ic_no, () => record && void reload());
 
   const [redeem, redeeming] = useTask(async () => {
-    const said = await redeemed(rebateApi.redeemData2GB({ ic_no }), refresh);
-    refresh();
+    const said = await redeemed(rebateApi.redeemData2GB({ ic_no }), reload);
+    void reload();
     await succeed(said, 'Back');
   });
 
   const [terminate, terminating] = useTask(async () => {
     const msisdn = line ? String(line.msisdn) : undefined;
     const request = rebateApi.terminateSubscriber({ ic_no, msisdn, reason: reason.trim() });
-    const { code, status, data } = await confirmed(request, refresh);
+    const { code, status, data } = await confirmed(request, reload);
     setReason('');
     const { ResponseDescription, message } = data?.RespData ?? {};
     if (!hasCode(code, 16025) || !status) throw new Refusal(message);
@@ -78,6 +79,10 @@ export function Dashboard() {
     });
     if (pressed === 1) setAsksReason(true);
   };
+  const dropReason = () => {
+    setAsksReason(false);
+    setReason('');
+  };
   const submit = () => {
     setAsksReason(false);
     void terminate();
@@ -93,7 +98,7 @@ export function Dashboard() {
           topLeftText={subscriberOf(line).name?.toUpperCase()}
         />
       }
-      busy={redeeming || terminating}
+      busy={loading || redeeming || terminating}
       footer={<Button tx="JaringanPrihatinRedeemed" icon="gift" onPress={askToRedeem} />}
     >
       {(balance?.freeDataBalance || balance?.freeDataExpiry) && <FreeDataCard balance={balance} />}
@@ -113,11 +118,13 @@ export function Dashboard() {
       <FormSheet
         open={asksReason}
         title={translate('JaringanPrihatinTerminate')}
-        onClose={() => {
-          setAsksReason(false);
-          setReason('');
-        }}
-        footer={<Button tx="Submit" preset="danger" onPress={submit} />}
+        onClose={dropReason}
+        footer={
+          <View style={styles.buttons}>
+            <Button tx="Back" onPress={dropReason} style={styles.button} />
+            <Button tx="Submit" preset="secondary" onPress={submit} style={styles.button} />
+          </View>
+        }
       >
         <TextField
           placeholder="Reason"
@@ -130,3 +137,8 @@ export function Dashboard() {
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: space.s },
+  button: { flex: 1 },
+});

@@ -46,6 +46,21 @@ export const RewardsPicture = (size: Size) => (
   </Svg>
 );
 
+/** The bank's mark for what is done, or fulfilled. */
+export const FinanceSuccess = ({ size }: { size: number }) => (
+  <Svg width={size} height={size} viewBox="0 0 96 96" fill="none" aria-hidden>
+    <Circle cx={48} cy={48} r={48} fill={mist} />
+    <Circle cx={48} cy={48} r={36} fill={blue} />
+    <Path
+      d="M32 49l11 11 21-23"
+      stroke={white}
+      strokeWidth={8}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </Svg>
+);
+
 /** A short form and a voucher. */
 export const VoucherPicture = (size: Size) => (
   <Svg {...size} viewBox="0 0 320 200" fill="none" aria-hidden>

@@ -7,6 +7,7 @@ import {
   StyleSheet,
   type TextStyle,
   View,
+  type ViewStyle,
 } from 'react-native';
 
 import { Button, IconButton } from '#/components/Button';
@@ -59,6 +60,10 @@ export interface SimpleAlertProps {
   /** Draws a cross in the corner. */
   closeAction?: () => void;
   appColors?: ThemeColorSet | null;
+  /** For an area whose dialogs look different. */
+  boxStyle?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
+  captionStyle?: StyleProp<TextStyle>;
   backdrop?: boolean;
   backdropPressToClose?: boolean;
   backButtonClose?: boolean;
@@ -144,7 +149,7 @@ function Box(props: SimpleAlertProps) {
       role="alertdialog"
       aria-modal
       aria-label={title || subTitle || undefined}
-      style={styles.box}
+      style={[styles.box, props.boxStyle]}
     >
       <ScrollView contentContainerStyle={styles.content} bounces={false}>
         {picture && (
@@ -185,6 +190,7 @@ const isList = (text: string) => /^•/.test(text);
 
 function Buttons(props: SimpleAlertProps & { buttons: { title: string }[] }) {
   const { buttons, status, yesAction, noAction, yesActionDisabled } = props;
+  const { buttonStyle, captionStyle } = props;
   const themed = useAppSelector(({ root }) => root.appColors as ThemeColorSet | null);
   const appColors = props.appColors ?? themed;
   const [yes, no] = buttons;
@@ -201,8 +207,9 @@ function Buttons(props: SimpleAlertProps & { buttons: { title: string }[] }) {
           no && styles.shared,
           { borderColor, backgroundColor },
           yesActionDisabled && styles.disabled,
+          buttonStyle,
         ]}
-        captionStyle={[styles.caption, { color: inkOn(backgroundColor) }]}
+        captionStyle={[styles.caption, { color: inkOn(backgroundColor) }, captionStyle]}
         onPress={() => yesAction?.(true)}
       />
       {no && (
@@ -210,8 +217,8 @@ function Buttons(props: SimpleAlertProps & { buttons: { title: string }[] }) {
           small
           preset="secondary"
           text={no.title}
-          style={[styles.button, styles.shared, { borderColor }]}
-          captionStyle={styles.caption}
+          style={[styles.button, styles.shared, { borderColor }, buttonStyle]}
+          captionStyle={[styles.caption, captionStyle]}
           onPress={() => noAction?.(true)}
         />
       )}

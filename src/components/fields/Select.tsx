@@ -26,6 +26,8 @@ export interface Choice<Value> {
 interface Props<Value> {
   tx?: TextKey;
   title?: string;
+  /** Marks the title with a red star. */
+  required?: boolean;
   placeholder: string;
   choices: readonly Choice<Value>[];
   value?: Value | null;
@@ -39,7 +41,7 @@ const many = 15;
 
 /** A field that offers its choices in a sheet at the bottom, where the thumb is. */
 export function Select<Value extends string | number>(props: Props<Value>) {
-  const { tx, title, placeholder, choices, value, onChange, error, disabled } = props;
+  const { tx, title, required, placeholder, choices, value, onChange, error, disabled } = props;
   const translate = useText();
   const colors = usePalette();
   const { height } = useWindowDimensions();
@@ -59,7 +61,12 @@ export function Select<Value extends string | number>(props: Props<Value>) {
 
   return (
     <View style={styles.field}>
-      {name && <Text preset="label">{name}</Text>}
+      {name && (
+        <Text preset="label">
+          {name}
+          {required && <Text color={colors.danger}> *</Text>}
+        </Text>
+      )}
       <Touchable
         label={[`${name ?? placeholder}: ${chosen?.label ?? placeholder}`, error]
           .filter(Boolean)

@@ -1,23 +1,39 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { financeApi, type FinancePage } from '#/api/financeApi';
 import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { Loader } from '#/components/dialogs/Loader';
+import { SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
 import { Select } from '#/components/fields/Select';
 import { TextField } from '#/components/fields/TextField';
-import { space } from '#/components/theme';
+import { colors, space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
 import { useRouter } from '#/hooks/navigation';
 import { useForm } from '#/hooks/useForm';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 import { emptyApplication, applicationProblems } from './application';
+import { CustomModal } from './CustomModal';
 import { Declaration } from './Declaration';
 import { incomes } from './products';
+
+/** What the bank's dialog says about an application. */
+const outcomes = {
+  sent: {
+    status: SimpleAlertStatus.success,
+    title: 'Thank You!',
+    subTitle:
+      'Your submission has been received. Our representatives will get in touch with you shortly.',
+  },
+  refused: {
+    status: SimpleAlertStatus.warning,
+    title: 'Sorry !',
+    subTitle: 'Your submission has not been sent, Please try again in a few moments.',
+  },
+};
 
 interface Props {
   page: FinancePage;
@@ -32,49 +48,43 @@ export function ApplicationForm({ page, submission, leadTo }: Props) {
   const router = useRouter();
   const translate = useText();
   const top = useRef(0);
+  const [outcome, setOutcome] = useState<keyof typeof outcomes>();
   const { form, field, change, problems, check, reset } = useForm(
     emptyApplication,
     applicationProblems,
     { early: true },
   );
 
-  const notSent = () =>
-    void ask({
-      kind: 'warning',
-      title: 'Sorry !',
-      text: 'Your submission has not been sent, Please try again in a few moments.',
-      buttons: ['Done'],
-    });
-
   const [send, sending] = useTask(
     async () => {
       const request = financeApi.addKadkredit({ ...form, submission });
       const { message } = await confirmed(request, () => {}, translate('SubmissionNotConfirmed'));
-      if (!hasCode(message, 8011)) return notSent();
-      reset();
-      await ask({
-        kind: 'success',
-        title: 'Thank You!',
-        text: 'Your submission has been received. Our representatives will get in touch with you shortly.',
-        buttons: ['Done'],
-      });
-      router.open('SuperAppFinance', { data: {} });
+      const isSent = hasCode(message, 8011);
+      if (isSent) reset();
+      setOutcome(isSent ? 'sent' : 'refused');
     },
-    { onFailure: notSent },
+    { onFailure: () => setOutcome('refused') },
   );
+  const close = () => {
+    setOutcome(undefined);
+    // After a refusal the form stays open, with all that was typed.
+    if (outcome === 'sent') router.open('SuperAppFinance', { data: {} });
+  };
 
   return (
     <View onLayout={({ nativeEvent }) => (top.current = nativeEvent.layout.y)}>
       <Card style={{ gap: space.l }}>
         <TextField
-          title="Name *"
+          title="Name"
+          required
           placeholder="Full name as per IC"
           autoComplete="name"
           {...field('name')}
         />
-        <TextField title="NRIC No. *" placeholder="901231101234" {...field('nric')} />
+        <TextField title="NRIC No." required placeholder="901231101234" {...field('nric')} />
         <TextField
-          title="Mobile No. *"
+          title="Mobile No."
+          required
           unit="+60"
           placeholder="1123456789"
           keyboardType="phone-pad"
@@ -82,7 +92,8 @@ export function ApplicationForm({ page, submission, leadTo }: Props) {
           {...field('mobilePhone')}
         />
         <TextField
-          title="Email *"
+          title="Email"
+          required
           placeholder="Enter your email address"
           inputMode="email"
           autoComplete="email"
@@ -91,7 +102,8 @@ export function ApplicationForm({ page, submission, leadTo }: Props) {
           {...field('email')}
         />
         <Select
-          title="Yearly Income *"
+          title="Yearly Income"
+          required
           placeholder="Select your yearly income"
           choices={incomes.map((income) => ({ value: income, label: income }))}
           value={form.income}
@@ -106,10 +118,17 @@ export function ApplicationForm({ page, submission, leadTo }: Props) {
         <Button
           text="Submit"
           disabled={!form.checked}
+          style={{ backgroundColor: form.checked ? colors.navy : colors.line }}
           onPress={() => (check() ? void send() : leadTo(top.current))}
         />
       </Card>
       <Loader loader={sending} />
+      <CustomModal
+        isOpen={!!outcome}
+        {...(outcome && outcomes[outcome])}
+        buttonsYesNo={[{ title: 'Done' }]}
+        yesAction={close}
+      />
     </View>
   );
 }

@@ -74,7 +74,7 @@ function Terms({ page }: { page: FinancePage }) {
       <IconDisc name="news" />
       <View style={styles.text}>
         <Text preset="strong">Full Campaign Terms and Conditions</Text>
-        <MoreLink text="Find out more" />
+        <MoreLink text="Find out more" color={colors.danger} />
       </View>
     </Touchable>
   );

@@ -2,23 +2,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '#/components/Button';
-import { FormSheet } from '#/components/dialogs/FormSheet';
-import { Facts } from '#/components/lists/Facts';
 import { SideScroll } from '#/components/lists/SideScroll';
-import { CardFace } from '#/components/pictures/CardFace';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
 import { RewardsPicture } from '#/images/FinancePictures';
+import { CardModal } from './CardModal';
+import { CreditCardFace } from './CreditCardFace';
 import { MoreLink } from './MoreLink';
 import { type CreditCardOffer, creditCards } from './products';
-
-/** A picture of the card. A screen reader hears the name of the card beside it. */
-const Face = ({ card, scale }: { card: CreditCardOffer; scale: number }) => (
-  <View aria-hidden>
-    <CardFace scale={scale} brand="visa" ground={card.ground} name={card.name} />
-  </View>
-);
+import { RewardModal } from './RewardModal';
 
 /** The bank's credit cards and their rewards. */
 export function CardPitch() {
@@ -30,7 +23,7 @@ export function CardPitch() {
       <SideScroll style={styles.strip} contentContainerStyle={styles.tiles}>
         {creditCards.map((offer) => (
           <Touchable key={offer.name} onPress={() => setCard(offer)} style={styles.tile}>
-            <Face card={offer} scale={0.6} />
+            <CreditCardFace card={offer} scale={0.6} />
             <View>
               <Text preset="heading">{offer.name}</Text>
               <Text preset="small">Credit Card</Text>
@@ -53,48 +46,15 @@ export function CardPitch() {
         </View>
       </Touchable>
 
-      <FormSheet
-        open={!!card}
-        title={`${card?.name} Credit Card`}
-        onClose={() => setCard(undefined)}
-      >
-        {card && <Details card={card} />}
-      </FormSheet>
-      <FormSheet open={showsRewards} title="Rewards" onClose={() => setShowsRewards(false)}>
-        <View style={styles.center}>
-          <RewardsPicture width={256} height={160} />
-        </View>
-        {creditCards.map(({ name, description }) => (
-          <View key={name}>
-            <SectionTitle>{name}</SectionTitle>
-            <Text>{description}</Text>
-          </View>
-        ))}
-      </FormSheet>
+      <CardModal
+        isOpen={!!card}
+        jsondata={card ? [card] : []}
+        yesAction={() => setCard(undefined)}
+      />
+      <RewardModal isOpen={showsRewards} yesAction={() => setShowsRewards(false)} />
     </>
   );
 }
-
-const Details = ({ card }: { card: CreditCardOffer }) => (
-  <>
-    <View style={styles.center}>
-      <Face card={card} scale={0.8} />
-    </View>
-    <Text center>{card.description}</Text>
-    <SectionTitle>Annual Income</SectionTitle>
-    <Facts rows={[['Min. Annual Income', `RM${card.income} p.a.*`]]} />
-    <SectionTitle>Fees & Charges</SectionTitle>
-    <Facts
-      rows={[
-        ['Principal', card.fee],
-        ['Supplementary', 'Not Applicable'],
-      ]}
-    />
-    <Text preset="small" color={colors.onNavy} style={styles.footnote}>
-      {card.footnote}
-    </Text>
-  </>
-);
 
 const styles = StyleSheet.create({
   // The cards scroll from edge to edge.
@@ -118,6 +78,4 @@ const styles = StyleSheet.create({
     ...shadow,
   },
   text: { flex: 1, gap: space.xs },
-  center: { alignItems: 'center' },
-  footnote: { padding: space.l, borderRadius: radius.m, backgroundColor: colors.accent },
 });

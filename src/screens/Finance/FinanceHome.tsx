@@ -1,8 +1,11 @@
-import { Card, Row } from '#/components/Card';
+import { StyleSheet } from 'react-native';
+
+import { Touchable } from '#/components/Button';
 import { Screen } from '#/components/frames/Screen';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { SectionTitle } from '#/components/SectionTitle';
-import { colors } from '#/components/theme';
+import { Text } from '#/components/Text';
+import { colors, radius, shadow, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { FinanceHeader } from './FinanceHeader';
 import { bank } from './products';
@@ -13,13 +16,27 @@ export function FinanceHome() {
   return (
     <Screen header={<FinanceHeader title="Finance" />}>
       <SectionTitle preset="title">Pilih Jenis Kewangan</SectionTitle>
-      <Card>
-        <Row
-          title={bank}
-          left={<IconDisc name="bank" size={60} color={colors.onNavy} ground={colors.navy} />}
-          onPress={() => router.open('BankProduct', { data: { title: bank } })}
-        />
-      </Card>
+      <Touchable
+        onPress={() => router.open('BankProduct', { data: { title: bank } })}
+        style={styles.bank}
+      >
+        <IconDisc name="bank" size={60} color={colors.onNavy} ground={colors.navy} />
+        <Text preset="strong" numberOfLines={3} center>
+          {bank}
+        </Text>
+      </Touchable>
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  bank: {
+    width: '48%',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.l,
+    borderRadius: radius.l,
+    backgroundColor: colors.surface,
+    ...shadow,
+  },
+});

@@ -5,6 +5,7 @@ import { IconDisc } from '#/components/pictures/IconDisc';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
+import { FinanceSuccess } from '#/images/FinancePictures';
 import { eligibility, features } from './products';
 
 /** The personal loan: who can get it, and its advantages. */
@@ -14,7 +15,7 @@ export const LoanPitch = () => (
     <Card>
       {eligibility.map((rule) => (
         <View key={rule} style={styles.rule}>
-          <IconDisc name="check" size={24} color={colors.success} ground={colors.successSoft} />
+          <FinanceSuccess size={24} />
           <Text style={styles.text}>{rule}</Text>
         </View>
       ))}

@@ -5,12 +5,12 @@ import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 
 /** The line "More details" on a card. The card itself handles the tap. */
-export const MoreLink = ({ text }: { text: string }) => (
+export const MoreLink = ({ text, color = colors.accent }: { text: string; color?: string }) => (
   <View style={styles.more}>
-    <Text preset="label" color={colors.accent}>
+    <Text preset="label" color={color}>
       {text}
     </Text>
-    <Icon name="arrowRight" size={16} color={colors.accent} />
+    <Icon name="arrowRight" size={16} color={color} />
   </View>
 );
 

@@ -1082,7 +1082,6 @@ export const ch = {
   KeepMeSignedIn: '保持登录',
 
   // ZUNO points for watching videos
-  PointsMissing: '还差 {{points}} 积分。',
   ZunoSuccess: '恭喜，您看完视频，获得 {{points}} ZUNO 积分！',
   ContactNumber: '联络号码',
   NonHalalConsent: '按“继续”即表示您知悉此视频含有非清真内容，并同意观看。',

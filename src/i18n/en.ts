@@ -1157,7 +1157,6 @@ export const en = {
   KeepMeSignedIn: 'Keep me signed in',
 
   // ZUNO points for watching videos
-  PointsMissing: 'You need {{points}} more points.',
   ZunoSuccess: 'Congratulations, you have earned {{points}} ZUNO Points for completing the video!',
   ContactNumber: 'Contact Number',
   NonHalalConsent:

@@ -1124,7 +1124,6 @@ export const id = {
   KeepMeSignedIn: 'Biarkan saya tetap masuk',
 
   // ZUNO points for watching videos
-  PointsMissing: 'Anda perlu {{points}} poin lagi.',
   ZunoSuccess:
     'Selamat, Anda mendapat {{points}} Poin ZUNO karena menonton video ini sampai selesai!',
   ContactNumber: 'Nomor Kontak',

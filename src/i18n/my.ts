@@ -1126,7 +1126,6 @@ export const my = {
   KeepMeSignedIn: 'Kekal log masuk',
 
   // ZUNO points for watching videos
-  PointsMissing: 'Anda perlukan {{points}} mata lagi.',
   ZunoSuccess:
     'Tahniah, anda mendapat {{points}} Mata ZUNO kerana menonton video ini hingga tamat!',
   ContactNumber: 'Nombor Telefon',

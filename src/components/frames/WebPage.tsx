@@ -20,8 +20,8 @@ interface Props extends HeaderProps, FrameProps, Pick<ComponentProps<typeof Scre
   address?: string | null;
   /** Replaces the standard header. */
   header?: ReactNode;
-  /** A function gets true once the page has been shown. */
-  footer?: ReactNode | ((shown: boolean) => ReactNode);
+  /** A function is told whether the page has been shown, or could not be loaded. */
+  footer?: ReactNode | ((shown: boolean, failed: boolean) => ReactNode);
   busy?: boolean;
   /**
    * For a page that takes money. Nobody can pay before the page has been in view for a second without a touch:
@@ -49,7 +49,9 @@ export function WebPage({ address, header, footer, busy, tone, pays, ...props }:
       tone={tone}
       header={header ?? <Header {...head} />}
       footer={
-        typeof footer === 'function' ? footer(state === 'shown' || state === 'leaving') : footer
+        typeof footer === 'function'
+          ? footer(state === 'shown' || state === 'leaving', state === 'failed')
+          : footer
       }
       busy={busy}
       scroll={false}

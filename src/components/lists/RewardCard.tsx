@@ -6,6 +6,7 @@ import { Picture } from '#/components/pictures/Picture';
 import { ShareBar } from '#/components/ShareBar';
 import { Text } from '#/components/Text';
 import { colors, radius, shadow, space } from '#/components/theme';
+import { ZunoLogo } from '#/images/ZunoPictures';
 import { dateParser } from '#/utils/dates';
 
 interface Props {
@@ -23,13 +24,14 @@ const shortDate = (date: string) => dateParser(date, 'DD-MMM-YY');
 /** A reward of the points programme, and how close the member is to it. */
 export function RewardCard({ reward, points = 0, action, onPress, style }: Props) {
   const { name, image, thumb, companyLogo, startDate, endDate, pointsRequired } = reward;
+  const logo = thumb || companyLogo;
   const required = Math.trunc(Number(pointsRequired ?? 0));
   return (
     <Touchable onPress={onPress} style={[styles.card, style]}>
       <Picture source={image} style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.row}>
-          <Picture source={thumb ?? companyLogo} otherwise="star" style={styles.logo} />
+          {logo ? <Picture source={logo} style={styles.logo} /> : <ZunoLogo size={32} />}
           <Text preset="label" color={colors.ink} numberOfLines={2} style={styles.grow}>
             {name}
           </Text>

@@ -55,8 +55,8 @@ export function Confirmation() {
       header={<GoBackArrow />}
       address={inLanguage(AppConfig.ZunoConfirmation, locale)}
       busy={agreeing}
-      footer={(shown) => (
-        <Button tx="AgreeAndContinue" disabled={!shown} onPress={() => void agree()} />
+      footer={(shown, failed) => (
+        <Button tx="AgreeAndContinue" disabled={!shown && !failed} onPress={() => void agree()} />
       )}
     />
   );

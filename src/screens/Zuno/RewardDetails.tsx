@@ -11,7 +11,6 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { Facts } from '#/components/lists/Facts';
 import { Picture } from '#/components/pictures/Picture';
 import { SectionTitle } from '#/components/SectionTitle';
-import { ShareBar } from '#/components/ShareBar';
 import { Text } from '#/components/Text';
 import { radius } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
@@ -47,8 +46,11 @@ function Details() {
     async (chosen: ZunoReward) => {
       const merchants = await zunoPointApi.getMerchantList().catch(() => undefined);
       const redemption = redemptionOf(chosen, merchants?.results, member ? String(member) : null);
-      // Every answer without an HTTP error means yes, even an empty one.
-      const redeemed = zunoPointApi.redeemPoints(redemption).then(() => ({ status: 1 }));
+      // Every answer of the service without an HTTP error means yes, even an empty one. Any other text comes
+      // from a proxy.
+      const redeemed = zunoPointApi
+        .redeemPoints(redemption)
+        .then((answer: unknown) => (typeof answer === 'string' && answer ? answer : { status: 1 }));
       await confirmed(redeemed, read);
       await success('RewardIsYours');
       router.back();
@@ -107,12 +109,6 @@ function Details() {
           <Text preset="small">Points</Text>
           <Text preset="figure">{`${reward.pointsRequired ?? 0} points`}</Text>
         </View>
-        {missing > 0 && (
-          <>
-            <ShareBar share={points! / (points! + missing)} />
-            <Text tx="PointsMissing" values={{ points: missing }} preset="small" />
-          </>
-        )}
         <Facts rows={[['Validity', reward.validity]]} />
       </Card>
       <Section title="Highlight" text={reward.detailDescription} />

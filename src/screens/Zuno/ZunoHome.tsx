@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { zunoApi } from '#/api/zunoApi';
 import { Button } from '#/components/Button';
@@ -7,7 +7,7 @@ import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { Text } from '#/components/Text';
-import { space } from '#/components/theme';
+import { fonts, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useOnOpen } from '#/hooks/useOnOpen';
@@ -23,10 +23,18 @@ import { toAd, type ZunoAd } from './ads';
 import { useVisit } from './useVisit';
 import { useWatch } from './useWatch';
 
+const blue = '#0D93D4';
+/** The letters grow with the screen. The blue can be read from 24 points on. */
+const sized = (size: number) => {
+  const fontSize = Math.min(Math.max(size, 24), 36);
+  return { fontSize, lineHeight: fontSize * 1.25 };
+};
+
 /** The home of the points programme: ads to watch for points, and the buttons to the rewards. */
 export function ZunoHome() {
   const router = useRouter();
   const translate = useText();
+  const { width } = useWindowDimensions();
   const dispatch = useAppDispatch();
   const token = useAppSelector((state) => state.auth.login?.token);
   const { points, read } = usePoints();
@@ -63,8 +71,10 @@ export function ZunoHome() {
         header={
           <View style={styles.head}>
             <View>
-              <Text preset="heading">Watch Ads</Text>
-              <Text preset="display" role="heading">
+              <Text color={blue} style={[fonts.medium, sized(width * 0.065)]}>
+                Watch Ads
+              </Text>
+              <Text role="heading" color={blue} style={[fonts.bold, sized(width * 0.078)]}>
                 Earn Rewards!
               </Text>
             </View>

@@ -40,8 +40,9 @@ test.each<[Partial<PrizeDeliveryForm>, string[]]>([
   expect(Object.values(problemsOf({ ...good, ...changes }, translate))).toEqual(problems);
 });
 
-test('the reference of a prize fits into an address, whatever letters its name has', () => {
+test('the reference of a prize is plain Base64, whatever letters its name has', () => {
   const prize = { idvoucher: '1', serial: '123', idmerchant: '45', voucherValue: 'RM10' };
   expect(prizeReference(prize, '6')).toBe('MTIzOjQ1OjY6Uk0xMA==');
-  expect(prizeReference({ ...prize, voucherValue: '奖品 ???' }, '6')).not.toMatch(/\//);
+  const reference = prizeReference({ ...prize, voucherValue: '奖品 ???' }, '6');
+  expect(Buffer.from(reference, 'base64').toString()).toBe('123:45:6:奖品 ???');
 });

@@ -4,12 +4,10 @@ import type { Translate } from '#/hooks/useText';
 import { toBase64 } from '#/utils/base64';
 import { isMailAddress } from '#/utils/email';
 
-/** Returns the part of a page's address that names a prize and its winner. */
+/** Names a prize and its winner. The page reads all that follows in its address, so slashes stay as they are. */
 export function prizeReference(prize: RewardVoucher, user: string) {
   const { serial = '', idmerchant, voucherValue = '' } = prize;
-  const reference = toBase64([serial, idmerchant, user, voucherValue].join(':'));
-  // A slash would begin another part of the address.
-  return reference.replaceAll('/', '%2F');
+  return toBase64([serial, idmerchant, user, voucherValue].join(':'));
 }
 
 export interface PrizeDeliveryForm {

@@ -17,10 +17,12 @@ interface Props {
   square?: boolean;
   /** Called when the chosen category is tapped again. */
   onAgain: () => void;
+  /** Called when another category is chosen. */
+  onChoose?: () => void;
 }
 
 /** The featured categories of the market. The choice is in the store, because it applies to all lists of the market. */
-export function CategoryStrip({ square, onAgain }: Props) {
+export function CategoryStrip({ square, onAgain, onChoose }: Props) {
   const dispatch = useAppDispatch();
   const translate = useText();
   const categories = useAppSelector((state) => state.root.miniMarketFeaturedCategories);
@@ -32,8 +34,11 @@ export function CategoryStrip({ square, onAgain }: Props) {
   useEffect(reveal, [at]);
   if (!categories) return null;
 
-  const choose = (slug: string | null) =>
-    slug === chosen ? onAgain() : dispatch(root.updateMiniFeaturedCategoriesSelected(slug));
+  const choose = (slug: string | null) => {
+    if (slug === chosen) return onAgain();
+    onChoose?.();
+    dispatch(root.updateMiniFeaturedCategoriesSelected(slug));
+  };
 
   return (
     <SideScroll

@@ -10,7 +10,7 @@ import { MarketProductCard } from './MarketProductCard';
 
 interface Props extends Pick<
   ComponentProps<typeof PagedList>,
-  'header' | 'onRefresh' | 'onScroll'
+  'header' | 'onRefresh' | 'onScroll' | 'scroller'
 > {
   list: ReturnType<typeof usePagedList<MarketProduct>>;
   /** The title of an empty list. */

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
 
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { IconButton } from '#/components/Button';
@@ -45,6 +45,16 @@ function Home({ earlier = false }) {
   useFreshList(latest, { inPlace: true });
   useOnFocus(() => void countCart('miniMarket'));
 
+  const scroller = useRef<FlatList>(null);
+  const categoriesAt = useRef(0);
+  const isChosen = useRef(false);
+  // Another category empties the list, which then shows its top. The user wants to see the rows that they chose.
+  useEffect(() => {
+    const offset = categoriesAt.current;
+    if (isChosen.current) scroller.current?.scrollToOffset({ offset, animated: false });
+    isChosen.current = false;
+  }, [category]);
+
   /** A pull loads the page again, with all categories. */
   const refresh = () => {
     dispatch(root.updateMiniFeaturedCategoriesSelected(null));
@@ -56,13 +66,20 @@ function Home({ earlier = false }) {
     <Screen tone="market" header={<MarketHead earlier={earlier} />} scroll={false} padded={false}>
       <ProductGrid
         list={latest}
+        scroller={scroller}
         onRefresh={refresh}
         header={
           <View style={styles.sections}>
             <MarketBanners again={pulls} told />
             {!earlier && <LifestyleShortcutRow />}
             <MarketHighlights key={category} category={category} again={pulls} />
-            <Categories again={pulls} onChosenAgain={() => void latest.restart()} />
+            <View onLayout={({ nativeEvent }) => (categoriesAt.current = nativeEvent.layout.y)}>
+              <Categories
+                again={pulls}
+                onAgain={() => void latest.restart()}
+                onChoose={() => (isChosen.current = true)}
+              />
+            </View>
             <SectionTitle tx="LatestCollection" style={styles.title} />
           </View>
         }
@@ -94,14 +111,13 @@ function MarketHead({ earlier }: { earlier: boolean }) {
   );
 }
 
-interface CategoriesProps {
+interface CategoriesProps extends ComponentProps<typeof CategoryStrip> {
   /** Each new value reads the categories again. */
   again: unknown;
-  onChosenAgain: () => void;
 }
 
 /** The store keeps the categories, because the search shows them, too. */
-function Categories({ again, onChosenAgain }: CategoriesProps) {
+function Categories({ again, ...strip }: CategoriesProps) {
   const dispatch = useAppDispatch();
   const known = useAppSelector((state) => state.root.miniMarketFeaturedCategories);
   const read = async () => {
@@ -115,7 +131,7 @@ function Categories({ again, onChosenAgain }: CategoriesProps) {
   return (
     <View style={styles.categories}>
       <SectionTitle tx="TopCategories" style={styles.title} />
-      <CategoryStrip square onAgain={onChosenAgain} />
+      <CategoryStrip square {...strip} />
     </View>
   );
 }

@@ -23,6 +23,7 @@ import { isSignedIn } from '#/store/selectors';
 import { onceDrawn } from '#/utils/onceDrawn';
 import { hasCode } from '#/utils/values';
 import { categories, type Category, categoryOf } from './categories';
+import { readNotifications } from './readNotifications';
 
 export const Notifications = () =>
   useAppSelector(isSignedIn) ? (
@@ -40,13 +41,10 @@ function OwnNotifications() {
   const readingDetails = useRef(false);
 
   const list = usePagedList<AppNotification>(async (page) => {
-    const type = chosen && { notificationType: String(chosen) };
-    const { records } = await notificationApi.getAllNotifications({
-      queryParams: { page, ...type },
-    });
+    const answer = await readNotifications(page, chosen ? String(chosen) : undefined);
     // The list now says which notifications are new, except for those that were opened during the request.
     if (page === 1) setSeen((now) => now.filter((id) => !seen.includes(id)));
-    return { rows: records?.docs ?? [], more: !!records && records.page < records.totalPages };
+    return answer;
   }, chosen);
 
   const readCounts = async () => {

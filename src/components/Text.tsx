@@ -31,6 +31,9 @@ export function useFixedTextSize() {
   useEffect(() => followsSystem.set(false), []);
 }
 
+/** Whether texts follow the letter size of the phone now. */
+export const useTextScales = () => useObserved(followsSystem) && !keepsSize;
+
 /** Draws every text of the app. Takes the key of a text, so that screens need not translate. */
 export function Text({
   tx,
@@ -44,7 +47,7 @@ export function Text({
 }: Props) {
   const translate = useText();
   const palette = usePalette();
-  const scales = useObserved(followsSystem) && !keepsSize;
+  const scales = useTextScales();
   const ink = color ?? (palette === colors ? undefined : palette[inks[preset]]);
   const text = tx ? translate(tx, values) : drawable(children);
   // Colour alone doesn't mark a link for every user, so links are also underlined.

@@ -21,6 +21,7 @@ import type { TextKey } from '#/i18n/types';
 import { Facets } from '#/images/Brand';
 import { AppStatusBar } from './AppStatusBar';
 import { DarkGround } from './DarkGround';
+import { useBeside } from './useBeside';
 
 type Gradient = readonly [string, string];
 
@@ -119,7 +120,9 @@ function Ground({
 }: Pick<HeaderProps, 'band' | 'hang'> & { color?: HeaderProps['ground'] }) {
   // A browser looks up a gradient by its id in the whole page, covered screens included, so the id must be unique.
   const shade = useId();
-  const place = [styles.ground, { bottom: hang }, band !== 'arc' && styles.corners];
+  const beside = useBeside();
+  const edges = { bottom: hang, left: -beside, right: -beside };
+  const place = [styles.ground, edges, band !== 'arc' && styles.corners];
   if (band === 'none') return null;
   if (typeof color === 'string') return <View style={[place, { backgroundColor: color }]} />;
   const [from, to] = typeof color === 'object' ? color : headerGradient;
@@ -144,7 +147,7 @@ function Ground({
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: space.s, paddingBottom: space.s, gap: space.xs },
-  ground: { position: 'absolute', top: 0, left: 0, right: 0 },
+  ground: { position: 'absolute', top: 0 },
   // Ends above the curve of the arc.
   facets: { ...StyleSheet.absoluteFill, bottom: '8%', overflow: 'hidden' },
   corners: { borderBottomLeftRadius: radius.l, borderBottomRightRadius: radius.l },

@@ -13,6 +13,7 @@ import { AboveKeyboard } from './AboveKeyboard';
 import { AppStatusBar } from './AppStatusBar';
 import { useFooter } from './footer';
 import { PullToRefresh } from './PullToRefresh';
+import { InColumn } from './useBeside';
 
 interface Props {
   header?: ReactNode;
@@ -73,6 +74,7 @@ export function Screen(props: Props) {
             ref={scroller}
             // In a browser, the keyboard scrolls only an area that can have the focus.
             tabIndex={0}
+            role="main"
             style={styles.screen}
             contentContainerStyle={[content, column, { paddingBottom: bottom + space.xl }]}
             keyboardShouldPersistTaps="handled"
@@ -80,10 +82,12 @@ export function Screen(props: Props) {
               onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />
             }
           >
-            {children}
+            <InColumn value={!padded}>{children}</InColumn>
           </ScrollView>
         ) : (
-          <View style={[styles.screen, content, padded && column]}>{children}</View>
+          <View role="main" style={[styles.screen, content, padded && column]}>
+            {children}
+          </View>
         )}
         {footer && (
           <View

@@ -1,6 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useTextScales } from '#/components/Text';
 import { usePalette } from '#/components/theme';
 import { useCalm } from '#/hooks/useCalm';
 import { useDrawn } from '#/hooks/useDrawn';
@@ -44,8 +45,10 @@ export function Carousel<Item>(props: Props<Item>) {
   // Most carousels are as wide as the window, so the first render is right without measuring.
   const [width, setWidth] = useState(useWindowDimensions().width);
   const settle = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // Only the cards near the one in view are drawn. Without this, the page would jump when a high one is left.
-  const [height, setHeight] = useState(0);
+  /** The greatest height of the cards, in this width and letter size. Cards that are not drawn would take it away. */
+  const size = `${width} ${useTextScales()}`;
+  const [tallest, setTallest] = useState({ size, height: 0 });
+  const height = tallest.size === size ? tallest.height : 0;
   const card = inset === undefined ? width * share : width - 2 * inset;
   const step = card + gap;
   const side = (width - card) / 2;
@@ -135,7 +138,7 @@ export function Carousel<Item>(props: Props<Item>) {
         onScroll={(event) => follow(event.nativeEvent.contentOffset.x)}
         // On a phone, the scrolling takes the touch away, and only this tells that the finger has left.
         onScrollEndDrag={() => (held.current = false)}
-        onContentSizeChange={(_, now) => setHeight((most) => Math.max(most, now))}
+        onContentSizeChange={(_, now) => setTallest({ size, height: Math.max(height, now) })}
         contentContainerStyle={{ paddingHorizontal: side, gap, minHeight: height }}
         style={styles.snap}
       >

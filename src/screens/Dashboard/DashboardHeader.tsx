@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '#/components/Button';
 import { Tooltip } from '#/components/dialogs/Tooltip';
 import { Header } from '#/components/frames/Header';
+import { useBeside } from '#/components/frames/useBeside';
 import { Avatar } from '#/components/pictures/Avatar';
 import { Text } from '#/components/Text';
 import { colors, headerGradient, space } from '#/components/theme';
@@ -30,12 +31,13 @@ export function DashboardHeader(props: Props) {
   const { left, topLeftIcon, topLeftIconOnPress, topLeftText, topRightText, topRightIcon } = props;
   const { showWalkThroughProfile = false, showWalkThroughEwallet = false, onCloseToolTip } = props;
   const translate = useText();
+  const beside = useBeside();
   const avatar = <Avatar source={topLeftIcon?.image} />;
 
   return (
     <View>
       {/* Fills the space above the header while the page is pulled down on a phone. */}
-      <View style={styles.above} aria-hidden />
+      <View style={[styles.above, { left: -beside, right: -beside }]} aria-hidden />
       <Header
         band="arc"
         back={false}
@@ -101,8 +103,6 @@ export function DashboardHeader(props: Props) {
 const styles = StyleSheet.create({
   above: {
     position: 'absolute',
-    left: 0,
-    right: 0,
     bottom: '100%',
     height: 600,
     backgroundColor: headerGradient[0],

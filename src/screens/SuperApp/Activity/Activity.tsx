@@ -11,7 +11,7 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
-import { colors, radius, space } from '#/components/theme';
+import { colors, column, radius, space } from '#/components/theme';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { usePagedList } from '#/hooks/usePagedList';
@@ -131,7 +131,7 @@ function ActivityRow({ entry, isLast }: { entry: ActivityEntry; isLast: boolean 
 const styles = StyleSheet.create({
   // With large type, the amount moves below the texts.
   texts: { flex: 1, minWidth: 130 },
-  filters: { paddingVertical: space.s, gap: space.s },
+  filters: { ...column, paddingVertical: space.s, gap: space.s },
   dates: { paddingHorizontal: space.l },
   row: {
     flexDirection: 'row',

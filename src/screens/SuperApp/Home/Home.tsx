@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { superAppApi } from '#/api/superAppApi';
 import { Guarded } from '#/components/frames/Guarded';
 import { Screen } from '#/components/frames/Screen';
+import { useBeside } from '#/components/frames/useBeside';
 import { LoadFailed } from '#/components/lists/LoadFailed';
-import { column, radius, space } from '#/components/theme';
+import { radius, space } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/useAppStore';
 import { useFreshContent } from '#/hooks/useContent';
@@ -31,8 +32,6 @@ export function Home() {
   const dispatch = useAppDispatch();
   const { changeEmail } = useParams<{ changeEmail: unknown }>();
   const [refreshing, setRefreshing] = useState(false);
-  /** On a tablet, the room beside the column of cards. */
-  const beside = Math.max(0, (useWindowDimensions().width - column.maxWidth) / 2);
   const { points, loading, readAll } = useBalances();
   const { content: tiles, failure } = useFreshContent(readTiles, { again: refreshing });
   const tour = useHomeTour();
@@ -62,7 +61,7 @@ export function Home() {
       onRefresh={() => void refresh()}
       padded={false}
     >
-      <View style={[styles.ground, { left: -beside, right: -beside }]} />
+      <Ground />
       <View style={styles.page}>
         <Guarded small>
           <WalletPointsHeader points={points} />
@@ -94,6 +93,12 @@ export function Home() {
   );
 }
 
+/** Continues the dark header behind the first card, and above the card while the page is pulled down. */
+function Ground() {
+  const beside = useBeside();
+  return <View style={[styles.ground, { left: -beside, right: -beside }]} />;
+}
+
 async function readTiles() {
   return granted(await superAppApi.getAllBAPages({ sort: 1 }), 8272).results?.docs;
 }
@@ -101,7 +106,6 @@ async function readTiles() {
 const styles = StyleSheet.create({
   // On a tablet the cards keep the size of a phone's.
   page: { gap: space.xl, width: '100%', maxWidth: 640, alignSelf: 'center' },
-  // Continues the dark header behind the first card, and above the card while the page is pulled down.
   ground: {
     position: 'absolute',
     top: -400,

@@ -12,7 +12,7 @@ import { Icon } from '#/components/pictures/Icon';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
-import { colors, radius, space } from '#/components/theme';
+import { colors, column, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
@@ -81,20 +81,22 @@ function OwnNotifications() {
       scroll={false}
       padded={false}
     >
-      <View role="radiogroup" aria-label={translate('Notification')} style={styles.categories}>
-        {categories.map((category) => (
-          <CategoryRow
-            key={category.type}
-            category={category}
-            count={counts[category.type]}
-            chosen={category.type === chosen}
-            onPress={() =>
-              category.type === chosen ? void list.restart() : setChosen(category.type)
-            }
-          />
-        ))}
+      <View style={column}>
+        <View role="radiogroup" aria-label={translate('Notification')} style={styles.categories}>
+          {categories.map((category) => (
+            <CategoryRow
+              key={category.type}
+              category={category}
+              count={counts[category.type]}
+              chosen={category.type === chosen}
+              onPress={() =>
+                category.type === chosen ? void list.restart() : setChosen(category.type)
+              }
+            />
+          ))}
+        </View>
+        <SectionTitle tx="Recent" style={styles.title} />
       </View>
-      <SectionTitle tx="Recent" style={styles.title} />
       <PagedList
         list={list}
         rowKey={({ _id }) => _id}

@@ -48,4 +48,8 @@ module.exports = function checkSettings() {
     const name = `EXPO_PUBLIC_GOOGLE_${platform}_CLIENT_ID`;
     if (!isSet(name)) console.warn(`${name} is not set: no sign-in with Google there.`);
   }
+  const plans = 'EXPO_PUBLIC_INSTALMENT_PLANS';
+  if (!isSet(plans)) console.warn(`${plans} is not set: the market offers no instalments.`);
+  // The app could not open its market with a broken list.
+  else JSON.parse(process.env[plans]);
 };

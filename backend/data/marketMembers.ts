@@ -85,7 +85,6 @@ function complaints(member: Member) {
     processedByMerchant: days > 10,
     replies: [
       {
-        _id: `reply-${days}`,
         addedBy: member.person.user.email!,
         complainMessage: message,
         createdAt: ago(days).toISOString(),
@@ -94,7 +93,6 @@ function complaints(member: Member) {
   });
   const old = complaint(order, 'Wrong colour', 'I ordered black and got white.', 20);
   old.replies.push({
-    _id: 'reply-merchant',
     addedBy: order!.merchantEmail!,
     complainMessage: 'We are sorry! The right one is on its way, and you may keep the other.',
     createdAt: ago(19).toISOString(),

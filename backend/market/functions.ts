@@ -244,7 +244,7 @@ export const sharedMarketFunctions: Implementation<MarketFunctions> = {
       productImage,
       createdAt,
       processedByMerchant: false,
-      replies: [{ _id: randomUUID(), addedBy, complainMessage, createdAt }],
+      replies: [{ addedBy, complainMessage, createdAt }],
     });
     return { message: '1803' };
   },

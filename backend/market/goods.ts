@@ -38,14 +38,19 @@ export interface Goods {
 
 export const stockKey = (colour: string, specification: string) => `${colour}/${specification}`;
 
+/** Some prices are sent as text. */
 const productPrice = (
-  { price, discount }: Goods,
+  { slug, price, discount }: Goods,
   { more = 0 }: Variant = { slug: '', name: '' },
-): ProductPrice => ({ figure: price + more, unit: 'MYR', discountPercent: discount });
+): ProductPrice => ({
+  figure: slug === 'pulse-watch' ? String(price + more) : price + more,
+  unit: 'MYR',
+  discountPercent: discount,
+});
 
 /** Returns the price of one piece, before and after the discount. */
 export function unitPrice(goods: Goods, specification: Variant) {
-  const before = productPrice(goods, specification).figure;
+  const before = Number(productPrice(goods, specification).figure);
   // Rounded to the sen, like the price that the app shows.
   return { before, after: Number((before - (before * goods.discount) / 100).toFixed(2)) };
 }

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { LifestyleService, OrderAddress } from '#/api/lifestyleApi';
 import type { MarketAddress } from '#/api/market';
+import { standInPlans } from '#/config/instalmentPlans';
 import { PaymentStatus } from '#/config/lifestyle';
 import { billers } from '../data/billers';
 import { cents } from '../lines/balances';
@@ -26,6 +27,12 @@ const leadsTo = ({ address1, city, postcode }: OrderAddress, address: MarketAddr
 
 /** The limits for a payment in instalments, in RM. */
 const instalments = { least: 500, most: 8000 };
+
+function checkPlan(id: unknown) {
+  if (id !== undefined && !standInPlans.some(({ ID }) => ID === id)) {
+    throw new Refused(400, 'There is no such instalment plan.');
+  }
+}
 
 export const lifestyleService: Implementation<LifestyleService> = {
   checkpoint: (call) => ({ status: call.person ? 1 : 0 }),
@@ -68,7 +75,8 @@ export const lifestyleService: Implementation<LifestyleService> = {
     accounts.splice(at, 1);
   },
 
-  createOrder(call, { amount, orderAddress }) {
+  createOrder(call, { amount, orderAddress, installmentPlanID }) {
+    checkPlan(installmentPlanID);
     const { person } = call;
     const shop = call.state.shops.miniMarket;
     const { checkout } = shop.member(person);
@@ -100,7 +108,8 @@ export const lifestyleService: Implementation<LifestyleService> = {
     return { data: { ID: id } };
   },
 
-  postCheckout(call, { ID, callbackURL, paymentType }) {
+  postCheckout(call, { ID, callbackURL, paymentType, installmentPlanID }) {
+    checkPlan(installmentPlanID);
     const order = payablesOf(call.person).get(String(ID));
     if (!order) throw new Refused(404, 'There is no such order.');
     const refusal = order.refuse?.();

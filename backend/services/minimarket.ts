@@ -251,8 +251,8 @@ export const miniMarketService: Implementation<MiniMarketService> = {
     if (!complaint) refuseWith('1427');
     const createdAt = new Date().toISOString();
     const addedBy = person.user.email ?? '';
-    complaint.replies.push({ _id: randomUUID(), addedBy, complainMessage, createdAt });
-    return { message: '1803' };
+    complaint.replies.push({ addedBy, complainMessage, createdAt });
+    return { message: '1809' };
   },
 
   getBuyerChats(call, wanted) {

@@ -88,18 +88,19 @@ const isEmptyElement = (value: unknown) =>
   typeof value === 'object' && !!value && !Array.isArray(value) && !Object.keys(value).length;
 
 /**
- * Removes what services send in place of a missing value: null, also as an entry of a list, and in the
- * records of a list an empty object. Otherwise one odd record could crash a screen.
+ * Removes what services send in place of a missing value: null, also as an entry of a list, and an empty object
+ * inside a record. Otherwise one odd record could crash a screen. In the answer itself an empty object stays, because
+ * it can mean an empty result.
  */
-function withoutNulls(value: unknown, inList = false): unknown {
+function withoutNulls(value: unknown, isInside = false): unknown {
   if (Array.isArray(value)) {
     return value.filter((entry) => entry != null).map((entry) => withoutNulls(entry, true));
   }
   if (typeof value !== 'object' || value === null) return value;
   const kept = Object.entries(value).filter(
-    ([, field]) => field !== null && !(inList && isEmptyElement(field)),
+    ([, field]) => field !== null && !(isInside && isEmptyElement(field)),
   );
-  return Object.fromEntries(kept.map(([name, field]) => [name, withoutNulls(field, inList)]));
+  return Object.fromEntries(kept.map(([name, field]) => [name, withoutNulls(field, true)]));
 }
 
 /** The time limit: 30 seconds, and more for pictures, which get through at 5 KB a second or faster. */
@@ -155,11 +156,16 @@ export const upload = <Answer>(
 const join = (base: string, path: string) =>
   `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
 
-/** Replaces names in a path, such as ":ID", with fields of the request. */
-const fill = (path: string, request: unknown) =>
-  path.replace(/:(\w+)/g, (_, name: string) =>
-    encodeURIComponent(String((request as Record<string, unknown>)[name])),
-  );
+/** Moves fields of the request into the path, where it has their names, such as ":ID". */
+function split(path: string, request: unknown): [path: string, body: object] {
+  const body: Record<string, unknown> = { ...(request as object) };
+  const filled = path.replace(/:(\w+)/g, (_, name: string) => {
+    const value = String(body[name]);
+    delete body[name];
+    return encodeURIComponent(value);
+  });
+  return [filled, body];
+}
 
 /**
  * Returns the functions of a back-end service: `service<Account>('account', base).login(request)` posts the
@@ -175,8 +181,11 @@ export function service<S extends Service<S>>(
 ): S {
   return new Proxy({} as S, {
     get: (_, name) => (request: unknown, key?: string) => {
-      const path = typeof place === 'string' ? `${place}/${String(name)}` : place[name as keyof S];
-      return post(join(base, fill(path, request)), request, holder, key, clean);
+      const [path, body] = split(
+        typeof place === 'string' ? `${place}/${String(name)}` : place[name as keyof S],
+        request,
+      );
+      return post(join(base, path), body, holder, key, clean);
     },
   });
 }

@@ -16,7 +16,7 @@ export type MarketPage<Row> = ApiAnswer & {
 
 export interface ProductPrice {
   /** Before the discount. */
-  figure: number;
+  figure: Count;
   /** "MYR" */
   unit: string;
   discountPercent?: number;

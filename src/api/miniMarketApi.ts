@@ -89,7 +89,6 @@ export interface MarketComplaint {
 }
 
 export interface ComplaintReply {
-  _id?: string;
   /** The writer's e-mail address. */
   addedBy: string;
   complainMessage: string;
@@ -209,7 +208,7 @@ export interface MiniMarketService extends MarketFunctions {
     complainId: string;
     page?: number;
   }): Promise<MarketPage<ComplaintReply>>;
-  /** 1803 */
+  /** Has no fixed code. */
   replyComplain(request: { transactionId: string; complainMessage: string }): Promise<ApiAnswer>;
 
   /** The chat that was changed last comes first: 2103. */

@@ -103,7 +103,6 @@ export const ThemePalette = {
     dark: '#000',
   },
   /** For dialogs of the markets: a question, a failure, a success. */
-  marketActions: { alert: '#FFB702', retry: '#FE623D', success: '#71BE35' },
   bexa: {
     blackBtn: '#292E33',
     lightBlackBtn: '#908F8F',

@@ -75,6 +75,13 @@ export const AppConfig = {
   biltroApiUrl: withoutSlash(process.env.EXPO_PUBLIC_BILTRO_URL ?? standIn),
   /** The operator's service-oriented gateway. The app does not use it yet, nor the next one. */
   ssoaTARVOUrl: withoutSlash(process.env.EXPO_PUBLIC_SSOA_URL ?? standIn),
+  /**
+   * The plans for paying market orders in instalments, as JSON text in the form of `instalmentPlans.ts`. Without it,
+   * the market offers no instalments, except with the stand-in.
+   */
+  instalmentPlans:
+    process.env.EXPO_PUBLIC_INSTALMENT_PLANS ??
+    (process.env.EXPO_PUBLIC_BILTRO_URL || standIn.startsWith('https:') ? '[]' : undefined),
   /** The family-plan service. */
   familyPlanApiUrl: withoutSlash(process.env.EXPO_PUBLIC_FAMILY_PLAN_URL ?? standIn),
   /** The games of the lucky draw. */

@@ -96,3 +96,52 @@ export const ActivityStatusTab = [] as const;
 export const ActivityProductTab = [] as const;
 export const BILLS = {};
 export const PREPAID = {};
+
+/** The kinds of dialogs of the mini market and of the bill payments. */
+export const MODAL_ACTION_TYPE = {
+  PROMPT: 'prompt',
+  ALERT: 'alert',
+  ERROR: 'error',
+  SUCCESS: 'success',
+  RETRY: 'retry',
+} as const;
+
+/** The fonts and colours of the bill payments. The payment pages of the mini market have the same. */
+export const BILTRO_FONT_FAMILY = {
+  REGULAR: 'AvertaStd-Regular',
+  SEMIBOLD: 'AvertaStd-Semibold',
+  BOLD: 'AvertaStd-Bold',
+} as const;
+export const BILTRO_COLOR_SCHEME = {
+  PRIMARY: '#7414C1',
+  BLACK: '#000000',
+  WHITE: '#FFFFFF',
+} as const;
+export const BUTTON_COLOR = { ACTIVE: '#7414C1', INACTIVE: '#DFD0EB' } as const;
+export const BILTRO_COLOR_ACTION = {
+  ERROR: '#FE0F0F',
+  ALERT: '#FFB702',
+  SUCCESS: '#71BE35',
+  HOVER: '#941CF5',
+  RETRY: '#FE623D',
+  PROCESSING: '#FF5C00',
+  COMPLETED: '#05BA17',
+  REFUND: '#FE0F0F',
+  REFUNDED: '#05BAAF',
+  PROCESS_FAILED: '#FF0000',
+  PAYMENT_FAILED: '#FE0F0F',
+  ACTION_TAKE: '#CC00FF',
+  UPDATE_SUCCESS: '#71BE35',
+  UPDATE_FAILED: '#FE623D',
+  DELETE: '#FFB702',
+  DISABLED_BUTTTON: '#DFD0EB',
+  ACTIVE_BUTTON: '#7414C1',
+  ACTIVITY_LIST: '#969696',
+  ACTIVITY_DATE: '#686868',
+  PAYMENT_RETRY: '#FE623D',
+  PAYMENT_SUCCESS: '#71BE35',
+  DISABLED_PROMOTION_CODE: '#D9D9D9',
+} as const;
+export const TRINDLE_FONT_FAMILY = BILTRO_FONT_FAMILY;
+export const TRINDLE_COLOR_SCHEME = BILTRO_COLOR_SCHEME;
+export const TRINDLE_COLOR_ACTION = BILTRO_COLOR_ACTION;

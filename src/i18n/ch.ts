@@ -99,6 +99,8 @@ export const ch = {
   NewProductsSoon: '新商品经常上架，欢迎再来看看。',
   NoFavouriteProductsText: '点按商品的心形图标，即可收藏到这里。',
   NoOrdersText: '您的订单会显示在这里。',
+  PinOnItsWay: '您的 PIN 码稍后将显示在此处。',
+  NoAmountsNow: '目前没有可选择的金额。',
   NothingToPayText: '没有待付款的订单。已付款的在您的订单中。',
   NoReviewsYetText: '买过了吗？来写第一条评论吧。',
   NoComplaintText: '您的投诉会在这里得到回复。',

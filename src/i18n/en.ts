@@ -105,6 +105,8 @@ export const en = {
   NewProductsSoon: 'New products come in often. Please check back soon.',
   NoFavouriteProductsText: 'Tap the heart on a product to keep it here.',
   NoOrdersText: 'Your orders will appear here.',
+  PinOnItsWay: 'Your PIN will appear here in a moment.',
+  NoAmountsNow: 'There is no amount to choose at the moment.',
   NothingToPayText: 'You have nothing left to pay. Paid orders are among your orders.',
   NoReviewsYetText: 'Bought it? Be the first to review it.',
   NoComplaintText: 'Your complaints are answered here.',

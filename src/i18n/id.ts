@@ -105,6 +105,8 @@ export const id = {
   NewProductsSoon: 'Produk baru sering hadir. Silakan lihat lagi nanti.',
   NoFavouriteProductsText: 'Ketuk hati pada produk untuk menyimpannya di sini.',
   NoOrdersText: 'Pesanan Anda akan tampil di sini.',
+  PinOnItsWay: 'PIN Anda akan segera muncul di sini.',
+  NoAmountsNow: 'Saat ini tidak ada jumlah yang dapat dipilih.',
   NothingToPayText: 'Tidak ada yang perlu dibayar. Yang sudah dibayar ada di pesanan Anda.',
   NoReviewsYetText: 'Sudah beli? Jadilah pengulas pertama.',
   NoComplaintText: 'Keluhan Anda dijawab di sini.',

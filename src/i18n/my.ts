@@ -104,6 +104,8 @@ export const my = {
   NewProductsSoon: 'Produk baharu kerap tiba. Sila lihat lagi nanti.',
   NoFavouriteProductsText: 'Tekan hati pada produk untuk menyimpannya di sini.',
   NoOrdersText: 'Pesanan anda akan dipaparkan di sini.',
+  PinOnItsWay: 'PIN anda akan dipaparkan di sini sebentar lagi.',
+  NoAmountsNow: 'Tiada jumlah untuk dipilih buat masa ini.',
   NothingToPayText: 'Tiada bayaran tertunggak. Yang sudah dibayar ada dalam pesanan anda.',
   NoReviewsYetText: 'Sudah beli? Jadilah pengulas pertama.',
   NoComplaintText: 'Aduan anda dijawab di sini.',

@@ -29,7 +29,11 @@ export interface WebFrameProps {
   onFailed?: () => void;
 }
 
-const asForm = (fields: Record<string, string>) => new URLSearchParams(fields).toString();
+const asForm = (fields: Record<string, string>) =>
+  Object.entries(fields)
+    .map((field) => field.map((text) => encodeURIComponent(text)).join('='))
+    .join('&')
+    .replaceAll('%20', '+');
 
 const hostOf = (address: string) =>
   /^https?:/i.test(address) ? new URL(address).hostname : undefined;

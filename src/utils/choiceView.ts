@@ -43,7 +43,8 @@ export function choiceView(
     held,
     /** The price of one piece, and the same before its discount. */
     now: held?.priceAfterDiscount ?? amount,
-    before: held?.priceBeforeDiscount ?? (price?.discountPercent ? price.figure : undefined),
+    before:
+      held?.priceBeforeDiscount ?? (price?.discountPercent ? Number(price.figure) : undefined),
     /** The dealer's discount for this quantity, in percent. */
     rate,
     total: fits && amount !== undefined ? quantity * amount * (1 - rate / 100) : 0,

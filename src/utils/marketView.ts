@@ -36,7 +36,7 @@ export function priceOf(price?: ProductPrice, grouped = false) {
   const amount = amountOf(price);
   if (!price || amount === undefined) return undefined;
   const { figure, discountPercent = 0 } = price;
-  const write = (value: number) => {
+  const write = (value: unknown) => {
     const text = Number(value).toFixed(2);
     return `${unitOf(price)} ${grouped ? formatNumber(text) : text}`.trim();
   };

@@ -25,10 +25,12 @@ export interface OrderFormProps {
 interface Props extends OrderFormProps {
   /** Looks for the review at the market, in case only its answer is lost. */
   find?: (line: OrderLine) => Promise<unknown>;
+  /** Reads the orders again after the review. */
+  reload?: () => Promise<unknown>;
 }
 
 /** The form for a buyer's review of a product. The choice to hide the name stays for the next review. */
-export function ReviewSheet({ market, line, onClose, find }: Props) {
+export function ReviewSheet({ market, line, onClose, find, reload }: Props) {
   const translate = useText();
   const [rating, setRating] = useState(words.length);
   const [comment, setComment] = useState('');
@@ -53,6 +55,7 @@ export function ReviewSheet({ market, line, onClose, find }: Props) {
     success: 'ReviewRateSubmitSuccess',
     onClose: close,
     find: find && line && (() => find(line)),
+    reload,
   });
 
   return (

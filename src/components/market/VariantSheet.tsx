@@ -22,7 +22,7 @@ interface Props {
   product?: MarketProduct;
   onClose: () => void;
   onConfirm: (choice: CartChoice) => void;
-  /** The caption of the button, once all is chosen. */
+  /** The caption of the button. For a new product it shows once all is chosen. */
   caption: string;
   /** The entry of a cart that the choice replaces. The sheet shows this entry until a specification is chosen. */
   entry?: CartItem;
@@ -59,8 +59,15 @@ export function VariantSheet(props: Props) {
   const isNew = !entry && !trade;
 
   const label = () => {
+    if (entry) return caption;
     if (!specification) return trade ? 'Select Variant' : 'Select Variant & Specs';
     return stock > 0 ? caption : 'Not Available';
+  };
+  /** The entry's picture, until the user chooses another colour than the entry's. */
+  const picture = () => {
+    const isOwn = !variant || variant.slug === entry?.colorId;
+    if (entry) return marketPicture(isOwn ? entry.productImage : iconOf(variant));
+    return product && pictureOf(product);
   };
   const confirm = () => {
     if (!product || !variant || !specification || !price) return;
@@ -95,11 +102,7 @@ export function VariantSheet(props: Props) {
       }
     >
       <View style={styles.head}>
-        <Picture
-          source={marketPicture(held?.productImage) ?? (product && pictureOf(product))}
-          otherwise="cart"
-          style={styles.picture}
-        />
+        <Picture source={picture()} otherwise="cart" style={styles.picture} />
         <View style={styles.texts}>
           <Text preset="strong" numberOfLines={2}>
             {product?.name ?? entry?.productName}
@@ -128,10 +131,10 @@ export function VariantSheet(props: Props) {
       <ChoiceGrid
         dark={isNew}
         label={translate('Variants')}
-        options={(product?.colors ?? []).map(({ slug, name, icon }) => ({
-          value: slug,
-          label: name,
-          picture: trade ? undefined : icon?.assets?.[0]?.src,
+        options={(product?.colors ?? []).map((one) => ({
+          value: one.slug,
+          label: one.name,
+          picture: trade ? undefined : marketPicture(iconOf(one)),
         }))}
         value={variant?.slug}
         onChange={(slug) => {
@@ -140,24 +143,22 @@ export function VariantSheet(props: Props) {
         }}
       />
 
+      <SectionTitle tx="Specifications" preset="strong" />
       {offered.length > 0 && (
-        <>
-          <SectionTitle tx="Specifications" preset="strong" />
-          <ChoiceGrid
-            dark={isNew}
-            label={translate('Specifications')}
-            options={offered.map((one) => {
-              const disabled = !trade && one.stock <= 0;
-              const note = disabled ? 'Not Available' : undefined;
-              return { value: one.id, label: one.name, disabled, note };
-            })}
-            value={specificationId}
-            onChange={setSpecificationId}
-          />
-        </>
+        <ChoiceGrid
+          dark={isNew}
+          label={translate('Specifications')}
+          options={offered.map((one) => {
+            const disabled = !trade && one.stock <= 0;
+            const note = disabled ? 'Not Available' : undefined;
+            return { value: one.id, label: one.name, disabled, note };
+          })}
+          value={specificationId}
+          onChange={setSpecificationId}
+        />
       )}
 
-      {stock > 0 && (
+      {(stock > 0 || entry) && (
         <View style={styles.quantity}>
           {trade ? (
             <View style={styles.grow}>
@@ -189,15 +190,19 @@ export function VariantSheet(props: Props) {
               />
             </>
           )}
-          <Text preset="small" color={fits ? undefined : palette.danger}>
-            {`${trade ? 'Stock Left' : 'Stock Balance'}: ${stock}`}
-          </Text>
+          {stock > 0 && (
+            <Text preset="small" color={fits ? undefined : palette.danger}>
+              {`${trade ? 'Stock Left' : 'Stock Balance'}: ${stock}`}
+            </Text>
+          )}
         </View>
       )}
       {trade && product && <Tiers product={product} />}
     </Sheet>
   );
 }
+
+const iconOf = ({ icon }: ProductColor) => icon?.link ?? icon?.assets?.[0]?.src;
 
 /** The discounts that a dealer gets by quantity. */
 export function Tiers({ product: { discounts = [] } }: { product: MarketProduct }) {

@@ -39,6 +39,8 @@ export function BexaProductDetail() {
   const cart = useAddToCart('bexaMarket');
   const isDealer = useAppSelector((state) => !!state.bexaMarketAuth.token);
   const [choosing, setChoosing] = useState(false);
+  /** How often the dealer has added the product. Each time, the sheet begins again with one piece. */
+  const [added, setAdded] = useState(0);
 
   const read = async () => {
     const answer = expectCode(await bexaMarketApi.getProductDetail({ slug }), 1171);
@@ -60,6 +62,7 @@ export function BexaProductDetail() {
     if (!isDealer && !(await signIn())) return;
     if (!(await cart.add(choice))) return;
     await succeed('SuccessAddProductCart');
+    setAdded(added + 1);
     setChoosing(false);
     void reload();
   });
@@ -81,6 +84,7 @@ export function BexaProductDetail() {
       below={product && <Tiers product={product} />}
     >
       <VariantSheet
+        key={added}
         trade
         open={choosing}
         // The list's version of the product has no variants.

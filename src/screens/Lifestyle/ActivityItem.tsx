@@ -51,6 +51,10 @@ export function ActivityItemHeader({ order }: { order: ReloadOrder }) {
 const pinOf = ({ successResponse }: ReloadOrder) =>
   successResponse?.data?.pin_data ?? successResponse?.pin_data;
 
+/** Whether the order is a PIN that has been paid, but has not come yet. */
+export const awaitsPin = (order: ReloadOrder) =>
+  order.category === CATEGORY.MOBILEPIN && order.status === 'Processing' && !pinOf(order)?.pin;
+
 /** The details of an order, which a tap shows or hides. */
 export function ActivityDetails({ order }: { order: ReloadOrder }) {
   const { accent, onNavy } = usePalette();
@@ -62,17 +66,18 @@ export function ActivityDetails({ order }: { order: ReloadOrder }) {
   const toggle = open ? 'Show Less' : 'Show More';
   return (
     <View style={styles.details}>
+      {awaitsPin(order) && <Text preset="small" tx="PinOnItsWay" />}
       {open && (
         <Facts
           rows={[
             [`${label} No`, number],
             ['Type', type],
             ['Product', category],
-            ['PIN', isPin ? pin?.pin : '-'],
+            ['PIN', isPin ? (pin?.pin ?? '–') : '-'],
             ['Payment details', details ?? '-'],
             ['Transaction No', reference ?? '-'],
             ['Payment Status', status],
-            ['Instruction', isPin ? pin?.pin_use_instructions : '-'],
+            ['Instruction', isPin ? (pin?.pin_use_instructions ?? '–') : '-'],
           ]}
         />
       )}

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { lifestyleApi, type ReloadOrder } from '#/api/lifestyleApi';
@@ -9,12 +9,13 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
-import { AccountProductTab, ActivityStatusList } from '#/config/lifestyle';
+import { AccountProductTab, ActivityStatusList, BILTRO_COLOR_ACTION } from '#/config/lifestyle';
+import { useInFront } from '#/hooks/useInFront';
 import { useFreshList, usePagedList } from '#/hooks/usePagedList';
 import { NoActivity } from '#/images/Illustrations';
 import { dateParser } from '#/utils/dates';
 import { ActionNeededItem } from './ActionNeededItem';
-import { ActivityDetails, ActivityItemHeader } from './ActivityItem';
+import { ActivityDetails, ActivityItemHeader, awaitsPin } from './ActivityItem';
 import { itemsOf } from './itemsOf';
 import { marketMembersOnly } from './marketMembersOnly';
 
@@ -40,6 +41,7 @@ function Activity() {
     return { rows: itemsOf(answer), more: page < Number(answer.data?.pagination?.totalPages) };
   }, `${product} ${state}`);
   useFreshList(list);
+  useAwaitedPins(list);
   const failed = list.rows.filter(({ status }) => status === 'Process Failed');
 
   return (
@@ -90,6 +92,21 @@ function Activity() {
 
 export const BillActivity = marketMembersOnly(Activity);
 
+/** While a PIN has not come yet, reads the orders again every five seconds, for a minute. */
+function useAwaitedPins({ rows, restart }: ReturnType<typeof usePagedList<ReloadOrder>>) {
+  const isInFront = useInFront();
+  const tries = useRef(0);
+  const read = useEffectEvent(restart);
+  useEffect(() => {
+    if (!isInFront || !rows.some(awaitsPin) || tries.current >= 12) return;
+    const timer = setTimeout(() => {
+      tries.current++;
+      void read();
+    }, 5000);
+    return () => clearTimeout(timer);
+  }, [rows, isInFront]);
+}
+
 function Rule({ title }: { title: string }) {
   const { line } = usePalette();
   return (
@@ -123,6 +140,6 @@ const styles = StyleSheet.create({
     width: 10,
     height: 10,
     borderRadius: 5,
-    backgroundColor: '#CC00FF',
+    backgroundColor: BILTRO_COLOR_ACTION.ACTION_TAKE,
   },
 });

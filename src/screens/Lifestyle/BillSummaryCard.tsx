@@ -21,6 +21,7 @@ export function BillSummaryCard({ order }: { order: ReloadOrder }) {
           <Text preset="heading">{operator?.name}</Text>
           <Text>{`${label} Number: ${number}`}</Text>
           <Text>{`Top Up Amount: ${operator?.name ?? ''} ${rm(amount)}`}</Text>
+          <Text preset="strong">{rm(amount)}</Text>
         </View>
       </View>
       <View style={styles.row}>

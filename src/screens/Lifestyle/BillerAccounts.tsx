@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import type { RequestFailure } from '#/api/client';
 import { type BillerAccount, lifestyleApi } from '#/api/lifestyleApi';
@@ -8,8 +9,13 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
-import { ThemePalette } from '#/components/theme';
-import { AccountProductTab, type BillCategory, SubmitTypes } from '#/config/lifestyle';
+import { column, space } from '#/components/theme';
+import {
+  AccountProductTab,
+  BILTRO_COLOR_ACTION,
+  type BillCategory,
+  SubmitTypes,
+} from '#/config/lifestyle';
 import { useParams } from '#/hooks/navigation';
 import { usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
@@ -20,7 +26,7 @@ import { itemsOf } from './itemsOf';
 import { marketMembersOnly } from './marketMembersOnly';
 
 const tabs = AccountProductTab.map(({ id, title }) => ({ value: id, label: title }));
-const { alert, retry, success } = ThemePalette.marketActions;
+const { ALERT, RETRY, SUCCESS } = BILTRO_COLOR_ACTION;
 
 /** The accounts that the user has saved for bills and reloads. */
 function Accounts() {
@@ -47,7 +53,7 @@ function Accounts() {
       kind: 'warning',
       text: 'The action will be permanent. Are you sure you want to delete this contact number ?',
       buttons: ['Yes, delete it', 'No, thank you'],
-      color: alert,
+      color: ALERT,
       close: true,
     });
     if (pressed !== 0) return;
@@ -62,7 +68,7 @@ function Accounts() {
         ? 'The account has been successfully deleted !'
         : 'Something went wrong, Try again later!',
       buttons: ['Close'],
-      color: isGone ? success : retry,
+      color: isGone ? SUCCESS : RETRY,
       close: true,
     });
     await list.restart();
@@ -80,9 +86,11 @@ function Accounts() {
       busy={removing}
       scroll={false}
       padded={false}
-      footer={<Button icon="plus" text="Add New Info" onPress={() => setEdited({})} />}
     >
       <Chips label="Product" options={tabs} value={tab} onPress={choose} />
+      <View style={[column, styles.add]}>
+        <Button preset="soft" icon="plus" text="Add New Info" onPress={() => setEdited({})} />
+      </View>
       <PagedList
         padded
         list={list}
@@ -114,3 +122,5 @@ function Accounts() {
 }
 
 export const BillerAccounts = marketMembersOnly(Accounts);
+
+const styles = StyleSheet.create({ add: { paddingHorizontal: space.l, paddingTop: space.s } });

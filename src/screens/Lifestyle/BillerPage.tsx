@@ -16,7 +16,7 @@ import { useText } from '#/hooks/useText';
 import type { IconName } from '#/images/icons';
 import { Refusal } from '#/utils/answers';
 import { rm } from '#/utils/values';
-import { readAmount } from './billerAmount';
+import { hasAmounts, readAmount } from './billerAmount';
 import { BillerChoice } from './BillerChoice';
 import { BillerNotes } from './BillerNotes';
 import { isNumberOf } from './billerNumber';
@@ -87,6 +87,11 @@ export function BillerPage({ title, kinds }: Props) {
     setTyped('');
   };
 
+  const amounts = () => {
+    if (!operator) return <Text preset="small">Please select an operator first.</Text>;
+    if (!hasAmounts(operator)) return <Text preset="small" tx="NoAmountsNow" />;
+    return <ReloadAmountPicker operator={operator} value={typed} onChange={setTyped} />;
+  };
   const steps: Step[] = [
     {
       title: 'Select Operator',
@@ -96,11 +101,7 @@ export function BillerPage({ title, kinds }: Props) {
     {
       title: 'Select Amount',
       chosen: amount === undefined ? '' : `RM ${amount}`,
-      body: operator ? (
-        <ReloadAmountPicker operator={operator} value={typed} onChange={setTyped} />
-      ) : (
-        <Text preset="small">Please select an operator first.</Text>
-      ),
+      body: amounts(),
     },
   ];
   if (isStepped) {

@@ -10,7 +10,7 @@ interface Props {
   onChange: (text: string) => void;
 }
 
-/** The choice among the amounts that a biller sells, or a text field if the biller has no fixed amounts. */
+/** The choice among the amounts that a biller sells, or a text field for an amount within its limits. */
 export function ReloadAmountPicker({ operator, value, onChange }: Props) {
   const sold = soldAmounts(operator);
   if (sold.length) {
@@ -18,17 +18,19 @@ export function ReloadAmountPicker({ operator, value, onChange }: Props) {
       <ChoiceGrid
         marked
         label="Amount"
-        options={sold.map((amount) => ({ value: String(amount), label: `RM ${amount}` }))}
+        options={sold.map((amount) => ({ value: String(amount), label: `RM\n${amount}` }))}
         value={value && String(Number(value))}
         onChange={onChange}
       />
     );
   }
+  const limits = limitsOf(operator);
+  if (!limits) return null;
   return (
     <TextField
       title="Enter Amount (RM)"
       unit="RM"
-      placeholder={limitsOf(operator)?.join(' - ')}
+      placeholder={limits.join(' - ')}
       inputMode={operator.isPaymentIncludeCents ? 'decimal' : 'numeric'}
       value={value}
       onChangeText={onChange}

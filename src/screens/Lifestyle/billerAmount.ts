@@ -10,6 +10,10 @@ export function limitsOf({ ReloadAmountConstraint = [] }: BillerOperator) {
   return limit && [limit.minimumReloadAmountInCents / 100, limit.maximumReloadAmountInCents / 100];
 }
 
+/** A biller without amounts and limits can't be paid. */
+export const hasAmounts = (biller: BillerOperator) =>
+  soldAmounts(biller).length > 0 || !!limitsOf(biller);
+
 interface Reading {
   /** In RM. Undefined unless the biller takes it. */
   amount?: number;

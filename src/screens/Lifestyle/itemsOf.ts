@@ -1,5 +1,8 @@
-/** Returns the list. Throws when the answer has none, so that a broken answer doesn't look like an empty list. */
+/**
+ * Returns the list. An empty one may be missing in the answer. Throws when the answer has no data at all, so that a
+ * broken answer doesn't look like an empty list.
+ */
 export function itemsOf<Row>({ data }: { data?: { items?: Row[] } }): Row[] {
-  if (!Array.isArray(data?.items)) throw new Error();
-  return data.items;
+  if (typeof data !== 'object') throw new Error();
+  return data.items ?? [];
 }

@@ -17,15 +17,11 @@ interface BubbleProps {
 
 /** A message of a conversation. */
 export function Bubble({ text, at, own }: BubbleProps) {
-  const palette = usePalette();
-  const [ground, ink, faint] = own
-    ? [palette.accent, palette.onNavy, palette.onNavy]
-    : [palette.surface, palette.ink, palette.inkSoft];
   return (
-    <View style={[styles.bubble, own && styles.own, { backgroundColor: ground }]}>
-      <Text color={ink}>{text}</Text>
-      <Text preset="tiny" color={faint} style={styles.time}>
-        {dateParser(at, 'hh:mm A')}
+    <View style={[styles.bubble, own && styles.own]}>
+      <Text>{text}</Text>
+      <Text preset="tiny" style={styles.time}>
+        {dateParser(at, 'h:mm A')}
       </Text>
     </View>
   );
@@ -73,11 +69,13 @@ const styles = StyleSheet.create({
     gap: 2,
     borderRadius: radius.l,
     borderBottomLeftRadius: space.xs,
+    backgroundColor: '#EBEBEB',
   },
   own: {
     alignSelf: 'flex-end',
     borderBottomLeftRadius: radius.l,
     borderBottomRightRadius: space.xs,
+    backgroundColor: '#DAE1FF',
   },
   time: { alignSelf: 'flex-end' },
   sending: { width: touch, height: touch },

@@ -8,7 +8,7 @@ import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { CartRows } from '#/components/market/CartRows';
-import { ThemePalette } from '#/components/theme';
+import { TRINDLE_COLOR_ACTION } from '#/config/lifestyle';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useCart } from '#/hooks/useCart';
@@ -67,7 +67,7 @@ export function CartScreen() {
   };
   const remove = async (chosen: CartItem[]) => {
     const [text, button] = removal(chosen.length);
-    const color = ThemePalette.marketActions.alert;
+    const color = TRINDLE_COLOR_ACTION.ALERT;
     const pressed = await ask({ kind: 'warning', text, buttons: [button], color, close: true });
     if (pressed !== 0 || !chosen.length) return;
     setEditing(false);

@@ -13,7 +13,8 @@ import { Facts } from '#/components/lists/Facts';
 import { TotalFoot } from '#/components/market/TotalFoot';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
-import { ThemePalette, usePalette } from '#/components/theme';
+import { usePalette } from '#/components/theme';
+import { TRINDLE_COLOR_ACTION } from '#/config/lifestyle';
 import { confirmed } from '#/hooks/confirmed';
 import { useRouter } from '#/hooks/navigation';
 import { useOnFocus } from '#/hooks/useOnFocus';
@@ -35,7 +36,7 @@ import { useCancelCheckout } from './useCancelCheckout';
 import { useOrderNotices } from './useOrderNotices';
 import { usePlaceOrder } from './usePlaceOrder';
 
-const color = ThemePalette.marketActions.alert;
+const color = TRINDLE_COLOR_ACTION.ALERT;
 
 /** The checkout: the delivery address, the products, the price and the payment method. */
 export function Checkout() {

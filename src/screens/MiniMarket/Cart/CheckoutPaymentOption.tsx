@@ -6,10 +6,11 @@ import { type Choice, Select } from '#/components/fields/Select';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
+import type { BankInstallmentPlan } from '#/config/instalmentPlans';
 import { useRouter } from '#/hooks/navigation';
 import { rm } from '#/utils/values';
 import type { PaymentChoice } from './checkoutView';
-import { type BankInstallmentPlan, tenuresFor } from './instalments';
+import { participatingBanks, plansFor } from './instalments';
 
 interface Props {
   /** The amount to pay, in RM. */
@@ -26,13 +27,15 @@ export function CheckoutPaymentOption({ total, value, onChange }: Props) {
   const options: Choice<PaymentChoice['type']>[] = [
     { value: 'Fpx', label: 'Online Banking', icon: 'bank' },
     { value: 'CreditCard', label: 'Debit / Credit Card', icon: 'card' },
-    {
+  ];
+  if (participatingBanks.length) {
+    options.push({
       value: 'Installment',
       label: 'Easy Payment Plan',
       icon: 'calendar',
-      disabled: !tenuresFor(total).length,
-    },
-  ];
+      disabled: !plansFor(total).length,
+    });
+  }
 
   const choosePlan = async () => {
     const chosen = await router.openForResult<BankInstallmentPlan>('CreditCardInstallment', {

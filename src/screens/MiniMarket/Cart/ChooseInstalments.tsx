@@ -5,9 +5,10 @@ import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { SectionTitle } from '#/components/SectionTitle';
+import type { BankInstallmentPlan } from '#/config/instalmentPlans';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { rm } from '#/utils/values';
-import { type BankInstallmentPlan, participatingBanks, planOf, tenuresFor } from './instalments';
+import { plansFor } from './instalments';
 
 interface Params {
   /** In RM. */
@@ -22,9 +23,14 @@ export function ChooseInstalments() {
   const [bank, setBank] = useState<string>();
   const [month, setMonth] = useState<number>();
 
+  const plans = plansFor(totalPayment);
+  const plan = plans.find((one) => one.bank === bank && one.month === month);
+  /** Before a bank is chosen, those of all banks. */
+  const offered = plans.filter((one) => !bank || one.bank === bank);
+  const tenures = [...new Set(offered.map((one) => one.month))].sort((a, b) => a - b);
   const confirm = () => {
-    if (!bank || !month) return;
-    onSelected?.(planOf(bank, month));
+    if (!plan) return;
+    onSelected?.(plan);
     router.back();
   };
 
@@ -32,13 +38,16 @@ export function ChooseInstalments() {
     <Screen
       tone="market"
       header={<Header band="none" title="Easy Payment Plan" />}
-      footer={<Button text="Confirm" disabled={!bank || !month} onPress={confirm} />}
+      footer={<Button text="Confirm" disabled={!plan} onPress={confirm} />}
     >
       <SectionTitle preset="strong">Your credit card is from</SectionTitle>
       <ChoiceGrid
         label="Bank"
         columns={2}
-        options={participatingBanks.map((name) => ({ value: name, label: name }))}
+        options={[...new Set(plans.map((one) => one.bank))].map((name) => ({
+          value: name,
+          label: name,
+        }))}
         value={bank}
         onChange={setBank}
       />
@@ -46,10 +55,10 @@ export function ChooseInstalments() {
       <ChoiceGrid
         label="Plan"
         columns={2}
-        options={tenuresFor(totalPayment).map((tenure) => ({
-          value: tenure.month,
-          label: `${tenure.month} months`,
-          note: `${rm(totalPayment / tenure.month)} / month`,
+        options={tenures.map((months) => ({
+          value: months,
+          label: `${months} months`,
+          note: `${rm(totalPayment / months)} / month`,
         }))}
         value={month}
         onChange={setMonth}

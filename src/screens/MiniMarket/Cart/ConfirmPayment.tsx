@@ -6,6 +6,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
+import { colors } from '#/components/theme';
 import { AppConfig } from '#/config/appConfig';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
@@ -28,6 +29,8 @@ interface Params {
   returnUrl: string;
   onBack: (payment: GatewayResult) => void;
 }
+
+const dark = { backgroundColor: colors.navy };
 
 /** Shows a payment by instalments once more, before the card gateway opens. */
 export function ConfirmPayment() {
@@ -55,8 +58,13 @@ export function ConfirmPayment() {
       header={<Header band="gradient" title="Payment Confirmation" />}
       footer={
         <>
-          <Button text="Proceed Payment" disabled={!returnUrl} onPress={() => void pay()} />
-          <Button preset="secondary" text="Cancel" onPress={router.back} />
+          <Button
+            text="Proceed Payment"
+            disabled={!returnUrl}
+            onPress={() => void pay()}
+            style={returnUrl !== '' && dark}
+          />
+          <Button text="Cancel" onPress={router.back} style={dark} />
         </>
       }
     >

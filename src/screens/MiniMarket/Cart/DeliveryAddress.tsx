@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { RequestFailure } from '#/api/client';
 import type { MarketAddress } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { IconButton, Touchable } from '#/components/Button';
@@ -14,7 +15,9 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAddressBook } from '#/hooks/useAddressBook';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
-import { Refusal } from '#/utils/answers';
+import { useText } from '#/hooks/useText';
+import { isTold } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 import { AddressLines } from './AddressBlock';
 import { defaultFirst, replacementFor } from './checkoutView';
@@ -23,6 +26,7 @@ const { accent, inkFaint } = tones.market;
 
 /** The choice of the delivery address for the checkout. Each tap changes it at the market at once. */
 export function DeliveryAddress() {
+  const translate = useText();
   const router = useRouter();
   const { cartID = '' } = useParams<{ cartID: string }>();
   const book = useAddressBook('miniMarket');
@@ -36,8 +40,24 @@ export function DeliveryAddress() {
     setCurrent(cartJson?.deliveryAddress);
     return cartJson;
   };
+  /** "Retry" only closes the dialog, because the same change would be refused again. */
+  const explain = async () => {
+    const text = 'Please unselect all item in cart before changing delivery address';
+    const buttons: [string, string] = [translate('Retry'), translate('Back')];
+    const title = translate('Error');
+    if ((await ask({ kind: 'error', title, text, buttons })) === 1) router.back();
+  };
   const send = async ({ _id }: MarketAddress) => {
-    await miniMarketApi.changeAddressInCheckout({ addressId: _id, cartId: cartID });
+    const request = miniMarketApi.changeAddressInCheckout({ addressId: _id, cartId: cartID });
+    // The HTTP status alone tells whether the address has changed.
+    const isRefused = await request.then(
+      ({ status }) => Number(status) >= 400,
+      (failure: RequestFailure) => {
+        if (!failure.response || isTold(failure)) throw failure;
+        return true;
+      },
+    );
+    if (isRefused) return explain();
     await readCheckout();
   };
 
@@ -52,14 +72,7 @@ export function DeliveryAddress() {
   );
   useOnOpen(() => void load());
 
-  const [choose, choosing] = useTask(
-    (address: MarketAddress) =>
-      send(address).catch((failure) => {
-        if (failure.response?.status !== 409) throw failure;
-        throw new Refusal('Please unselect all item in cart before changing delivery address');
-      }),
-    { onFailure: 'retry', leave: router.back },
-  );
+  const [choose, choosing] = useTask(send, { onFailure: 'retry', leave: router.back });
 
   const write = async (params?: { isEdit: true; addressData: MarketAddress }) => {
     const saved = await router.openForResult<MarketAddress>('UserDeliveryAddress', params);

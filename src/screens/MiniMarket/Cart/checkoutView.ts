@@ -1,9 +1,9 @@
+import type { BankInstallmentPlan } from '#/config/instalmentPlans';
 import type { MarketOrderRequest, OrderProduct } from '#/api/lifestyleApi';
 import type { MarketAddress, MarketCart } from '#/api/market';
 import { groupsOf, unitsOf } from '#/utils/cartView';
 import { phoneText, postcodeOf } from '#/utils/marketView';
 import { money, sumOf } from '#/utils/values';
-import type { BankInstallmentPlan } from './instalments';
 
 /** The payment method of an order. Instalments need a plan of a bank. */
 export type PaymentChoice =

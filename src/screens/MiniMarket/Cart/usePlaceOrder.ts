@@ -1,6 +1,6 @@
 import { lifestyleApi, type MarketOrderRequest } from '#/api/lifestyleApi';
 import type { MarketCart } from '#/api/market';
-import { ThemePalette } from '#/components/theme';
+import { TRINDLE_COLOR_ACTION } from '#/config/lifestyle';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { billReturnPage, type GatewayResult, useGateway } from '#/hooks/useGateway';
@@ -17,13 +17,11 @@ import { Refusal } from '#/utils/answers';
 import { ask, type Question } from '#/utils/dialog';
 import { orderOf, type PaymentChoice } from './checkoutView';
 
-const { retry, success } = ThemePalette.marketActions;
-
 const paidDialog: Question = {
   kind: 'success',
   text: 'Payment and order confirmed! Get excited for your upcoming delivery!',
   buttons: [],
-  color: success,
+  color: TRINDLE_COLOR_ACTION.SUCCESS,
   close: true,
 };
 const unpaidDialog: Question = {
@@ -31,7 +29,7 @@ const unpaidDialog: Question = {
   title: 'An Unexpected Error!',
   text: 'We had failed to charge the payment. Please click on the "Retry" to try again.',
   buttons: ['Retry', 'Cancel'],
-  color: retry,
+  color: TRINDLE_COLOR_ACTION.RETRY,
   close: true,
 };
 

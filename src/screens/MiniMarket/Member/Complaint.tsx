@@ -12,8 +12,9 @@ import { findRow, useFreshList, useListDialog, usePagedList } from '#/hooks/useP
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
-import { expectCode, orFound } from '#/utils/answers';
+import { expectCode, Refusal, Unconfirmed } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
+import { marketRefusal } from '#/utils/messages';
 import { Bubble, MessageField } from '../chatPieces';
 import { Complaints } from './Complaints';
 
@@ -42,19 +43,27 @@ function Thread({ complainId, transactionId }: Params) {
   useListDialog(list);
   useFreshList(list);
 
+  /** How often the buyer has written this text. */
+  const timesSaid = async (said: string) => {
+    const own: unknown[] = [];
+    await findRow(read, (reply) => {
+      if (reply.addedBy === email && reply.complainMessage === said) own.push(reply);
+      return false;
+    });
+    return own.length;
+  };
   const [send, sending] = useTask(async () => {
     const request = { transactionId, complainMessage: text.trim() };
-    const known = new Set(list.rows.map(({ _id }) => _id));
-    await orFound(
-      async () =>
-        expectCode(await confirmed(miniMarketApi.replyComplain(request), list.restart), 1803),
-      () =>
-        findRow(
-          read,
-          ({ _id, addedBy, complainMessage }) =>
-            !known.has(_id) && addedBy === email && complainMessage === request.complainMessage,
-        ),
+    const before = await timesSaid(request.complainMessage);
+    const answer = await confirmed(miniMarketApi.replyComplain(request), list.restart).catch(
+      (failure: unknown) => ({ failure }),
     );
+    // The market has no fixed code for a success, so the conversation tells.
+    const now = await timesSaid(request.complainMessage).catch(() => undefined);
+    if (now === undefined) throw new Unconfirmed(undefined, list.restart);
+    if (now <= before) {
+      throw 'failure' in answer ? answer.failure : new Refusal(marketRefusal(answer));
+    }
     setText('');
     await list.restart();
   });
@@ -78,7 +87,7 @@ function Thread({ complainId, transactionId }: Params) {
       <PagedList
         padded
         list={list}
-        rowKey={({ _id, createdAt }, at) => _id ?? `${createdAt} ${at}`}
+        rowKey={({ createdAt }, at) => `${createdAt} ${at}`}
         renderRow={({ addedBy, complainMessage, createdAt }) => (
           <Bubble text={complainMessage} at={createdAt} own={addedBy === email} />
         )}

@@ -28,6 +28,12 @@ export function OrderCard({ order, state, onReview, onReceived, onBuyAgain }: Pr
   const router = useRouter();
   const { accent } = usePalette();
   const { orderId = '', consignmentNumber: number, details = [] } = order;
+  /** A small button in the colour of the order's state. */
+  const stateful = {
+    small: true,
+    style: { backgroundColor: state.color },
+    captionStyle: { color: state.ink },
+  };
   const isShipped = state.shippingStatus === 2;
   const isCompleted = state.shippingStatus === 3;
 
@@ -68,11 +74,9 @@ export function OrderCard({ order, state, onReview, onReceived, onBuyAgain }: Pr
         <OrderItem key={line._id} line={line}>
           <View style={styles.actions}>
             {isShipped && (
-              <Button tx="CompleteOrder" small preset="soft" onPress={() => onReceived(line)} />
+              <Button tx="CompleteOrder" {...stateful} onPress={() => onReceived(line)} />
             )}
-            {isCompleted && (
-              <Button tx="BuyAgain" small preset="soft" onPress={() => onBuyAgain(line)} />
-            )}
+            {isCompleted && <Button tx="BuyAgain" {...stateful} onPress={() => onBuyAgain(line)} />}
             {isCompleted && (
               <Button
                 text={line.isReviewed === false ? translate('Review') : 'Reviewed'}

@@ -122,12 +122,14 @@ export function PurchaseHistory() {
           />
         }
         ended="ReachedEnd"
+        rowHeight={300}
       />
       <ReviewSheet
         market="miniMarket"
         line={reviewed}
         onClose={() => setReviewed(undefined)}
         find={findReview}
+        reload={list.restart}
       />
     </Screen>
   );

@@ -64,7 +64,7 @@ export function Sheet(props: Props) {
         </View>
         {above && <View style={styles.fixed}>{above}</View>}
         <ScrollView
-          style={styles.scroll}
+          style={[styles.scroll, props.height !== undefined && styles.grow]}
           contentContainerStyle={padded && styles.content}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
@@ -95,6 +95,8 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   // As high as its content, until the sheet is full.
   scroll: { flexGrow: 0, flexShrink: 1 },
+  // Keeps the footer at the lower edge.
+  grow: { flexGrow: 1 },
   content: { gap: space.l, paddingHorizontal: space.xl, paddingVertical: space.s },
   fixed: { paddingHorizontal: space.xl, paddingBottom: space.s },
   footer: { paddingHorizontal: space.xl, paddingTop: space.m },

@@ -6,7 +6,7 @@ import { Carousel } from '#/components/lists/Carousel';
 import { Picture } from '#/components/pictures/Picture';
 import { PictureViewer } from '#/components/pictures/PictureViewer';
 import { Text } from '#/components/Text';
-import { radius, space, usePalette } from '#/components/theme';
+import { inkOn, radius, space, usePalette } from '#/components/theme';
 
 interface Props {
   /** What the pictures show. */
@@ -48,7 +48,7 @@ export function Gallery({ name = '', pictures, off }: Props) {
       />
       {off && (
         <View style={[styles.off, { backgroundColor: palette.danger }]}>
-          <Text preset="strong" color="#FFFFFF">
+          <Text preset="strong" color={inkOn(palette.danger)}>
             {off}
           </Text>
         </View>

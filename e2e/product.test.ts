@@ -1,5 +1,23 @@
 import { expect, test } from './app';
 
+test('a guest who closes the sign-in is back at the product, also when a message has led there', async ({
+  app,
+}) => {
+  const { page, button, tab, text } = app;
+  const messages = [{ title: 'Sale', body: 'Today only', dl: 'SuperAppKestrelMarket' }];
+  await page.addInitScript(() => localStorage.setItem('superAppFirebaseToken', 'device'));
+  await app.open();
+  await tab('Profile').click();
+  await page.route('**/push/device', (route) => route.fulfill({ json: messages.splice(0) }));
+  await text('Today only').click();
+  await button(/Pulse fitness watch/)
+    .first()
+    .click();
+  await button('Add to Cart').click();
+  await button('Close').click();
+  await expect(text('Product Specification')).toBeVisible();
+});
+
 test('a guest signs in at a product, comes back to it, buys it and asks its merchant', async ({
   app,
 }) => {

@@ -33,5 +33,9 @@ export async function openFromOutside(name: string, params?: Params) {
     buttons,
     everywhere: true,
   };
-  if (!question || (await ask(question)) === 0) NavigationService.navigate(name, params);
+  if (question && (await ask(question)) !== 0) return;
+  // If the sign-in stayed below, the next page that needs one would lead back to it and close itself.
+  const navigator = NavigationService.held();
+  if (navigator?.isOpen('SuperAppLoginScreen')) navigator.leave('auth');
+  NavigationService.navigate(name, params);
 }

@@ -72,7 +72,7 @@ export const en = {
   LeaveActivation:
     'You are still activating a SIM card. If you continue, you will have to enter everything again.',
   BillHasChanged:
-    'The bill has changed: {{amount}} is due now. Please check the amount and pay again.',
+    'The bill has changed: {{amount}} is due now. Please check the amount before you pay.',
   NothingIsDue: 'This bill has been paid already. Nothing is due now.',
   NoSeasonPasses: 'No season pass is on sale for your plan right now.',
   NoMethodForPackage: "This package can't be paid for here. Please choose another package.",

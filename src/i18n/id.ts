@@ -71,7 +71,7 @@ export const id = {
   LeaveActivation:
     'Anda masih mengaktifkan kartu SIM. Jika dilanjutkan, semuanya harus dimasukkan lagi.',
   BillHasChanged:
-    'Tagihan telah berubah: {{amount}} yang harus dibayar sekarang. Periksa jumlahnya lalu bayar lagi.',
+    'Tagihan telah berubah: {{amount}} yang harus dibayar sekarang. Periksa jumlahnya sebelum membayar.',
   NothingIsDue: 'Tagihan ini sudah dibayar. Tidak ada yang harus dibayar sekarang.',
   NoSeasonPasses: 'Saat ini tidak ada season pass untuk paket Anda.',
   NoMethodForPackage: 'Paket ini tidak dapat dibayar di sini. Silakan pilih paket lain.',

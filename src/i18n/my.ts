@@ -71,7 +71,7 @@ export const my = {
   LeaveActivation:
     'Anda masih mengaktifkan kad SIM. Jika anda teruskan, semuanya perlu dimasukkan semula.',
   BillHasChanged:
-    'Bil telah berubah: {{amount}} perlu dibayar sekarang. Sila semak jumlah dan bayar semula.',
+    'Bil telah berubah: {{amount}} perlu dibayar sekarang. Sila semak jumlahnya sebelum membayar.',
   NothingIsDue: 'Bil ini telah dibayar. Tiada jumlah tertunggak sekarang.',
   NoSeasonPasses: 'Tiada Pas Musim dijual untuk pelan anda buat masa ini.',
   NoMethodForPackage: 'Pakej ini tidak boleh dibayar di sini. Sila pilih pakej lain.',

@@ -47,7 +47,7 @@ export const billingService: Implementation<BillingService> = {
     const rows = billPayments(call, call.ownLine(msisdn)).filter(({ paymentDate }) =>
       paymentDate.startsWith(asked),
     );
-    if (!rows.length) return { message: 'no payment found', status: 0 };
+    if (!rows.length) return { message: 'no payment found' };
     // The real service sends a single payment without a list.
     return {
       message: 'success',

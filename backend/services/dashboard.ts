@@ -22,13 +22,13 @@ const campaign = {
 const drawn = new WeakSet<Person>();
 
 export const dashboardService: Implementation<DashboardService> = {
-  /** The gateway answers for some numbers, with codes of its own. */
-  /** A short profile. Whether a line of the user has a data subscription stands only in its details. */
+  /**
+   * A short profile, without the data subscription: that stands only in the details of a line. The gateway
+   * answers for some numbers, with codes of its own.
+   */
   TARVOGetProfileInfo(call, { msisdn }) {
-    const data = profileEntry(call, msisdn);
-    if (call.isSignedIn && call.person.lines.includes(String(msisdn))) {
-      data.data = { ...data.data!, DataBalance: undefined };
-    }
+    const entry = profileEntry(call, msisdn);
+    const data = entry.data ? { ...entry, data: { ...entry.data, DataBalance: undefined } } : entry;
     if (data.data && Number(msisdn) % 2) return { code: 24020, data };
     return { message: data.data ? 8030 : 8031, data };
   },

@@ -21,8 +21,12 @@ export const lineService: Implementation<LineService> = {
   },
 
   updateSubline({ person }, { SubMsisdn, NickName }) {
-    const favourite = person.favourites?.find(({ SubLineMSISDN }) => SubLineMSISDN === SubMsisdn);
+    const { favourites = [] } = person;
+    const favourite = favourites.find(({ SubLineMSISDN }) => SubLineMSISDN === SubMsisdn);
     if (!favourite) return notAFavourite;
+    const isTaken = favourites.some((other) => other !== favourite && other.NickName === NickName);
+    // The real service has no data in a refusal, but a true status.
+    if (isTaken) return { status: true, message: 'This name is taken.' };
     favourite.NickName = String(NickName);
     return { status: true, data: favourite };
   },

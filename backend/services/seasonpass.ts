@@ -38,15 +38,12 @@ const month = 30 * 24 * 60 * 60 * 1000;
 export const seasonPassService: Implementation<SeasonPassService> = {
   getSeasonPassProductInfo: () => ({
     message: 'success',
-    code: 24084,
     status: true,
-    data: { status: true, Product: seasonPasses, data: seasonPasses },
+    data: { Product: seasonPasses },
   }),
 
-  getSeasonPassHappyHour: () => {
-    const Product = happyHours();
-    return { message: 'success', code: 24250, status: true, data: { Product, data: { Product } } };
-  },
+  // The real service has this list in the form of the gateway.
+  getSeasonPassHappyHour: () => ({ code: 24250, data: { data: { Product: happyHours() } } }),
 
   seasonPassEwallet(call, order) {
     const refuse = (message: string) => ({ message: 8004, message_extra: { message } });

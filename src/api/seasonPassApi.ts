@@ -1,5 +1,5 @@
 import { AppConfig } from '#/config/appConfig';
-import { hasCode, isYes } from '#/utils/values';
+import { hasCode, isYes, recordsIn } from '#/utils/values';
 import { type ApiAnswer, service } from './client';
 import type { PurchaseReward } from './paymentApi';
 import type { EarlierOrder } from './selfcareApi';
@@ -100,16 +100,23 @@ interface QuotaMoved {
 export type SeasonPassPurchase = QuotaMoved & { prodCode: string };
 export type SeasonPassTransfer = QuotaMoved;
 
-type Products = ApiAnswer & { data?: { Product?: SeasonPassProduct | SeasonPassProduct[] } };
+type List<Row> = Row | Row[];
 
-/** Some answers also come in an older form: they have a `code`, and the same list one level deeper. */
+/** Packages on sale. `productsOf` reads them, whichever form the service uses. */
+export type Products = ApiAnswer & {
+  data?: {
+    status?: boolean;
+    message?: string;
+    Product?: List<SeasonPassProduct>;
+    data?: List<SeasonPassProduct> | { Product?: List<SeasonPassProduct> };
+  };
+};
+
 export interface SeasonPassService {
-  /** "success" with a true `status`; 24084. */
+  /** The regular packages: "success" with a true `status`, or 24084. */
   getSeasonPassProductInfo(request?: object): Promise<Products>;
-  /** "success" with a true `status`; 24250. */
-  getSeasonPassHappyHour(
-    request?: object,
-  ): Promise<Products & { data?: { data?: { Product?: SeasonPassProduct[] } } }>;
+  /** The packages of a happy hour: "success" with a true `status`, or 24250. */
+  getSeasonPassHappyHour(request?: object): Promise<Products>;
   /** 8003 = bought, 8004 = refused. With `others` 1 the package goes to `destMsisdn`. */
   seasonPassEwallet(
     order: SeasonPassOrder & { others?: 1; destMsisdn?: string },
@@ -147,6 +154,15 @@ export interface SeasonPassService {
 }
 
 export const seasonPassApi = service<SeasonPassService>('seasonpass', AppConfig.apiUrl);
+
+/** Returns the packages on sale. Undefined when the service has refused. A gateway has them one level deeper. */
+export function productsOf({ code, message, status, data }: Products) {
+  if (hasCode(code, 24084, 24250) && data?.status !== false) {
+    const inner = data?.data ?? {};
+    return recordsIn('Product' in inner ? inner.Product : (inner as List<SeasonPassProduct>));
+  }
+  return message === 'success' && isYes(status) ? recordsIn(data?.Product) : undefined;
+}
 
 /** Buys a package from a line's airtime: 8002 = bought. A gateway says it with 24311 and an inner status. */
 export async function buyPassByAirtime(

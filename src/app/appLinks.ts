@@ -1,7 +1,7 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { isOwnLink } from '#/config/linkScheme';
 import { segment } from '#/config/topUpSegments';
-import { findLine } from '#/hooks/findLine';
+import { findSubProfile } from '#/hooks/findSubProfile';
 import { askAgain } from '#/hooks/useTask';
 import { translate } from '#/i18n/i18n';
 import { watchLinks } from '#/platform/links';
@@ -152,7 +152,7 @@ async function openForFavourite({ msisdn, open }: ForOther) {
     if (!favourites.some(({ SubLineMSISDN }) => sameNumber(SubLineMSISDN, msisdn))) {
       throw new Refusal(translate('NotAmongFavourites'));
     }
-    const line = await findLine(msisdn, null);
+    const line = await findSubProfile(msisdn);
     const { name, params } = open(msisdn, line);
     const favourite = { isFavourite: true, prepaidData: { data: line } };
     void openFromOutside(name, { ...params, ...favourite });

@@ -17,7 +17,7 @@ import { failureText, isTold, Refusal, refuse } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { refusalOf } from '#/utils/messages';
 import { drawn } from '#/utils/onceDrawn';
-import { gatewayOutcome, type Outcome } from '#/utils/paymentOutcome';
+import { gatewayOutcome, type GatewayPurchase, type Outcome } from '#/utils/paymentOutcome';
 import { hasCode, isYes } from '#/utils/values';
 import { useRouter } from './navigation';
 import { alone, visited } from './onePayment';
@@ -32,8 +32,8 @@ export interface GatewayResult {
 interface Options<Order> {
   /** The service that takes the order, if it isn't the usual one. */
   send?: (order: Order & { returnUrl: string }) => Promise<PaymentOrderAnswer>;
-  /** The values of `paymentStatus` that mean paid. */
-  paidWhen?: readonly string[];
+  /** What is paid. It decides which answers of the gateway mean paid. */
+  purchase?: GatewayPurchase;
   /** The screen shows the result itself. Only an unknown outcome still gets a dialog here. */
   silent?: boolean;
   /** Shown when the service refuses the order without a text of its own, and when the payment is refused. */
@@ -78,11 +78,11 @@ export function useGateway() {
 
   const open = async (
     page: GatewayVisit,
-    { paidWhen = ['true', '1'], route }: Options<never> = {},
+    { purchase, route }: Options<never> = {},
   ): Promise<GatewayResult> => {
     const name = route ?? 'PaymentSecureSiteV2';
     const result = await visited(router.openForResult<PaymentResult>(name, { ...page }));
-    return { outcome: gatewayOutcome(result, paidWhen), page: result };
+    return { outcome: gatewayOutcome(result, purchase), page: result };
   };
 
   const create = async <Order extends object>(

@@ -7,7 +7,7 @@ import { forgetAmounts, readUncertainLines, refreshLines } from '#/store/lines';
 import { Refusal, Unconfirmed, Warning } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { refusalOf } from '#/utils/messages';
-import { answerOutcome } from '#/utils/paymentOutcome';
+import { answerOutcome, type GatewayPurchase } from '#/utils/paymentOutcome';
 import type { LuckyDrawGameData } from '#/utils/queries';
 import { isYes, rm, sumOf } from '#/utils/values';
 import { confirmed } from './confirmed';
@@ -18,23 +18,7 @@ import { useGameOffer } from './useGameOffer';
 import { useGateway } from './useGateway';
 import { usePurchase } from './usePurchase';
 import { useReward } from './useReward';
-
 import { useText } from './useText';
-
-/** The answers of the gateway that mean paid, for each purchase. */
-const paidWhen = {
-  payBill: ['true', '1'],
-  topUp: ['true', '1'],
-  seasonPass: ['true', '1'],
-  eWalletTopUp: ['true', '1'],
-  softPin: ['true'],
-  oneTimeDeal: ['true'],
-  premiumPlan: ['true', '1'],
-  changePlan: ['true'],
-  downgradeToPrepaid: ['true', '1'],
-  dataAddOn: ['true'],
-  autoDebit: ['1'],
-} satisfies Record<string, string[]>;
 
 /** Texts of a purchase that replace the general ones. */
 interface Words {
@@ -76,7 +60,7 @@ interface ByPin<Order extends object = any> extends Reading {
 }
 
 export interface PaymentRequest {
-  purchase: keyof typeof paidWhen;
+  purchase: GatewayPurchase;
   /**
    * The line to pay for. It must exist and, unless the gateway is used, have the type `userType`. `due` is
    * the bill that the user saw on the screen; `unknown` is the text for a number that has no line.
@@ -92,10 +76,11 @@ export interface PaymentRequest {
   words?: Words;
 }
 
-/** The lines whose amounts a payment changes: the one paid for, and the one that pays. */
-function numbersOf({ payee, by }: PaymentRequest) {
+/** Marks the amounts that a payment changes as unknown: those of the line paid for, and of the one that pays. */
+function forget({ purchase, payee, by }: PaymentRequest) {
   const { msisdn }: { msisdn?: string } = 'order' in by ? by.order : by;
-  return [payee?.msisdn, msisdn, 'payer' in by ? by.payer : undefined];
+  const payer = 'payer' in by ? by.payer : undefined;
+  forgetAmounts([payee?.msisdn, msisdn, payer], purchase === 'seasonPass');
 }
 
 interface Paid {
@@ -105,6 +90,8 @@ interface Paid {
   reward?: PurchaseReward;
   /** The game that the payment has won. */
   game?: Partial<LuckyDrawGameData>;
+  /** A reward is told in place of the purchase, not after it. */
+  isShort?: boolean;
 }
 
 interface Options {
@@ -125,7 +112,7 @@ interface Options {
  * Pays for something and shows the user the result: `const { pay, paying } = usePayment()`. A second tap
  * does nothing until the first payment has ended. After a payment all lines are read again.
  */
-export function usePayment({ clear, onPaid, onFailure = 'dialog', exit }: Options = {}) {
+export function usePayment({ clear, onPaid, onFailure, exit }: Options = {}) {
   const translate = useText();
   const router = useRouter();
   const gateway = useGateway();
@@ -216,15 +203,16 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog', exit }: Option
   ): Promise<Paid | undefined> => {
     const { payee, purchase, words = {} } = payment;
     const { refused, lost, success = 'Payment Successful', button = 'OK' } = words;
-    const options = { paidWhen: paidWhen[purchase], refused, lost };
+    const options = { purchase, refused, lost };
     const visit = await alone(async () => {
       if (payee) await check(payee, false);
       return gateway.create(order, options);
     });
-    if (visit.outcome === 'unknown') doubt(numbersOf(payment));
+    if (visit.outcome === 'unknown') doubt(payment);
     const { outcome, page } = await gateway.tell(visit);
     if (outcome !== 'paid') return undefined;
-    return { title: 'Success', text: success, button, reward: page?.reward, game: page };
+    const isShort = purchase === 'softPin';
+    return { title: 'Success', text: success, button, reward: page?.reward, game: page, isShort };
   };
 
   const payDirectly = (by: ByWallet | ByPin, payee: PaymentRequest['payee']) =>
@@ -234,13 +222,15 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog', exit }: Option
     });
 
   /** The outcome is unknown, so the amounts of these lines are unknown, too. */
-  const doubt = (numbers: unknown[]) => {
-    forgetAmounts(numbers);
+  const doubt = (payment: PaymentRequest) => {
+    forget(payment);
     clear?.(false);
   };
 
-  const congratulate = async ({ title, text, button, reward, game }: Paid) => {
-    await ask({ kind: 'success', title, text, buttons: [translate(button)] });
+  const congratulate = async ({ title, text, button, reward, game, isShort }: Paid) => {
+    if (!(reward && isShort)) {
+      await ask({ kind: 'success', title, text, buttons: [translate(button)] });
+    }
     if (reward && (await tellReward(reward))) return;
     await offerGame(game);
   };
@@ -248,17 +238,16 @@ export function usePayment({ clear, onPaid, onFailure = 'dialog', exit }: Option
   const [pay] = usePurchase(
     async (payment: PaymentRequest) => {
       const { payee, by } = payment;
-      const numbers = numbersOf(payment);
       const paid = await ('send' in by ? payDirectly(by, payee) : payAtGateway(by, payment)).catch(
         (failure) => {
-          if (failure instanceof Unconfirmed) doubt(numbers);
+          if (failure instanceof Unconfirmed) doubt(payment);
           throw failure;
         },
       );
       if (!paid) return;
 
       // The amounts shown until now are out of date. They count as unknown until the lines have been read.
-      forgetAmounts(numbers);
+      forget(payment);
       void refreshLines();
       await congratulate(paid);
       clear?.(true);

@@ -682,6 +682,7 @@ export const ch = {
   subscribeKestrelPlan: '查看 Kestrel 配套',
   succesfulPayBill: '您已成功为 {{msisdn}} 缴付 RM {{amount}}！',
   succesfulTopUp: '您已成功为 {{msisdn}} 充值 RM {{amount}}！',
+  PaidFromCredit: '费用将从该号码的话费余额中扣除。',
   SuccessPurchaseValidity: '正在为 {{msisdn}} 延长 {{month}} 个月有效期，完成后会通知您。',
   TheAmountMustBeLessThanRM1000: '抱歉！金额必须低于 RM1000，请重新输入。',
   TheAmountMustBeLessThanRM200: '抱歉！金额必须低于 RM200，请重新输入。',

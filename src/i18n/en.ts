@@ -728,6 +728,7 @@ export const en = {
   subscribeKestrelPlan: 'See Kestrel Plans',
   succesfulPayBill: 'You have successfully paid RM {{amount}} for {{msisdn}}!',
   succesfulTopUp: 'Your top-up of RM {{amount}} for {{msisdn}} is successful!',
+  PaidFromCredit: 'The price is taken from the credit of the line.',
   SuccessPurchaseValidity:
     'Extension of your validity for {{month}} months to {{msisdn}} is being processed. You will get notified shortly.',
   TheAmountMustBeLessThanRM1000:

@@ -704,6 +704,7 @@ export const id = {
   subscribeKestrelPlan: 'Lihat Paket Kestrel',
   succesfulPayBill: 'Pembayaran tagihan RM {{amount}} untuk {{msisdn}} berhasil!',
   succesfulTopUp: 'Isi ulang RM {{amount}} untuk {{msisdn}} berhasil!',
+  PaidFromCredit: 'Harga dipotong dari pulsa nomor tersebut.',
   SuccessPurchaseValidity:
     'Perpanjangan masa aktif {{month}} bulan untuk {{msisdn}} sedang diproses. Anda akan segera menerima notifikasi.',
   TheAmountMustBeLessThanRM1000:

@@ -704,6 +704,7 @@ export const my = {
   subscribeKestrelPlan: 'Lihat Pelan Kestrel',
   succesfulPayBill: 'Anda telah berjaya membayar RM {{amount}} untuk {{msisdn}}!',
   succesfulTopUp: 'Tambah nilai RM {{amount}} untuk {{msisdn}} berjaya!',
+  PaidFromCredit: 'Harga ditolak daripada kredit talian.',
   SuccessPurchaseValidity:
     'Lanjutan tempoh sah selama {{month}} bulan untuk {{msisdn}} sedang diproses. Anda akan dimaklumkan sebentar lagi.',
   TheAmountMustBeLessThanRM1000:

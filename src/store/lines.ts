@@ -108,11 +108,14 @@ function publishProfiles(fresh: LineProfileEntry[]) {
   dispatch(root.setHavePrepaidInLineManagement(types.includes('PREPAID')));
 }
 
+const unknownQuotas = { data: '–', minutes: '–', SMS: '–' };
+
 /**
  * Marks the amounts of these lines as unknown until they have been read again. A payment has changed them,
- * and a bill that was just paid must not be offered once more.
+ * and a bill that was just paid must not be offered once more. `quotas`: what is left of the season pass has
+ * changed, too.
  */
-export function forgetAmounts(numbers: unknown[]) {
+export function forgetAmounts(numbers: unknown[], quotas = false) {
   const { dispatch, getState } = getStore()!;
   const entries = getState().root.lineNumberProfile.map((entry) => {
     const { data } = entry;
@@ -123,7 +126,13 @@ export function forgetAmounts(numbers: unknown[]) {
     const { amountDue, MA, DA, wallet, ...info } = data.SubscriberInfo ?? {};
     return {
       ...entry,
-      data: { ...data, amountDue: undefined, subAccount: [], SubscriberInfo: info },
+      data: {
+        ...data,
+        amountDue: undefined,
+        subAccount: [],
+        SubscriberInfo: info,
+        SeasonPass: quotas && data.SeasonPass ? unknownQuotas : data.SeasonPass,
+      },
     };
   });
   dispatch(root.updateLineNumbersProfile(entries));

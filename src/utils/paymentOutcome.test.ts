@@ -3,14 +3,14 @@ import { answerOutcome, gatewayOutcome } from './paymentOutcome';
 // After "refused" a user pays again, after "paid" they don't. So a wrong outcome costs money.
 
 test.each([
-  ['paid, as a top-up counts it', { paymentStatus: '1' }, ['true', '1'], 'paid'],
-  ['a yes that a data add-on does not count', { paymentStatus: '1' }, ['true'], 'unknown'],
-  ['a refusal', { paymentStatus: 'false' }, ['true', '1'], 'refused'],
-  ['a payment that was called off', { paymentStatus: 'cancelled' }, ['true', '1'], 'cancelled'],
-  ['nothing', {}, ['true', '1'], 'unknown'],
-  ['nothing, since the page was left', undefined, ['true', '1'], 'unknown'],
-])('the gateway says %s', (_, result, paidWhen, outcome) => {
-  expect(gatewayOutcome(result, paidWhen)).toBe(outcome);
+  ['paid, as a top-up counts it', { paymentStatus: '1' }, 'topUp', 'paid'],
+  ['a yes that a data add-on does not count', { paymentStatus: '1' }, 'dataAddOn', 'unknown'],
+  ['a refusal', { paymentStatus: 'false' }, 'topUp', 'refused'],
+  ['a payment that was called off', { paymentStatus: 'cancelled' }, 'topUp', 'cancelled'],
+  ['nothing', {}, 'topUp', 'unknown'],
+  ['nothing, since the page was left', undefined, 'topUp', 'unknown'],
+] as const)('the gateway says %s', (_, result, purchase, outcome) => {
+  expect(gatewayOutcome(result, purchase)).toBe(outcome);
 });
 
 test.each([

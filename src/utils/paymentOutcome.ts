@@ -5,21 +5,37 @@ import { hasCode } from './values';
 /** "unknown": the money may have moved. So never tell the user that nothing was paid, nor to pay again. */
 export type Outcome = 'paid' | 'cancelled' | 'refused' | 'unknown';
 
-/**
- * The outcome of a payment at the gateway. `paidWhen` has the answers that mean paid;
- * they differ between purchases.
- */
+/** The answers of the gateway that mean paid, for each purchase. */
+const paidWhen = {
+  payBill: ['true', '1'],
+  topUp: ['true', '1'],
+  seasonPass: ['true', '1'],
+  eWalletTopUp: ['true', '1'],
+  softPin: ['true'],
+  oneTimeDeal: ['true'],
+  premiumPlan: ['true', '1'],
+  changePlan: ['true'],
+  downgradeToPrepaid: ['true', '1'],
+  dataAddOn: ['true'],
+  autoDebit: ['1'],
+  simCard: ['true'],
+} satisfies Record<string, string[]>;
+
+export type GatewayPurchase = keyof typeof paidWhen;
+
+/** The outcome of a payment at the gateway. Without a purchase from the table, any yes means paid. */
 export function gatewayOutcome(
   result: PaymentResult | undefined,
-  paidWhen: readonly string[],
+  purchase?: GatewayPurchase,
 ): Outcome {
   const { paymentStatus, message } = result ?? {};
   // The user left the page, or its return address has no result.
   if (!paymentStatus && !message) return 'unknown';
   const status = String(paymentStatus);
-  if (paidWhen.includes(status)) return 'paid';
+  const isYes = status === 'true' || status === '1';
+  if (purchase ? paidWhen[purchase].includes(status) : isYes) return 'paid';
   // A yes that doesn't mean paid for this purchase. But it is no refusal either.
-  if (status === 'true' || status === '1') return 'unknown';
+  if (isYes) return 'unknown';
   return paymentStatus === 'cancelled' ? 'cancelled' : 'refused';
 }
 

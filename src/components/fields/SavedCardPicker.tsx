@@ -18,7 +18,10 @@ export interface CardChoice {
 }
 
 interface Props {
-  onClickCardViewCarousel: (choice: CardChoice) => void;
+  /** Also gets all cards, the tile for a new one included. */
+  onClickCardViewCarousel: (
+    choice: CardChoice & { cards: (SavedCard | { otherCard: true })[] },
+  ) => void;
   /** The choice at the start. */
   first?: CardChoice;
 }
@@ -34,7 +37,7 @@ export function SavedCardPicker({ onClickCardViewCarousel, first }: Props) {
 
   const choose = (next: CardChoice) => {
     setChoice(next);
-    onClickCardViewCarousel(next);
+    onClickCardViewCarousel({ ...next, cards: [...cards, { otherCard: true }] });
   };
 
   return (

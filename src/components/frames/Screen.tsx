@@ -25,6 +25,8 @@ interface Props {
   scroll?: boolean;
   /** For a form that scrolls to its first error. */
   scroller?: Ref<ScrollView>;
+  /** Called with the distance that the content is scrolled down. */
+  onScroll?: (offset: number) => void;
   refreshing?: boolean;
   onRefresh?: () => void;
   /** Stays at the bottom, where the thumb is. */
@@ -49,7 +51,7 @@ interface Props {
 /** The frame of a screen: status bar, header, scrolling content, footer, busy indicator and store dialogs. */
 export function Screen(props: Props) {
   const { header, busy = false, statusBar, scroll = true, footer, children, padded = true } = props;
-  const { refreshing = false, onRefresh, onSuccess, alerts, tone = 'app' } = props;
+  const { refreshing = false, onRefresh, onScroll, onSuccess, alerts, tone = 'app' } = props;
   const palette = tones[tone];
   const { background: own, scroller } = props;
   const background = own ?? palette.page;
@@ -78,6 +80,8 @@ export function Screen(props: Props) {
             style={styles.screen}
             contentContainerStyle={[content, column, { paddingBottom: bottom + space.xl }]}
             keyboardShouldPersistTaps="handled"
+            onScroll={({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y)}
+            scrollEventThrottle={16}
             refreshControl={
               onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />
             }

@@ -23,8 +23,8 @@ interface Props {
   scale?: number;
   /** Names what the card shows, in letters that can be read at half the size. */
   labelled?: boolean;
-  /** Replaces the colours of a saved card. */
-  ground?: readonly [string, string];
+  /** The colours of the front, if they differ from those of a saved card. */
+  imageFront?: readonly [string, string];
   fontFamily?: string;
 }
 
@@ -37,7 +37,7 @@ const monospace = Platform.select({ ios: 'Courier', default: 'monospace' });
  */
 export function CardFace(props: Props) {
   const { number, name, brand, focused, placeholder = missing, scale = 1, labelled } = props;
-  const { fontFamily = monospace, ground = ThemePalette.eWalletBalViewGradient } = props;
+  const { fontFamily = monospace, imageFront = ThemePalette.eWalletBalViewGradient } = props;
   const tone = (text: unknown, part: Props['focused']) => [
     styles.text,
     { fontFamily },
@@ -48,7 +48,7 @@ export function CardFace(props: Props) {
   return (
     <View style={{ width: 300 * scale, height: 190 * scale }}>
       <LinearGradient
-        colors={ground}
+        colors={imageFront}
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 1 }}
         style={[styles.face, { transform: [{ scale }] }]}

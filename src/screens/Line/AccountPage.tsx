@@ -1,11 +1,10 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
 import { lineApi, type UnbilledAmount } from '#/api/lineApi';
 import { Button, IconButton } from '#/components/Button';
 import { Card } from '#/components/Card';
-import { Screen } from '#/components/frames/Screen';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
@@ -24,12 +23,14 @@ import { refreshLines, selectLine } from '#/store/lines';
 import { accepted } from '#/utils/answers';
 import { billCycle, dateParser } from '#/utils/dates';
 import { lineView } from '#/utils/lineView';
+import { hasWallet } from '#/utils/paymentMethods';
 import { isYes, rm } from '#/utils/values';
 import { useChangePlan } from '../Plans/Change/useChangePlan';
 import { BillStatements } from './Account/BillStatements';
 import { DataRoaming } from './Account/DataRoaming';
 import { balanceBlocks } from './accountBalance';
-import { AccountHead } from './AccountHead';
+import { AccountScreen } from './AccountScreen';
+import { isCardBound } from './AutoDebit/isCardBound';
 import { Counters } from './Counters';
 
 interface Props {
@@ -42,7 +43,8 @@ export function AccountPage({ entry, line }: Props) {
   const translate = useText();
   const dispatch = useAppDispatch();
   const changePlan = useChangePlan();
-  const { number: msisdn, isPrepaid, isPartner, name, plan, wallet } = lineView(line);
+  const view = lineView(line);
+  const { number: msisdn, isPrepaid, isFamily, name, plan, wallet } = view;
   const info = line.SubscriberInfo ?? {};
   const hasPass = !!line.SeasonPass?.minutes && !!line.SeasonPass.SMS;
   /** Undefined until it has been read, null for a line without details. */
@@ -55,9 +57,10 @@ export function AccountPage({ entry, line }: Props) {
     setUnbilled((isYes(status) && data) || null);
   };
   const readAutoDebit = async () => {
-    const { status, message } = await lineApi.autoDebitSubscriberInfo({ msisdn });
-    if (isYes(status)) setAutoDebit('Yes');
-    else if (status === 0 && message === 'no subscription found') setAutoDebit('No');
+    const answer = await lineApi.autoDebitSubscriberInfo({ msisdn });
+    const isBound = isCardBound(answer);
+    if (isBound) setAutoDebit('Yes');
+    else if (isBound === false && answer.message === 'no subscription found') setAutoDebit('No');
   };
   // The page does not wait for these two. A value that can't be read stays a dash.
   const readBill = () => {
@@ -92,123 +95,126 @@ export function AccountPage({ entry, line }: Props) {
   };
 
   return (
-    <Screen padded={false} busy={checking}>
-      <AccountHead
-        name={name.toUpperCase()}
-        plan={plan}
-        number={msisdn}
-        since={info.effectiveOn}
-        action={
-          <Button
-            small
-            preset="secondary"
-            tx="ChangePlan"
-            disabled={info.ContractEnd === undefined}
-            onPress={() => changePlan(line)}
-          />
-        }
-      />
-
-      <View style={styles.content}>
-        <SectionTitle tx="AccountBalance" />
-        <Card>
-          {balanceBlocks(line).map((rows, at) => (
-            <View key={at} style={styles.row}>
-              <View style={styles.amounts}>
-                {rows.map(([label, amount]) => (
-                  <Detail key={label} tx={label} value={rm(amount)} large />
-                ))}
-              </View>
+    <AccountScreen
+      busy={checking}
+      name={name.toUpperCase()}
+      plan={plan}
+      number={msisdn}
+      since={info.effectiveOn}
+      action={
+        <Button
+          small
+          preset="secondary"
+          tx="ChangePlan"
+          disabled={info.ContractEnd === undefined}
+          onPress={() => changePlan(line)}
+        />
+      }
+    >
+      <SectionTitle tx="AccountBalance" />
+      <Card>
+        {balanceBlocks(line).map((rows, at) => (
+          <View key={at} style={styles.row}>
+            <View style={styles.amounts}>
+              {rows.map(([label, amount]) => (
+                <Detail key={label} tx={label} value={rm(amount)} large />
+              ))}
+            </View>
+            {(isPrepaid || !isFamily) && (
               <Button
                 small
                 tx={isPrepaid ? 'TopUp' : 'PayNow'}
                 onPress={() => openTopUp(isPrepaid ? segment.topUp : segment.payBill)}
               />
+            )}
+          </View>
+        ))}
+        <View style={styles.line} />
+        {isPrepaid ? (
+          <View style={styles.details}>
+            <Detail
+              tx="ExpiryDate"
+              value={info.prepaidExpired ? dateParser(info.prepaidExpired) : ''}
+            />
+            <Detail tx="FreeSMS" value={info.RemainedFreeSMSes} />
+          </View>
+        ) : (
+          <>
+            <Text preset="strong">
+              {translate('UnbillAmountDetails')} (
+              {rm(unbilled === null ? 0 : unbilled?.UnbillAmount)})
+            </Text>
+            <View style={styles.details}>
+              <Detail tx="MonthlyCharges" value={rm(info.minCommitment)} />
+              <Detail tx="AdditionalUsage" value={rm(info.unbilledAmount)} />
+              <Detail tx="SST" value={unbilled === undefined ? '–' : (unbilled?.SST ?? '0%')} />
             </View>
-          ))}
-          <View style={styles.line} />
-          {isPrepaid ? (
             <View style={styles.details}>
               <Detail
-                tx="ExpiryDate"
-                value={info.prepaidExpired ? dateParser(info.prepaidExpired) : ''}
+                tx="BillingCycle"
+                value={info.billCycleDay ? billCycle(info.billCycleDay) : ''}
               />
-              <Detail tx="FreeSMS" value={info.RemainedFreeSMSes} />
-            </View>
-          ) : (
-            <>
-              <Text preset="strong">
-                {translate('UnbillAmountDetails')} (
-                {rm(unbilled === null ? 0 : unbilled?.UnbillAmount)})
-              </Text>
-              <View style={styles.details}>
-                <Detail tx="MonthlyCharges" value={rm(info.minCommitment)} />
-                <Detail tx="AdditionalUsage" value={rm(info.unbilledAmount)} />
-                <Detail tx="SST" value={unbilled === undefined ? '–' : (unbilled?.SST ?? '0%')} />
-              </View>
-              <View style={styles.details}>
-                <Detail
-                  tx="BillingCycle"
-                  value={info.billCycleDay ? billCycle(info.billCycleDay) : ''}
-                />
-                <Detail tx="AutoDebit" value={autoDebit ? translate(autoDebit) : '–'} />
-                <View style={styles.detail}>
+              <Detail
+                tx="AutoDebit"
+                value={autoDebit ? translate(autoDebit) : '–'}
+                right={
                   <IconButton
                     icon="edit"
                     size={20}
                     color={colors.accent}
                     label="AutoDebit"
                     onPress={editAutoDebit}
+                    style={styles.edit}
                   />
-                </View>
-              </View>
-              <BillStatements msisdn={msisdn} />
-            </>
-          )}
-        </Card>
+                }
+              />
+            </View>
+            <BillStatements msisdn={msisdn} />
+          </>
+        )}
+      </Card>
 
-        <SectionTitle tx="EWallet" />
-        <Card style={styles.row}>
-          <Detail tx="EWalletBalance" value={rm(wallet)} large />
-          {!isPartner && (
-            <Button
-              small
-              preset="soft"
-              tx="TopUp"
-              onPress={() => router.open('TopUpWallet', { Data: msisdn })}
-            />
-          )}
-        </Card>
+      <SectionTitle tx="EWallet" />
+      <Card style={styles.row}>
+        <Detail tx="EWalletBalance" value={rm(wallet)} large />
+        {hasWallet(view) && (
+          <Button
+            small
+            preset="soft"
+            tx="TopUp"
+            onPress={() => router.open('TopUpWallet', { Data: msisdn })}
+          />
+        )}
+      </Card>
 
-        {hasPass && <SectionTitle tx={isPrepaid ? 'SeasonPassCounter' : 'KestrelCounter'} />}
-        <Counters {...line} />
-        <View style={styles.row}>
+      {hasPass && <SectionTitle tx={isPrepaid ? 'SeasonPassCounter' : 'KestrelCounter'} />}
+      <Counters {...line} />
+      <View style={styles.row}>
+        <Button
+          small
+          preset="secondary"
+          tx="AddOn"
+          style={styles.half}
+          onPress={() =>
+            router.open('addData', {
+              accountType: isPrepaid,
+              recipient: msisdn,
+              TotalBonusPoints: line.TotalBonusPoints,
+            })
+          }
+        />
+        {hasPass && (
           <Button
             small
             preset="secondary"
-            tx="AddOn"
+            tx="SeasonPass"
             style={styles.half}
-            onPress={() =>
-              router.open('addData', {
-                accountType: isPrepaid,
-                recipient: msisdn,
-                TotalBonusPoints: line.TotalBonusPoints,
-              })
-            }
+            onPress={() => openTopUp(segment.seasonPass)}
           />
-          {hasPass && (
-            <Button
-              small
-              preset="secondary"
-              tx="SeasonPass"
-              style={styles.half}
-              onPress={() => openTopUp(segment.seasonPass)}
-            />
-          )}
-        </View>
-        {drawn && <DataRoaming key={line.userType} line={line} />}
+        )}
       </View>
-    </Screen>
+      {drawn && <DataRoaming key={line.userType} line={line} />}
+    </AccountScreen>
   );
 }
 
@@ -216,13 +222,18 @@ export interface DetailProps {
   tx: TextKey;
   value?: string | number;
   large?: boolean;
+  /** Shown beside the value. */
+  right?: ReactNode;
 }
 
 /** A value under its name. */
-export const Detail = ({ tx, value, large }: DetailProps) => (
+export const Detail = ({ tx, value, large, right }: DetailProps) => (
   <View style={large ? styles.large : styles.detail}>
     <Text tx={tx} preset="small" />
-    <Text preset={large ? 'figure' : 'strong'}>{value}</Text>
+    <View style={styles.value}>
+      <Text preset={large ? 'figure' : 'strong'}>{value}</Text>
+      {right}
+    </View>
   </View>
 );
 
@@ -234,7 +245,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: space.m,
   },
-  content: { padding: space.l, paddingBottom: 0, gap: space.m },
   amounts: { flexGrow: 1, flexShrink: 1, gap: space.m },
   line: { height: 1, backgroundColor: colors.line },
   details: { flexDirection: 'row', alignItems: 'flex-end', gap: space.m },
@@ -242,4 +252,7 @@ const styles = StyleSheet.create({
   // Keeps its width. A button without enough room beside it wraps to the next row.
   large: { flexGrow: 1, gap: 2 },
   half: { flex: 1 },
+  value: { flexDirection: 'row', alignItems: 'center' },
+  // Larger than its row, so that it can be tapped.
+  edit: { marginVertical: -space.m },
 });

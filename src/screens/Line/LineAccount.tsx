@@ -11,8 +11,8 @@ import { useText } from '#/hooks/useText';
 import { selectedLine } from '#/store/selectors';
 import { sameNumber } from '#/utils/values';
 import { useChangePlan } from '../Plans/Change/useChangePlan';
-import { AccountHead } from './AccountHead';
 import { AccountPage } from './AccountPage';
+import { AccountScreen } from './AccountScreen';
 
 interface Params {
   /** The line, or only its number when a link opens the page. By default the selected line. */
@@ -33,18 +33,17 @@ export function LineAccount() {
   usePlanChange(entry, params);
 
   if (entry?.data) return <AccountPage key={String(number)} entry={entry} line={entry.data} />;
+  // While the lines are loading, the head already has its final height.
+  if (!lines.length) {
+    return (
+      <AccountScreen name="–" plan="–" number={String(number ?? '–')}>
+        <NoLine />
+      </AccountScreen>
+    );
+  }
   return (
-    <Screen
-      header={
-        // While the lines are loading, the header already has its final height.
-        lines.length ? (
-          <Header tx="AccountBalance" />
-        ) : (
-          <AccountHead name="–" plan="–" number={String(number ?? '–')} />
-        )
-      }
-    >
-      {lines.length ? <EmptyState icon="sim" title={translate('MsisdnBelongs')} /> : <NoLine />}
+    <Screen header={<Header tx="AccountBalance" />}>
+      <EmptyState icon="sim" title={translate('MsisdnBelongs')} />
     </Screen>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { UpsellCampaign } from '#/api/selfcareApi';
 import { IconButton } from '#/components/Button';
@@ -28,6 +28,7 @@ export function CampaignDialog({ campaign, onNext, onClose }: Props) {
   const translate = useText();
   const router = useRouter();
   const focused = useInFront();
+  const { width } = useWindowDimensions();
   const [agreed, setAgreed] = useState(true);
 
   return (
@@ -40,7 +41,7 @@ export function CampaignDialog({ campaign, onNext, onClose }: Props) {
           <IconButton icon="close" label="Close" onPress={onClose} style={styles.close} />
           <Picture
             source={checkReplace(Platform.OS, media?.image, '.webp', '')}
-            style={styles.picture}
+            style={[styles.picture, { width: width * 0.75, height: width * 0.45 }]}
           />
         </View>
       }
@@ -67,6 +68,7 @@ export function CampaignDialog({ campaign, onNext, onClose }: Props) {
 
 const styles = StyleSheet.create({
   head: { width: '100%' },
-  picture: { width: '100%', aspectRatio: 75 / 45, borderRadius: radius.m },
+  // A little wider than the texts below.
+  picture: { alignSelf: 'center', borderRadius: radius.m },
   close: { alignSelf: 'flex-end', marginTop: -space.l, marginRight: -space.l },
 });

@@ -42,7 +42,7 @@ export function EarlierGatewayPage() {
       returnUrl={info?.returnUrl}
       onEnd={(result) => {
         onBack?.(result);
-        onReload?.({ reload: gatewayOutcome(result, ['true', '1']) === 'paid' });
+        onReload?.({ reload: gatewayOutcome(result) === 'paid' });
       }}
     />
   );

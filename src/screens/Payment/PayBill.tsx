@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { billingApi } from '#/api/billingApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
@@ -92,10 +92,16 @@ function BillCard({ line }: { line: SubscriberLine }) {
 /** Shows what the user must pay to end the contract. That is more than the bill, so the service is asked. */
 function RealTimeAmount({ msisdn }: { msisdn: string }) {
   const translate = useText();
+  const { height } = useWindowDimensions();
   const [show, showing] = useTask(async () => {
     const answer = await billingApi.getAmountDue({ msisdn });
-    accepted(answer);
-    void ask({ text: String(answer.message ?? '–'), buttons: [translate('Back')] });
+    accepted(answer, isYes(answer.status) && answer.message);
+    const notice = (
+      <ScrollView nestedScrollEnabled style={{ maxHeight: height * 0.45 }}>
+        <Text center>{answer.message}</Text>
+      </ScrollView>
+    );
+    void ask({ extra: notice, buttons: [translate('Back')] });
   });
   return (
     <Touchable onPress={show} style={styles.notice}>

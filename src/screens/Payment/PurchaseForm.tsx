@@ -14,7 +14,7 @@ import { useScroller } from '#/hooks/useScroller';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { type Method, methodsFor, payingLine } from '#/utils/paymentMethods';
-import { rm, sameNumber } from '#/utils/values';
+import { sameNumber } from '#/utils/values';
 import { invites, readCampaign } from './campaign';
 import { CampaignDialog } from './CampaignDialog';
 import {
@@ -134,7 +134,7 @@ export function PurchaseForm(props: Props) {
           stay();
         }}
         error={wrong.amount}
-        hint={`${translate('MinimumAmount')} ${rm(leastAmount(method))}`}
+        hint={`${translate('MinimumAmount')} RM${leastAmount(method)}`}
       />
       <MethodSelect
         value={method}

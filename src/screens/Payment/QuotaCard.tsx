@@ -19,8 +19,8 @@ export function QuotaCard({ line }: { line: SubscriberLine }) {
   const { SeasonPass: pass, SubscriberInfo: info } = line;
   const counters = [
     ['Data', pass?.data, info?.UnlimitedData],
-    ['Talktime', pass?.minutes, info?.UnlimitedVoice],
     ['SMS', pass?.SMS, info?.UnlimitedSMS],
+    ['Talktime', pass?.minutes, info?.UnlimitedVoice],
   ] as const;
   return (
     <Card style={styles.card}>

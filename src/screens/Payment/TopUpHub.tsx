@@ -75,6 +75,8 @@ export function TopUpHub() {
             <SegmentSwitch
               label={translate('Payments')}
               tone="dark"
+              height={50}
+              slide={60}
               options={offered.map(({ value, tx }) => ({ value, label: translate(tx) }))}
               value={shown.value}
               onChange={open}

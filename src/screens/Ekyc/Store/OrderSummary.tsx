@@ -52,7 +52,7 @@ export function OrderSummary() {
     const payload = payloadOf({ ...order, paymentMethod: method });
     const { outcome } = await gateway.order(payload, {
       send,
-      paidWhen: ['true'],
+      purchase: 'simCard',
       advice: 'CheckReceiptBeforePayingAgain',
     });
     if (outcome === 'unknown') setPaymentMethod(undefined);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { NewsItem } from '#/api/dashboardApi';
-import { buyPassByAirtime, seasonPassApi } from '#/api/seasonPassApi';
+import { buyPassByAirtime, productsOf, seasonPassApi } from '#/api/seasonPassApi';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { findLine } from '#/hooks/findLine';
@@ -12,7 +12,7 @@ import { useText } from '#/hooks/useText';
 import { knownPerson } from '#/store/person';
 import { accepted, Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
-import { hasCode, rm } from '#/utils/values';
+import { rm } from '#/utils/values';
 import { happyHourOrder, happyHourOffer } from './happyHour';
 
 /** Buys the season pass of a happy-hour promotion, after a dialog has shown the price. */
@@ -24,8 +24,9 @@ export function useHappyHour(promotion: NewsItem | undefined) {
   const [buy, checking] = useTask(async (msisdn: string) => {
     const line = await findLine(msisdn, null);
     const answer = await seasonPassApi.getSeasonPassHappyHour({ access_token });
-    accepted(answer, hasCode(answer.code, 24250));
-    const pass = promotion && happyHourOffer(promotion, line, answer.data?.data?.Product);
+    const products = productsOf(answer);
+    accepted(answer, products);
+    const pass = promotion && happyHourOffer(promotion, line, products);
     if (!pass) throw new Refusal(translate('HappyHourNotExists'));
 
     const sure = await ask({

@@ -33,7 +33,8 @@ export function PopUpListAlert(props: Props) {
           {data.map((statement, at) => {
             const date = dateParser(statement.invdate, 'DD MMMM YYYY');
             return (
-              <View key={at} style={[styles.row, at > 0 && styles.line]}>
+              <View key={at} style={styles.row}>
+                {at > 0 && <View style={styles.line} />}
                 <Text style={styles.date}>{date}</Text>
                 <Touchable
                   label={`${translate('Download')} ${date}`}
@@ -62,7 +63,14 @@ const styles = StyleSheet.create({
   box: { padding: space.l, gap: space.m, borderRadius: 13, backgroundColor: colors.surface },
   list: { flexGrow: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  line: { borderTopWidth: 1, borderTopColor: colors.line },
+  line: {
+    position: 'absolute',
+    top: 0,
+    left: '8.5%',
+    width: '83%',
+    height: 1,
+    backgroundColor: colors.line,
+  },
   date: { flex: 1 },
   download: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   nothing: { paddingVertical: space.xl },

@@ -13,10 +13,9 @@ import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { NoCards } from '#/images/Illustrations';
-import { accepted, orFound, Refusal } from '#/utils/answers';
-import { refusalText } from '#/utils/messages';
-import { hasCode, isYes } from '#/utils/values';
+import { accepted, orFound } from '#/utils/answers';
 import { BoundCard } from './BoundCard';
+import { hasNoCard, isCardBound } from './isCardBound';
 import { Panel } from './Panel';
 
 interface Known {
@@ -37,13 +36,14 @@ export function AutoDebit() {
   const [read, reading] = useTask(
     async () => {
       const answer = await lineApi.autoDebitSubscriberInfo({ msisdn });
-      if (isYes(answer.status)) {
-        setKnown({ isBound: true, card: answer.data?.AutoDebitSubscriberInfoResult ?? null });
-      } else if (hasCode(answer.status, 0)) {
-        setKnown({ isBound: false });
-        // Closes the question, which would otherwise show again for the next card.
-        setStage((now) => (now === 'asking' ? undefined : now));
-      } else throw new Refusal(refusalText(answer));
+      const isFound = isCardBound(answer);
+      accepted(answer, isFound !== undefined);
+      setKnown({
+        isBound: isFound,
+        card: isFound ? (answer.data?.AutoDebitSubscriberInfoResult ?? null) : undefined,
+      });
+      // Closes the question, which would otherwise show again for the next card.
+      if (!isFound) setStage((now) => (now === 'asking' ? undefined : now));
     },
     { leave: () => isBound === undefined && router.back() },
   );
@@ -53,8 +53,7 @@ export function AutoDebit() {
     const send = async () => accepted(await confirmed(lineApi.autoDebitUnbind({ msisdn }), read));
     // If the service has no auto debit for this line any more, it has ended.
     await orFound(send, async () => {
-      const { status } = await lineApi.autoDebitSubscriberInfo({ msisdn });
-      return hasCode(status, 0) || undefined;
+      return hasNoCard(await lineApi.autoDebitSubscriberInfo({ msisdn })) || undefined;
     });
     setStage('ended');
   });

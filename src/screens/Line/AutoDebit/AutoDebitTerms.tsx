@@ -44,7 +44,7 @@ export function AutoDebitTerms() {
       userName: [user?.firstName, user?.lastName].filter(Boolean).join(' '),
     } as const;
     const payment = await gateway.order(order, {
-      paidWhen: ['1'],
+      purchase: 'autoDebit',
       silent: true,
       advice: 'CouldNotConfirm',
     });

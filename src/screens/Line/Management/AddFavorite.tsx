@@ -16,7 +16,7 @@ import { useText } from '#/hooks/useText';
 import { getSublineRequest, requestTacRequest } from '#/store/actions';
 import { currentUser, mainNumber } from '#/store/selectors';
 import { accepted, Refusal } from '#/utils/answers';
-import { sameNumber } from '#/utils/values';
+import { isYes, sameNumber } from '#/utils/values';
 
 interface Params {
   /** Changes the nickname of a favourite, instead of adding one. */
@@ -65,7 +65,7 @@ export function AddFavorite() {
       lineApi.updateSubline({ ProfileId, SubMsisdn: number, NickName: nickname }),
       readFavourites,
     );
-    accepted(answer);
+    accepted(answer, isYes(answer.status) && answer.data);
     readFavourites();
     void success('EditFavouriteAccountSuccess', 'Continue').then(router.back);
   });

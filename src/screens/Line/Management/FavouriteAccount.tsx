@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { lineApi } from '#/api/lineApi';
 import { Button, IconButton } from '#/components/Button';
-import { Screen } from '#/components/frames/Screen';
 import { LoadFailed } from '#/components/lists/LoadFailed';
-import { colors, space } from '#/components/theme';
+import { colors } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
 import { findLine } from '#/hooks/findLine';
+import { findSubProfile } from '#/hooks/findSubProfile';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
@@ -21,7 +20,7 @@ import { accepted, orFound } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { lineView } from '#/utils/lineView';
 import { isYes, sameNumber } from '#/utils/values';
-import { AccountHead } from '../AccountHead';
+import { AccountScreen } from '../AccountScreen';
 import { FavouriteLine } from './FavouriteLine';
 
 interface Params {
@@ -38,12 +37,15 @@ export function FavouriteAccount() {
   const success = useSuccess();
   /** Undefined before the first reading, null until one has succeeded. */
   const [line, setLine] = useState<SubscriberLine | null>();
+  /** The same line with its data subscription. */
+  const [subProfile, setSubProfile] = useState<SubscriberLine>();
   /** The user has just ended the data subscription. The service may still return it. */
   const [hasEnded, setEnded] = useState(false);
 
   const [load, loading] = useTask(async () => {
     setLine((known) => known ?? null);
     setLine(await findLine(msisdn, null));
+    setSubProfile(await findSubProfile(msisdn));
   });
   useOnFocus(load);
 
@@ -72,39 +74,37 @@ export function FavouriteAccount() {
   const inFamily = isYes(line?.isFamily);
 
   return (
-    <Screen padded={false} busy={loading || removing} onRefresh={load}>
-      <AccountHead
-        name={nickname || msisdn}
-        plan={line ? (inFamily && info.plan_name) || lineView(line).plan : undefined}
-        number={msisdn}
-        account={inFamily ? info.account_number : undefined}
-        since={inFamily ? line?.GroupInfo?.creation_date : info.effectiveOn}
-        right={
-          <IconButton
-            icon="edit"
-            color={colors.onNavy}
-            label="EditFavouriteAccount"
-            onPress={() => router.replace('AddFavorite', { isEdit: true, msisdn, nickname })}
-          />
-        }
-      />
-      <View style={styles.content}>
-        {line && (
-          <FavouriteLine
-            line={hasEnded ? { ...line, DataBalance: undefined } : line}
-            onRefreshAccount={load}
-            endDataSubImmediately={setEnded}
-          />
-        )}
-        {line === null && !loading && (
-          <LoadFailed text={translate('FailedToRetrieveSubscriberProfile')} onRetry={load} />
-        )}
-        {line !== undefined && <Button preset="danger" tx="RemoveAccount" onPress={askToRemove} />}
-      </View>
-    </Screen>
+    <AccountScreen
+      busy={loading || removing}
+      onRefresh={load}
+      name={nickname || msisdn}
+      plan={line ? (inFamily && info.plan_name) || lineView(line).plan : undefined}
+      number={msisdn}
+      account={inFamily ? info.account_number : undefined}
+      since={inFamily ? line?.GroupInfo?.creation_date : info.effectiveOn}
+      right={
+        <IconButton
+          icon="edit"
+          color={colors.onNavy}
+          label="EditFavouriteAccount"
+          onPress={() => router.replace('AddFavorite', { isEdit: true, msisdn, nickname })}
+        />
+      }
+    >
+      {line && (
+        <FavouriteLine
+          line={line}
+          subProfile={
+            hasEnded && subProfile ? { ...subProfile, DataBalance: undefined } : subProfile
+          }
+          onRefreshAccount={load}
+          endDataSubImmediately={setEnded}
+        />
+      )}
+      {line === null && !loading && (
+        <LoadFailed text={translate('FailedToRetrieveSubscriberProfile')} onRetry={load} />
+      )}
+      {line !== undefined && <Button preset="danger" tx="RemoveAccount" onPress={askToRemove} />}
+    </AccountScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { padding: space.l, paddingBottom: 0, gap: space.m },
-});

@@ -17,12 +17,14 @@ import { familyCounters, favouriteBalance, isPrepaid } from './favouriteBalance'
 
 interface Props {
   line: SubscriberLine;
+  /** The same line with its data subscription. Undefined until it has been read. */
+  subProfile?: SubscriberLine;
   onRefreshAccount: () => void;
   endDataSubImmediately: (ended: boolean) => void;
 }
 
 /** The balances of a favourite number, with the buttons to pay or buy for it. */
-export function FavouriteLine({ line, ...dataSubscription }: Props) {
+export function FavouriteLine({ line, subProfile, ...dataSubscription }: Props) {
   const translate = useText();
   const router = useRouter();
   const msisdn = String(line.msisdn);
@@ -31,12 +33,12 @@ export function FavouriteLine({ line, ...dataSubscription }: Props) {
   const hasPass = !!line.SeasonPass?.minutes && !!line.SeasonPass.SMS;
   const family = familyCounters(line, translate);
   const { amounts, details } = favouriteBalance(line);
-  const prepaidData = { data: line, subSubcriberProfile: line };
+  const prepaidData = { data: { ...line, ...subProfile }, subSubcriberProfile: subProfile };
 
   const pay = (subRoute: number, more?: Params) =>
     router.open('TopUp', { subRoute, msisdn, ...more });
   const subscribe = () =>
-    router.open(line.DataBalance ? 'ManageDataSubscription' : 'DataSubscription', {
+    router.open(subProfile?.DataBalance ? 'ManageDataSubscription' : 'DataSubscription', {
       msisdn,
       isFavourite: true,
       prepaidData,
@@ -99,16 +101,13 @@ export function FavouriteLine({ line, ...dataSubscription }: Props) {
           />
         )}
       </View>
-      {prepaid && (
-        <Card style={styles.row}>
-          <Detail tx="DataSubscribe" value={line.DataBalance?.balusage ?? 0} large />
-          <Button
-            small
-            preset="soft"
-            tx={line.DataBalance ? 'Manage' : 'SubscribeNow'}
-            onPress={subscribe}
-          />
-        </Card>
+      {prepaid && subProfile && (
+        <Button
+          small
+          preset="secondary"
+          tx={subProfile.DataBalance ? 'Manage' : 'SubscribeNow'}
+          onPress={subscribe}
+        />
       )}
     </>
   );

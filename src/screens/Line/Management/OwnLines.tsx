@@ -9,7 +9,7 @@ import { keptList } from '#/hooks/keptList';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
-import { NoLines } from '#/images/Illustrations';
+import { EmptyListIllustrationDark } from '#/images/Illustrations';
 import { cardLines, pullProfiles, selectLine } from '#/store/lines';
 import { selectedLine } from '#/store/selectors';
 import { lineView } from '#/utils/lineView';
@@ -85,7 +85,7 @@ export function OwnLines() {
       )}
       empty={
         <EmptyState
-          picture={NoLines}
+          picture={EmptyListIllustrationDark}
           title={translate('Youdonthaveoneyet')}
           text={translate('lineeMessage')}
         />

@@ -16,7 +16,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { Refusal } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
-import { hasCode, isYes } from '#/utils/values';
+import { hasCode, isYes, rm } from '#/utils/values';
 import { monthsBegun, rowsOf } from './history';
 import { NothingHere, PastCard } from './historyPieces';
 
@@ -83,7 +83,7 @@ export function PayBillHistory() {
           what={translate('PayBillRecipient')}
           date={paymentDate}
           name={buyerID}
-          amount={amount}
+          amount={rm(amount)}
         >
           {paymentID ? (
             <Button

@@ -9,7 +9,12 @@ import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { dataText } from '#/utils/dataText';
+import { rm } from '#/utils/values';
 import { NothingHere, PastCard } from './historyPieces';
+
+/** Some services write an amount with its unit already. */
+const asReceived = (amount?: number | string) =>
+  amount && Number.isNaN(Number(amount)) ? String(amount) : rm(amount);
 
 interface Props<Row> {
   tx: TextKey;
@@ -36,7 +41,7 @@ export function QuotaHistory<Row extends SeasonPassTransfer>(props: Props<Row>) 
       list={list}
       rowKey={({ idcounterHist }, at) => `${idcounterHist} ${at}`}
       row={(row) => (
-        <PastCard what={what} date={row.transOn} name={name(row)} amount={row.amount}>
+        <PastCard what={what} date={row.transOn} name={name(row)} amount={asReceived(row.amount)}>
           <View style={styles.quota}>
             <Part tx="Data" value={dataText(row.Data, translate)} />
             <Part tx="SMS" value={`${row.Sms ?? 0} ${translate('SMS')}`} />

@@ -9,6 +9,6 @@ test('this year has its months up to today, last year has all twelve', () => {
 
 test('an empty answer throws, so that it does not look like "no payments"', () => {
   expect(rowsOf({ status: 1 }, { paymentID: 'one' })).toEqual([{ paymentID: 'one' }]);
-  expect(rowsOf({ status: 0 }, undefined)).toEqual([]);
+  expect(rowsOf({ message: 'no payment found' }, undefined)).toEqual([]);
   expect(() => rowsOf({}, undefined)).toThrow();
 });

@@ -9,9 +9,12 @@ export function monthsBegun(year: number, now = new Date()) {
 
 /**
  * Returns the rows of an answer, which may have a single one or a list. No rows when the service refuses.
- * Throws when the answer has no status, so that a broken answer doesn't look like an empty history.
+ * Throws when the answer is empty, so that a broken answer doesn't look like an empty history.
  */
-export function rowsOf<Row>({ status }: ApiAnswer, rows: Row | Row[] | false | undefined): Row[] {
-  if (status === undefined) throw new Error();
+export function rowsOf<Row>(
+  { status, message }: ApiAnswer,
+  rows: Row | Row[] | false | undefined,
+): Row[] {
+  if (status === undefined && message === undefined) throw new Error();
   return isYes(status) ? ([rows || []].flat() as Row[]) : [];
 }

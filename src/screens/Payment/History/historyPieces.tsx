@@ -26,7 +26,7 @@ interface Props {
   date: string;
   /** The lower row of the card. */
   name?: string;
-  amount?: number | string;
+  amount: string;
   children?: ReactNode;
 }
 
@@ -44,8 +44,8 @@ export const PastCard = ({ what, date, name, amount, children }: Props) => (
         <Text preset="strong" style={styles.grow}>
           {name}
         </Text>
-        <Text preset={Number(amount) === 0 ? 'small' : 'title'} style={styles.amount}>
-          {rm(amount)}
+        <Text preset={amount === rm(0) ? 'small' : 'title'} style={styles.amount}>
+          {amount}
         </Text>
       </View>
     </View>

@@ -16,10 +16,10 @@ export function PayBillRewardPage() {
       tx="PayBillReward"
       rows={[
         ['K39', '60 120 000 0000'],
-        [translate('UnbillBalance'), 'RM 39.00'],
+        [translate('UnbillBalance'), 'RM39.00'],
         [translate('AutobillOn'), '12/2/2019'],
         [translate('UnusedData'), `3.53 ${translate('GB')}`],
-        [translate('RewardEarned'), 'RM 30.00'],
+        [translate('RewardEarned'), 'RM 30'],
       ]}
       fields={[{ tx: 'EnterAmount', hint: { words: 'RM 0.00' }, note: 'MinimumRewardEarned' }]}
       buttons={[{ tx: 'PayBill' }, { tx: 'ViewHistory', preset: 'secondary' }]}

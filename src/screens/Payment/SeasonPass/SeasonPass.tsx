@@ -105,7 +105,11 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
         <Card>
           <RecipientField
             value={number}
-            onChange={choice.type}
+            onChange={(digits) => {
+              choice.type(digits);
+              // The package was offered for the plan of the number before.
+              if (digits !== number) setPass(undefined);
+            }}
             error={tried ? wrongNumber : undefined}
           />
         </Card>

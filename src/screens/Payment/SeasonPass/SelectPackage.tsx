@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { seasonPassApi } from '#/api/seasonPassApi';
+import { productsOf, seasonPassApi } from '#/api/seasonPassApi';
 import { superAppApi } from '#/api/superAppApi';
 import { Button } from '#/components/Button';
 import { Header } from '#/components/frames/Header';
@@ -15,7 +15,7 @@ import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { accepted } from '#/utils/answers';
-import { hasCode, isYes } from '#/utils/values';
+import { hasCode } from '#/utils/values';
 import { type SeasonPassPackage, packagesFor } from './packages';
 import { PassCard } from './PassCard';
 
@@ -43,12 +43,11 @@ export function SelectPackage() {
       const plan = data.data.addInfo?.plan;
 
       const regular = await seasonPassApi.getSeasonPassProductInfo();
-      accepted(regular);
-      const passes = packagesFor(plan, regular.data?.Product);
+      const products = productsOf(regular);
+      accepted(regular, products);
 
-      const offers = await seasonPassApi.getSeasonPassHappyHour();
-      const happyHour = isYes(offers.status) ? offers.data?.Product : [];
-      setPackages([...packagesFor(plan, happyHour, true), ...passes]);
+      const happyHour = productsOf(await seasonPassApi.getSeasonPassHappyHour());
+      setPackages([...packagesFor(plan, happyHour, true), ...packagesFor(plan, products)]);
     },
     { onFailure: 'retry', leave: router.back, exit: 'Exit' },
   );
@@ -83,6 +82,7 @@ export function SelectPackage() {
           index={index}
           onSnap={setIndex}
           share={0.7}
+          beside={0.71}
         />
       )}
       {!number && <EmptyState icon="sim" title={translate('NoLineNumbersForSeasonPass')} />}

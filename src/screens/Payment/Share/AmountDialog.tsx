@@ -5,6 +5,7 @@ import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { Overlay } from '#/components/dialogs/Overlay';
 import { FormattedField } from '#/components/fields/FormattedField';
+import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import type { TextKey } from '#/i18n/types';
 import type { Limit } from './amounts';
@@ -40,6 +41,7 @@ export function AmountDialog({ tx, unit, value, limit, onUpdate, onCancel }: Pro
           inputMode="numeric"
           value={amount.toFixed(decimals).replace(/\d(?=(\d{3})+(\.|$))/g, '$& ')}
           onType={type}
+          right={<Text preset="strong">{unit}</Text>}
           error={tooMuch ? `Cannot exceed ${most} ${unit}` : undefined}
         />
         <View style={styles.buttons}>

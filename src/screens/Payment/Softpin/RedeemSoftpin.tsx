@@ -83,7 +83,7 @@ export function RedeemSoftpin() {
       <Card>
         <Text tx="SoftpinAmount" preset="small" center />
         <Text preset="figure" center>
-          {rm(softpin?.category)}
+          RM{softpin?.category ?? '–'}
         </Text>
       </Card>
       <SideSwitch

@@ -14,7 +14,7 @@ import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { usePagedList } from '#/hooks/usePagedList';
+import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustrationDark } from '#/images/Illustrations';
 import { mainNumber } from '#/store/selectors';
@@ -57,6 +57,7 @@ export function Softpin() {
       more: Number(record.page) < Number(record.totalPages),
     };
   }, choice);
+  useListDialog(list);
 
   const rows = list.loaded ? list.rows : (held[state] ?? []);
 

@@ -21,11 +21,6 @@ export function SoftpinCard({ pin, tab, onRedeem }: Props) {
   const { category = '–', createdAt, isShared, isRedeemed, serialNumber } = pin;
   const [label, field] = tab.when;
   const digits = String(pin.pinNumber ?? '');
-  const rows: [name: string, value: string][] = [
-    [translate('Purchase'), dateParser(Number(createdAt), 'MM/DD/YY HH:mm:ss')],
-    [translate(label), pin[field] ?? '–'],
-    [translate('SerialNo'), serialNumber ?? '–'],
-  ];
   return (
     <Card>
       <View style={styles.row}>
@@ -40,10 +35,16 @@ export function SoftpinCard({ pin, tab, onRedeem }: Props) {
           </Text>
         </View>
         <View style={styles.texts}>
+          <Text preset="small">
+            {translate('Purchase')}: {dateParser(Number(createdAt), 'MM/DD/YY HH:mm:ss')}
+          </Text>
+          <Text preset="small">
+            {translate(label)}: {pin[field] ?? '–'}
+          </Text>
           <Text preset="strong">{`${digits.slice(0, 4)}*******${digits.slice(11)}`}</Text>
-          {rows.map(([name, value]) => (
-            <Text key={name} preset="small">{`${name}: ${value}`}</Text>
-          ))}
+          <Text preset="small">
+            {translate('SerialNo')}: {serialNumber ?? '–'}
+          </Text>
           {tab.state === 'shared' && isRedeemed && (
             <Text tx="Redeemed" preset="label" color={colors.success} />
           )}

@@ -5,7 +5,6 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { rm } from '#/utils/values';
 
 const howTo = [
   'How to redeem your softpin? ',
@@ -41,7 +40,7 @@ export function SoftpinDetail() {
     >
       <Card>
         <Text preset="figure" center>
-          {rm(softpin?.category)}
+          RM{softpin?.category ?? '–'}
         </Text>
       </Card>
       <Text>{howTo.join('\n')}</Text>

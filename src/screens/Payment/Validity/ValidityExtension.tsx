@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { seasonPassApi } from '#/api/seasonPassApi';
@@ -77,10 +78,15 @@ export function ValidityExtension({ header, lines }: SegmentProps) {
   const submit = async () => {
     if (!extension || !msisdn) return;
     const sure = await ask({
-      kind: 'picture',
-      image: <Text preset="figure">{extension.price}</Text>,
       title: translate('ConfirmPurchase'),
-      text: `${extension.name} for ${msisdn}`,
+      extra: (
+        <View>
+          <Text preset="figure" center>
+            {extension.price}
+          </Text>
+          <Text center>{`${extension.name} for ${msisdn}`}</Text>
+        </View>
+      ),
       buttons: [translate('Confirm'), translate('Cancel')],
     });
     if (sure === 0) void extend(msisdn, extension.value);
@@ -135,6 +141,7 @@ export function ValidityExtension({ header, lines }: SegmentProps) {
           value={months}
           onChange={setMonths}
         />
+        <Text tx="PaidFromCredit" preset="small" />
       </Card>
     </SegmentScreen>
   );

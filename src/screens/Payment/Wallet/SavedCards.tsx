@@ -85,22 +85,6 @@ export function SavedCards() {
       header={<Header tx="SavedCards" />}
       busy={reading || removing || gateway.busy}
       onRefresh={read}
-      footer={
-        <>
-          {!isPrepaid && (
-            <CheckBox
-              label={translate('SavedCardsAutoDebit')}
-              checked={paysBills}
-              disabled={isFull}
-              onChange={setPaysBills}
-            >
-              <Text tx="SavedCardsAutoDebit" />
-            </CheckBox>
-          )}
-          {isFull && <Text tx="SavedCardsMax" preset="small" center />}
-          <Button tx="AddNewCard" disabled={isFull} onPress={add} />
-        </>
-      }
     >
       {failure && !reading && !cards.length && (
         <LoadFailed text={failure} onRetry={() => void read()} />
@@ -120,6 +104,18 @@ export function SavedCards() {
       <SectionTitle tx="SavedCardsTitle" />
       <Text tx="SavedCardsDescription" />
       <Text tx="AutoDebitNote" preset="small" style={styles.note} />
+      {!isPrepaid && (
+        <CheckBox
+          label={translate('SavedCardsAutoDebit')}
+          checked={paysBills}
+          disabled={isFull}
+          onChange={setPaysBills}
+        >
+          <Text tx="SavedCardsAutoDebit" />
+        </CheckBox>
+      )}
+      {isFull && <Text tx="SavedCardsMax" preset="small" center />}
+      <Button tx="AddNewCard" disabled={isFull} onPress={add} />
     </Screen>
   );
 }

@@ -46,6 +46,7 @@ export function TopUpWallet() {
 
   const { pay, paying } = usePayment({
     clear: (isPaid) => (isPaid ? setAmount(usual) : setMethod(undefined)),
+    exit: translate('OK'),
   });
   const [refresh, refreshing] = useTask(() => refreshLines());
   useOnFocus(reloadStaleLines);
@@ -95,17 +96,17 @@ export function TopUpWallet() {
         </Text>
       </Card>
       <Card>
-        <AmountField
-          tx="EnterAmount"
-          value={amount}
-          onChange={setAmount}
-          hint={notes.map((note) => translate(note)).join('\n')}
-        />
         <MethodSelect
           value={method}
           onChange={setMethod}
           offers={methodsFor({})}
           error={tried && method === undefined ? translate('SelectPayment') : undefined}
+        />
+        <AmountField
+          tx="EnterAmount"
+          value={amount}
+          onChange={setAmount}
+          hint={notes.map((note) => translate(note)).join('\n')}
         />
       </Card>
     </Screen>

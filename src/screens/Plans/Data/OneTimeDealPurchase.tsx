@@ -77,7 +77,7 @@ export function OneTimeDealPurchase() {
         profile_id,
         user: (await knownPerson())?.id,
       };
-      const { outcome, page } = await gateway.order(order, { paidWhen: ['true'] });
+      const { outcome, page } = await gateway.order(order, { purchase: 'oneTimeDeal' });
       if (outcome === 'unknown') setMethod(undefined);
       if (outcome !== 'paid') return;
       void refreshLines();

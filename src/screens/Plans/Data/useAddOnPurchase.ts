@@ -41,7 +41,7 @@ export function useAddOnPurchase(msisdn: string, isPrepaid: boolean, clear: () =
     if (!isPrepaid && method !== methods.airtime) {
       const order = orderFor(purchase, method, `${firstName} ${lastName}`);
       const { outcome } = await gateway.order(order, {
-        paidWhen: ['true'],
+        purchase: 'dataAddOn',
         refused: translate('AddOnFailed'),
       });
       if (outcome === 'unknown') clear();

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { LineProfileEntry } from '#/api/dashboardApi';
-import { findLine } from '#/hooks/findLine';
+import { findSubProfile } from '#/hooks/findSubProfile';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { sameNumber } from '#/utils/values';
@@ -49,7 +49,7 @@ export function useSubscriber() {
     markChanged() {
       hasChanged.current = true;
       if (!isFavourite) return;
-      void findLine(msisdn).then(setFavourite, () => setFavourite(undefined));
+      void findSubProfile(msisdn).then(setFavourite, () => setFavourite(undefined));
     },
   };
 }

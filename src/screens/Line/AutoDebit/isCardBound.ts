@@ -1,0 +1,15 @@
+import type { ApiAnswer } from '#/api/client';
+import { isYes } from '#/utils/values';
+
+/** Only a status of 0 proves that a line has no card. A refusal has none either, or false. */
+export const hasNoCard = ({ status }: ApiAnswer) => String(status) === '0';
+
+/**
+ * Whether a card pays the bills of a line. Undefined when the service has refused to tell. Some services
+ * send false in place of 0. It is a refusal only when it comes with a reason.
+ */
+export function isCardBound(answer: ApiAnswer): boolean | undefined {
+  if (isYes(answer.status)) return true;
+  const isNo = hasNoCard(answer) || (answer.status === false && !answer.message_extra);
+  return isNo ? false : undefined;
+}

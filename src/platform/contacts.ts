@@ -1,5 +1,5 @@
 import { Contact, ContactField, requestPermissionsAsync } from 'expo-contacts';
-import { Linking } from 'react-native';
+import { Linking, PermissionsAndroid, Platform } from 'react-native';
 
 export interface PhoneContact {
   givenName?: string | null;
@@ -10,6 +10,15 @@ export interface PhoneContact {
 
 /** Whether the app may read the contacts, and whether asking again can help. */
 export async function requestContacts() {
+  if (Platform.OS === 'android') {
+    const { PERMISSIONS, RESULTS } = PermissionsAndroid;
+    const answer = await PermissionsAndroid.request(PERMISSIONS.READ_CONTACTS!, {
+      title: 'Contacts',
+      message: 'This app would like to view your contacts.',
+      buttonPositive: 'OK',
+    });
+    return { granted: answer === RESULTS.GRANTED, canAskAgain: answer !== RESULTS.NEVER_ASK_AGAIN };
+  }
   const { granted, canAskAgain } = await requestPermissionsAsync();
   return { granted, canAskAgain };
 }

@@ -6,10 +6,12 @@ import { Card } from '#/components/Card';
 import { Select } from '#/components/fields/Select';
 import { TextField } from '#/components/fields/TextField';
 import { type Fact, Facts } from '#/components/lists/Facts';
+import { RoundButton } from '#/components/RoundButton';
 import { Text } from '#/components/Text';
-import { space } from '#/components/theme';
+import { colors, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import type { TextKey, Wording } from '#/i18n/types';
+import type { IconName } from '#/images/icons';
 import { Header } from './Header';
 import { Screen } from './Screen';
 
@@ -22,6 +24,14 @@ interface Field {
   choices?: readonly TextKey[];
 }
 
+interface SampleButton {
+  tx: TextKey;
+  onPress?: () => void;
+  preset?: 'secondary' | 'danger';
+  /** Makes the button round. */
+  icon?: IconName;
+}
+
 interface Props {
   tx?: TextKey;
   /** A title that shows unchanged. */
@@ -32,7 +42,7 @@ interface Props {
   links?: readonly TextKey[];
   /** Fields that the user can type into. Nothing is saved. */
   fields?: readonly Field[];
-  buttons?: readonly { tx: TextKey; onPress?: () => void; preset?: 'secondary' | 'danger' }[];
+  buttons?: readonly SampleButton[];
 }
 
 /** Shows how a future feature will look. The page sends and saves nothing. */
@@ -43,17 +53,16 @@ export function SamplePage(props: Props) {
   return (
     <Screen
       header={<Header tx={tx} title={title} />}
+      footerGround={buttons.some(({ icon }) => icon) ? colors.page : undefined}
       footer={
         buttons.length > 0 &&
-        buttons.map((button) => (
-          <Button
-            key={button.tx}
-            tx={button.tx}
-            preset={button.preset}
-            disabled={!button.onPress}
-            onPress={button.onPress}
-          />
-        ))
+        buttons.map(({ tx, icon, preset, onPress }) =>
+          icon ? (
+            <RoundButton key={tx} label={tx} icon={icon} disabled={!onPress} onPress={onPress} />
+          ) : (
+            <Button key={tx} tx={tx} preset={preset} disabled={!onPress} onPress={onPress} />
+          ),
+        )
       }
     >
       {rows.length > 0 && (

@@ -31,7 +31,7 @@ interface Props {
   onRefresh?: () => void;
   /** Stays at the bottom, where the thumb is. */
   footer?: ReactNode;
-  /** Draws the footer as a bar of this colour. */
+  /** Draws the footer as a bar of this colour, without a line above it. */
   footerGround?: string;
   /** A short message, shown as long as it is set: over the middle of the screen, in a market at its lower edge. */
   toast?: Wording | false;
@@ -103,7 +103,10 @@ export function Screen(props: Props) {
                 backgroundColor: palette.surface,
                 borderTopColor: palette.line,
               },
-              barGround !== palette.page && { backgroundColor: barGround, borderTopWidth: 0 },
+              (props.footerGround || background !== palette.page) && {
+                backgroundColor: barGround,
+                borderTopWidth: 0,
+              },
             ]}
           >
             <View style={[column, styles.foot]}>{footer}</View>

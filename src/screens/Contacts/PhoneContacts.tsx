@@ -39,6 +39,7 @@ export function PhoneContacts() {
         <PickNumber
           groups={[{ title: translate('All'), numbers }]}
           onPick={pick}
+          placeholder="Enter name here"
           empty={
             <EmptyState
               icon="contacts"

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 
 import { lineApi } from '#/api/lineApi';
-import { Button } from '#/components/Button';
 import { RecipientField } from '#/components/fields/RecipientField';
 import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { RoundButton } from '#/components/RoundButton';
+import { colors } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
 import { findLine } from '#/hooks/findLine';
 import { useParams, useRouter } from '#/hooks/navigation';
@@ -81,11 +82,12 @@ export function AddFavorite() {
       header={<Header tx={isEdit ? 'EditFavouriteAccount' : 'AddFavouriteNumber'} />}
       busy={adding || renaming || isSending}
       alerts={{ onRetry: add }}
+      footerGround={colors.page}
       footer={
         isEdit ? (
-          <Button tx="Update" icon="edit" onPress={save} />
+          <RoundButton label="Update" icon="edit" onPress={save} />
         ) : (
-          <Button tx="Add" icon="plus" disabled={!number} onPress={add} />
+          <RoundButton label="Add" icon="plus" disabled={!number} onPress={add} />
         )
       }
     >

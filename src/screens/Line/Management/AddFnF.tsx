@@ -1,9 +1,10 @@
 import { useState } from 'react';
 
-import { Button } from '#/components/Button';
 import { RecipientField } from '#/components/fields/RecipientField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { RoundButton } from '#/components/RoundButton';
+import { colors } from '#/components/theme';
 import { findLine } from '#/hooks/findLine';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
@@ -46,7 +47,8 @@ export function AddFnF() {
       header={<Header tx="AddFamilyAndFriend" />}
       busy={checking || isAdding}
       alerts={{ onRetry: add, successButton: 'Continue', onSuccess: router.back }}
-      footer={<Button tx="Add" icon="plus" disabled={!number} onPress={submit} />}
+      footerGround={colors.page}
+      footer={<RoundButton label="Add" icon="plus" disabled={!number} onPress={submit} />}
     >
       <RecipientField
         tx="MobileNumber"

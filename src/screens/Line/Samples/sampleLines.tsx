@@ -14,7 +14,7 @@ export const AddLine = () => (
       { tx: 'LastName', hint: 'Enteryourlastname' },
       { tx: 'MobileNumber', hint: 'Enteryourmobilenumber' },
     ]}
-    buttons={[{ tx: 'Add' }]}
+    buttons={[{ tx: 'Add', icon: 'plus' }]}
   />
 );
 
@@ -49,7 +49,7 @@ export const AddNewPaymentMethod = () => (
       { tx: 'ExpiryDate', choices: ['MM', 'YY'] },
       { tx: 'CVV' },
     ]}
-    buttons={[{ tx: 'Next' }]}
+    buttons={[{ tx: 'Next', icon: 'arrowRight' }]}
   />
 );
 

@@ -1,6 +1,6 @@
 import { expect, test } from './app';
 
-test('the home of the market tells once what it could not read, and keeps its place during a look at a product', async ({
+test('the market tells once what it could not read, sorts all that it has, and keeps its place during a look at a product', async ({
   app,
 }) => {
   const { page, button, text } = app;
@@ -14,6 +14,15 @@ test('the home of the market tells once what it could not read, and keeps its pl
   await expect(button('Promotions 1')).toBeVisible();
   await expect(text('Highlight Products')).toBeVisible();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
+
+  // The oldest product is on a page that hasn't been shown yet.
+  const paid = app.backend.state.shops.miniMarket.goods.filter(({ price }) => price > 0);
+  const [oldest] = paid.sort((one, other) => Number(one.listed) - Number(other.listed));
+  await button('View All').click();
+  await button('Sort').click();
+  await button('Oldest to Newest').click();
+  await expect(button(/MYR/).first()).toContainText(oldest!.name);
+  await button('Back').click();
 
   const last = button(/^Stretching guide/);
   await page.mouse.move(200, 500);

@@ -38,6 +38,8 @@ interface Chances {
 }
 
 function useChances(game: GameEntry | undefined) {
+  const router = useRouter();
+  const translate = useText();
   const list = usePagedList<Chances>(async () => {
     if (!game) return undefined;
     const user_id = (await knownPerson())?.id;
@@ -47,7 +49,7 @@ function useChances(game: GameEntry | undefined) {
     const total = Number(unplay_game_info[0]?.total ?? 0);
     return { rows: [{ total, token: data[0]?.token }], more: false };
   }, game?.id);
-  useListDialog(list);
+  useListDialog(list, router.back, translate('Exit'));
   return { chances: list.rows[0], restart: list.restart };
 }
 

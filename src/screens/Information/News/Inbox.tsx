@@ -7,6 +7,7 @@ import { Chips } from '#/components/fields/Chips';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
+import { ThemePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
@@ -95,6 +96,7 @@ export function Inbox() {
               return msisdn ? { value: msisdn, label: msisdn, news } : [];
             })}
             value={line}
+            color={ThemePalette.tabColors[selected?.data?.addInfo?.plan === 'PREPAID' ? 1 : 0]}
             onPress={choose}
           />
           <PagedList

@@ -40,7 +40,7 @@ export function MessageRow({ message, isNew, ticked, onPress, onLongPress }: Pro
         {isNew && <View role="img" aria-label={translate('NewMessage')} style={styles.dot} />}
       </View>
       <View style={styles.texts}>
-        <Text preset="strong" numberOfLines={2}>
+        <Text preset="strong" numberOfLines={1}>
           {title}
         </Text>
         <Text preset="small">{dateParser(created_at, 'DD MMM YYYY HH:mm')}</Text>

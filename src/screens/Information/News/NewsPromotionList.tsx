@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { dashboardApi, type NewsListEntry } from '#/api/dashboardApi';
@@ -29,16 +29,21 @@ export const NewsPromotions = () => (
   </Screen>
 );
 
-function useEntries(category: 1 | 2) {
+/** The entries of one tab, read for the first time when the user opens the tab. */
+function useEntries(category: 1 | 2, isOpened: boolean) {
   const msisdn = useAppSelector(accountNumber);
+  const shown = useRef<NewsListEntry[]>([]);
   return usePagedList<NewsListEntry>(async (page) => {
+    if (!isOpened) return { rows: [], more: false };
     const request = { limit: 10, promotion_news_category_id: category, page, msisdn };
     const answer = await dashboardApi.NewsPromotion(request);
     const { code, status, data = [], meta } = answer;
-    if (hasCode(code, 16002)) return { rows: [], more: false };
+    // There is nothing more to list. What shows already stays.
+    if (hasCode(code, 16002)) return { rows: page === 1 ? shown.current : [], more: false };
     accepted(answer, hasCode(code, 16001) && isYes(status));
+    shown.current = page === 1 ? data : [...shown.current, ...data];
     return { rows: data, more: !!meta && meta.current_page < meta.last_page };
-  });
+  }, isOpened);
 }
 
 /** The promotions and the news, each in a tab. */
@@ -46,9 +51,10 @@ export function NewsPromotionList() {
   const translate = useText();
   const router = useRouter();
   const [tab, setTab] = useState<'Promotions' | 'News'>('Promotions');
-  const lists = { Promotions: useEntries(1), News: useEntries(2) };
+  const [hasNews, setHasNews] = useState(false);
+  const lists = { Promotions: useEntries(1, true), News: useEntries(2, hasNews) };
   const list = lists[tab];
-  useListDialog(list, router.back);
+  useListDialog(list, router.back, 'Exit');
 
   const read = (entry: NewsListEntry) => {
     const { id, title: data, description: body, created_at: date, media } = entry;
@@ -66,7 +72,10 @@ export function NewsPromotionList() {
             label: translate(value),
           }))}
           value={tab}
-          onChange={setTab}
+          onChange={(next) => {
+            setTab(next);
+            if (next === 'News') setHasNews(true);
+          }}
         />
       </View>
       <PagedList

@@ -15,6 +15,9 @@ const accept = (answer: ApiAnswer, code: number) => {
   accepted(answer, hasCode(answer.code, code) && isYes(answer.status));
 };
 
+/** The ids as texts, in the order that the service expects: the keys of a record begin with the lowest number. */
+const listed = (ids: string[]) => Object.keys(Object.fromEntries(ids.map((id) => [id, true])));
+
 /** The messages to one line, and the functions that mark or delete them. */
 export function useInbox(msisdn: string) {
   const lines = useAppSelector((state) => state.root.lineNumbers);
@@ -63,8 +66,9 @@ export function useInbox(msisdn: string) {
       setUnread((before) => ({ ...before, [msisdn]: (before[msisdn] ?? 0) - 1 }));
     },
     markRead: (ids: string[]) =>
-      change(() => dashboardApi.InboxMessageMarkAsRead({ is_bulk: true, ids }), 9006),
+      change(() => dashboardApi.InboxMessageMarkAsRead({ is_bulk: true, ids: listed(ids) }), 9006),
     markAllRead: () => change(() => dashboardApi.InboxMessageMarkAllAsRead({ msisdn }), 9008),
-    remove: (ids: string[]) => change(() => dashboardApi.InboxMessageDelete({ ids }), 9018),
+    remove: (ids: string[]) =>
+      change(() => dashboardApi.InboxMessageDelete({ ids: listed(ids) }), 9018),
   };
 }

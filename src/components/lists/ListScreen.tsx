@@ -11,7 +11,7 @@ interface Props<Row> {
   tx?: TextKey;
   list: ReturnType<typeof usePagedList<Row>>;
   rowKey: (row: Row, at: number) => string;
-  row: (row: Row, at: number) => ReactNode;
+  row: (row: Row, at: number, rows: readonly Row[]) => ReactNode;
   empty: ReactNode;
   right?: ReactNode;
   /** Replaces the standard header. */

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { informationApi, type StoreLocation } from '#/api/informationApi';
 import { Touchable } from '#/components/Button';
-import { Card } from '#/components/Card';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { ListScreen } from '#/components/lists/ListScreen';
 import { Icon } from '#/components/pictures/Icon';
@@ -39,7 +38,11 @@ const outlets = (storeType: 1 | 2, tx: TextKey) =>
         tx={tx}
         list={list}
         rowKey={({ _id }) => String(_id)}
-        row={(outlet) => <Outlet outlet={outlet} onMap={storeType === 1} />}
+        row={(outlet, at, { length }) => (
+          <View style={[styles.outlet, at < length - 1 && styles.divided]}>
+            <Outlet outlet={outlet} onMap={storeType === 1} />
+          </View>
+        )}
         empty={
           <EmptyState
             picture={EmptyListIllustration}
@@ -68,7 +71,7 @@ function Outlet({ outlet, onMap }: { outlet: StoreLocation; onMap: boolean }) {
   };
 
   return (
-    <Card style={styles.outlet}>
+    <>
       <View style={styles.texts}>
         <Text preset="heading">{branch}</Text>
         <Text color={colors.inkSoft}>{fullAddress}</Text>
@@ -84,13 +87,14 @@ function Outlet({ outlet, onMap }: { outlet: StoreLocation; onMap: boolean }) {
           <Text preset="tiny">0M</Text>
         </Touchable>
       )}
-    </Card>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   title: { paddingTop: space.l, paddingBottom: space.s, paddingHorizontal: space.l },
   outlet: { flexDirection: 'row' },
+  divided: { paddingBottom: space.m, borderBottomWidth: 1, borderBottomColor: colors.line },
   texts: { flex: 1, gap: space.xs },
   map: { width: 44, alignItems: 'center', gap: 2 },
 });

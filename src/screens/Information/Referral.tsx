@@ -12,15 +12,8 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useCopy } from '#/hooks/useCopy';
 import { useShareApp } from '#/hooks/useShareApp';
 import { useText } from '#/hooks/useText';
-import type { TextKey } from '#/i18n/types';
 import { FriendsPicture } from '#/images/Illustrations';
 import { currentUser } from '#/store/selectors';
-import type { Params } from '#/utils/navigationService';
-
-const more: [tx: TextKey, route: RouteName, params?: Params][] = [
-  ['ViewHistory', 'ReferralRewardHistory'],
-  ['TermsConditions', 'TermsConditions', { qString: '?q=referral_rewards' }],
-];
 
 export const Referral = membersOnly('ReferralRewards', 'your referral code', OwnReferral);
 
@@ -38,26 +31,26 @@ function OwnReferral() {
       header={<Header tx="ReferralRewards" band="none" />}
       toast={(copied || linkCopied) && 'ReferralCopyToClipboard'}
       footer={
-        <>
-          <Button tx="Share" icon="share" onPress={() => void shareApp(code)} />
-          <View style={styles.more}>
-            {more.map(([tx, route, params]) => (
-              <Button
-                key={tx}
-                tx={tx}
-                preset="plain"
-                small
-                onPress={() => router.open(route, params)}
-                style={styles.way}
-              />
-            ))}
-          </View>
-        </>
+        <View>
+          <Button
+            tx="ViewHistory"
+            preset="secondary"
+            onPress={() => router.open('ReferralRewardHistory')}
+          />
+          <Button
+            tx="TermsConditions"
+            role="link"
+            preset="plain"
+            small
+            onPress={() => router.open('TermsConditions', { qString: '?q=referral_rewards' })}
+            captionStyle={styles.link}
+          />
+        </View>
       }
     >
       <View style={styles.content}>
         {/* The picture shrinks, so that a small phone shows the code as well. */}
-        <FriendsPicture width={width / 2} height={Math.max(60, (height - 420) / 2)} />
+        <FriendsPicture width={width / 2} height={Math.max(60, (height - 480) / 2)} />
         <Text tx="ReferToGet" preset="title" center />
         <Text tx="ReferralRewardsMessage" color={colors.inkSoft} center />
         <Text tx="YourReferrals" preset="label" style={styles.label} />
@@ -72,14 +65,22 @@ function OwnReferral() {
           </Text>
           <Icon name="copy" color={colors.accent} />
         </Touchable>
+        <Button
+          tx="Share"
+          icon="share"
+          onPress={() => void shareApp(code)}
+          style={styles.share}
+          captionStyle={styles.capitals}
+        />
       </View>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  more: { flexDirection: 'row' },
-  way: { flex: 1 },
+  link: { textDecorationLine: 'underline' },
+  share: { minWidth: '60%', marginTop: space.s },
+  capitals: { textTransform: 'uppercase' },
   content: { alignItems: 'center', gap: space.s },
   label: { marginTop: space.s },
   code: {

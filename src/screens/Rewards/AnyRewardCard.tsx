@@ -43,7 +43,7 @@ export function AnyRewardCard({ reward, filter, onPress, onTransfer }: Props) {
     </>
   );
   return (
-    <Card>
+    <Card style={styles.card}>
       {onPress ? (
         <Touchable onPress={onPress} style={styles.row}>
           {content}
@@ -69,11 +69,19 @@ export function AnyRewardCard({ reward, filter, onPress, onTransfer }: Props) {
 }
 
 const styles = StyleSheet.create({
-  over: { opacity: 0.5 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  over: { opacity: 0.7 },
+  // With large letters the buttons are drawn below the texts.
+  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  row: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 190,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+  },
   picture: { width: 70, height: 70, borderRadius: radius.m },
   texts: { flex: 1, gap: 2 },
-  // With large letters the buttons are drawn below each other.
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
-  button: { flexGrow: 1 },
+  buttons: { gap: space.s },
+  button: { paddingHorizontal: space.m },
 });

@@ -48,11 +48,13 @@ export function RedeemReward() {
       busy={busy}
       footer={<Button tx="RedeemNow" disabled={!msisdn} onPress={() => void submit()} />}
     >
-      <SideSwitch
-        forMe={forMe}
-        onChange={setForMe}
-        disabled={selectedContent?.transfertoown === 'LINEMGT'}
-      />
+      <View style={styles.switch}>
+        <SideSwitch
+          forMe={forMe}
+          onChange={setForMe}
+          disabled={selectedContent?.transfertoown === 'LINEMGT'}
+        />
+      </View>
       {forMe ? (
         <View style={styles.part}>
           <Text tx="LineAccount" preset="label" />
@@ -74,4 +76,7 @@ export function RedeemReward() {
   );
 }
 
-const styles = StyleSheet.create({ part: { gap: space.s } });
+const styles = StyleSheet.create({
+  switch: { width: '36%', minWidth: 140, alignSelf: 'center' },
+  part: { gap: space.s },
+});

@@ -122,6 +122,6 @@ function OwnStorage() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  picture: { width: 48, height: 48, borderRadius: radius.m },
+  picture: { width: 64, height: 64, borderRadius: radius.m },
   texts: { flex: 1, gap: space.xs },
 });

@@ -87,6 +87,7 @@ function OwnRewards() {
       </View>
       <PagedList
         padded
+        rowHeight={filter === 'pending' ? 128 : 102}
         list={list}
         rowKey={(reward, at) => String((isReferral(reward) ? reward._id : reward.idvoucher) ?? at)}
         renderRow={(reward) => (

@@ -67,10 +67,12 @@ export function useRewards(filter: RewardFilter, msisdn: string | number | undef
   };
   useListDialog({ failure: vouchers.failure, retry });
 
+  const loaded = lists.every((list) => list.loaded);
   return {
     ...referrals,
-    rows: [...vouchers.rows, ...referrals.rows] as AnyReward[],
-    loaded: lists.every(({ loaded }) => loaded),
+    // Vouchers that came later would push the referral rewards down.
+    rows: loaded ? [...vouchers.rows, ...referrals.rows] : ([] as AnyReward[]),
+    loaded,
     busy: lists.some((list) => list.busy),
     failed: lists.some(({ failed }) => failed),
     failure: vouchers.failure ?? referrals.failure,

@@ -62,6 +62,7 @@ export function ZunoHome() {
       <PagedList
         padded
         columns={2}
+        rowHeight={282}
         list={ads}
         rowKey={({ id }, at) => `${id} ${at}`}
         renderRow={(ad) => (

@@ -45,6 +45,7 @@ function AllRewards() {
       <PagedList
         padded
         columns={2}
+        rowHeight={290}
         list={rewards}
         rowKey={({ _id }, at) => `${_id} ${at}`}
         renderRow={(reward) => (

@@ -6,7 +6,6 @@ import { Overlay } from '#/components/dialogs/Overlay';
 import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
-import { Icon } from '#/components/pictures/Icon';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
@@ -68,7 +67,6 @@ function Picker({ tab, setTab, selected, setSelected, onSelect, onClose }: Picke
         )}
       </View>
       <View style={styles.buttons}>
-        <Button tx="Cancel" preset="secondary" small onPress={onClose} style={styles.button} />
         <Button
           tx="Select"
           small
@@ -76,6 +74,7 @@ function Picker({ tab, setTab, selected, setSelected, onSelect, onClose }: Picke
           onPress={() => selected && onSelect(selected)}
           style={styles.button}
         />
+        <Button tx="Cancel" preset="secondary" small onPress={onClose} style={styles.button} />
       </View>
     </View>
   );
@@ -155,7 +154,7 @@ const Choice = ({ msisdn, note, chosen, onPick }: ChoiceProps) => (
       <Text preset="strong">{msisdn}</Text>
       {note && <Text preset="small">{note}</Text>}
     </View>
-    {chosen && <Icon name="check" size={20} color={colors.accent} />}
+    {chosen && <View style={styles.dot} />}
   </Touchable>
 );
 
@@ -177,4 +176,5 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: colors.accent, backgroundColor: colors.accentSoft },
   words: { flex: 1 },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.accent },
 });

@@ -76,16 +76,15 @@ export function News() {
   const { title, createdAt, image, url, description = '', isHappyHour } = item;
   const choose = () => (signedIn ? setChoosing(true) : signInFirst());
   return (
-    <Screen
-      header={<Header band="none" />}
-      busy={buying}
-      footer={isHappyHour === 1 && <Button tx="BuyNow" onPress={choose} />}
-    >
+    <Screen header={<Header band="none" />} busy={buying}>
       <View style={styles.head}>
         <Text preset="title" role="heading">
           {title}
         </Text>
-        {!!createdAt && <Text preset="small">{dateParserDigit(createdAt)}</Text>}
+        <View style={styles.row}>
+          <Text preset="small">{createdAt ? dateParserDigit(createdAt) : ''}</Text>
+          {isHappyHour === 1 && <Button tx="BuyNow" small onPress={choose} />}
+        </View>
       </View>
       {image && (
         <View>
@@ -118,6 +117,7 @@ export function News() {
 
 const styles = StyleSheet.create({
   head: { gap: space.xs },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   link: {
     position: 'absolute',
     top: space.s,

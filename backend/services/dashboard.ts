@@ -38,7 +38,10 @@ export const dashboardService: Implementation<DashboardService> = {
     return { code: data.every((entry) => entry.data) ? 24231 : 24232, status: 1, data };
   },
 
-  getAllNewsPromotion: () => ({ message: 8821, results: { docs: newsOfTheDay() } }),
+  getAllNewsPromotion: (_, request) =>
+    request?.query
+      ? { code: 16001, status: true, data: newsOfTheDay() }
+      : { message: 8821, results: { docs: newsOfTheDay() } },
 
   NewsPromotionSpecific(_, { id }) {
     const data = findNews(id);

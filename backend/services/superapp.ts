@@ -18,9 +18,11 @@ export const superAppService: Implementation<SuperAppService> = {
     return line ? { message: 8030, data: { data: visibleLine(call, line) } } : { message: 8031 };
   },
 
-  getMsisdnByNRIC(call) {
+  getMsisdnByNRIC(call, owner) {
     const { lines } = call.person;
-    return { message: 8019, data: { status: 1, data: lines.map((msisdn) => ({ msisdn })) } };
+    const data = { status: 1, data: lines.map((msisdn) => ({ msisdn })) };
+    if (!owner?.subid) return { message: 8019, data };
+    return lines.length > 1 ? { code: 24209, status: 1, data } : { code: 24208, status: 0 };
   },
 
   nonTarvoUserStatus({ state, person }) {

@@ -48,6 +48,8 @@ export interface SuperAppUser {
   emailVerificationPopup?: boolean;
   firstName?: string;
   lastName?: string;
+  /** Both names. Only the app itself adds them, after a change. */
+  full_name?: string;
   /** Object-storage key; empty or absent = no picture. */
   profileImage?: string;
   dob?: string;

@@ -160,8 +160,10 @@ export interface DashboardService {
   TARVOGetProfileInfoBulk(request: {
     msisdn: string | string[];
   }): Promise<ApiAnswer & { data?: LineProfileEntry[] }>;
-  /** The news of the day: 8821. */
-  getAllNewsPromotion(): Promise<ApiAnswer & { results?: { docs: NewsItem[] } }>;
+  /** The news of the day: 8821 with `results`. For an account, named as "&msisdn=…": 16001 with `data`. */
+  getAllNewsPromotion(request?: {
+    query: string;
+  }): Promise<ApiAnswer & { results?: { docs: NewsItem[] }; data?: NewsItem[] }>;
   /** One news item or promotion in full: 16003. */
   NewsPromotionSpecific(request: { id: string }): Promise<ApiAnswer & { data?: NewsItem }>;
   /** One page of the promotions (1) or of the news (2): 16001; 16002 = none. */

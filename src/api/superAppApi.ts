@@ -77,10 +77,14 @@ export interface SuperAppService {
   getSubscriberProfile(request: {
     msisdn: string;
   }): Promise<ApiAnswer & { data?: { data?: SubscriberLine } }>;
-  /** The numbers registered to the signed-in user: 8019 with the inner `status` 1. */
-  getMsisdnByNRIC(): Promise<
-    ApiAnswer & { data?: { status: number | boolean; data?: { msisdn: string }[] } }
-  >;
+  /**
+   * The numbers registered to the signed-in user: 8019 with the inner `status` 1. For an owner, named by the identity
+   * card: 24209 in place of 8019, and 24208 for an owner of a single line.
+   */
+  getMsisdnByNRIC(owner?: {
+    subid: string;
+    access_token?: string;
+  }): Promise<ApiAnswer & { data?: { status: number | boolean; data?: { msisdn: string }[] } }>;
   /** Links the account's own number: 4042 = linked, 8657 = not an operator line, 8659 = failed. */
   nonTarvoUserStatus(): Promise<ApiAnswer>;
   /** Finds a number to pay for without a sign-in. A text in place of the record is the reason of a refusal. */

@@ -12,7 +12,7 @@ import {
 } from './actions';
 import { takeLatest } from './effects';
 import { knownPerson } from './person';
-import { isSignedIn, mainNumber } from './selectors';
+import { identityCard, isSignedIn, mainNumber } from './selectors';
 import { storage } from './storage';
 import { getStore } from './store';
 
@@ -214,19 +214,22 @@ export async function refreshMainLine() {
   selectVisibleLine();
 }
 
+type Owner = Parameters<typeof superAppApi.getMsisdnByNRIC>[0];
+
 /** Finds the signed-in user's lines and reads their profiles. After a failure they are read again later. */
-export function loadLines() {
+export function loadLines(owner?: Owner) {
   void storage.remove('reloadLines');
-  return settle(findLines());
+  return settle(findLines(undefined, owner));
 }
 
 /** Puts the user's lines into the store, main line first. Returns false when the service did not list them. */
-async function findLines(onAnswer?: () => void): Promise<boolean> {
+async function findLines(onAnswer?: () => void, owner?: Owner): Promise<boolean> {
   const { dispatch, getState } = getStore()!;
   if (!isSignedIn(getState())) return true;
-  const { message, data } = await superAppApi.getMsisdnByNRIC();
+  const { message, code, data } = await superAppApi.getMsisdnByNRIC(owner);
   const main = mainNumber(getState());
-  const listed = hasCode(message, 8019) && isYes(data?.status) ? data?.data : undefined;
+  const isFound = hasCode(message, 8019) || hasCode(code, 24209);
+  const listed = isFound && isYes(data?.status) ? data?.data : undefined;
   if (!listed?.length) {
     // The service refuses an account that has no line of the operator. Lines that are already known stay.
     if (main && !listed && !getState().root.lineNumbers) dispatch(root.updateLineNumbers([main]));
@@ -349,11 +352,14 @@ async function countUnread() {
 }
 
 export function watchLines() {
-  takeLatest(DASHBOARD.LOAD, () =>
-    loadLines()
+  // The earlier dashboard asks for the lines of its owner's identity card.
+  takeLatest(DASHBOARD.LOAD, (_, { getState }) => {
+    const subid = identityCard(getState());
+    const access_token = getState().auth.token?.accessToken;
+    return loadLines(subid ? { subid, access_token } : undefined)
       .then(countUnread)
-      .catch(() => {}),
-  );
+      .catch(() => {});
+  });
   // A line that has just come into view is read once more.
   takeLatest(DASHBOARD_KESTREL_SUBSCRIBER_PROFILE.REQUEST, ({ data }) =>
     data?.msisdn ? settle(refreshProfiles([data.msisdn])) : undefined,

@@ -15,7 +15,7 @@ import { translate } from '#/i18n/i18n';
 import { forgetDevice } from '#/platform/push';
 import { restartApp } from '#/platform/restart';
 import { forgetVisits } from '#/platform/webVisits';
-import { isTurnedDown } from '#/utils/answers';
+import { failureText, granted, isTurnedDown, refuse } from '#/utils/answers';
 import { briefly } from '#/utils/briefly';
 import { codeText, extractExceptionMessage } from '#/utils/messages';
 import { NavigationService } from '#/utils/navigationService';
@@ -281,6 +281,23 @@ const handleResetPassword: Effect = async ({ data }, { dispatch }) => {
   }
 };
 
+/** For the earlier form, which shows what the store then holds: a success or an error. */
+const handleChangePassword: Effect = async ({ data }, { dispatch }) => {
+  const { old_password: oldPassword, new_password: newPassword }: actions.ChangedPassword = data;
+  dispatch(actions.loadingLoad());
+  try {
+    const answer = await authApi.resetUserPassword({ oldPassword, newPassword });
+    refuse(answer.message, { 7013: 'OLDPASSWORDINCORRECT', 7044: 'BOTHPASSWORDSSAME' });
+    dispatch(actions.changePasswordSuccess(granted(answer, 7037)));
+    dispatch(actions.setSuccess(translate('USERUPDATED')));
+  } catch (failure) {
+    dispatch(actions.changePasswordFail(failureText(failure)));
+    dispatch(actions.setError(failureText(failure)));
+  } finally {
+    dispatch(actions.loadingReset());
+  }
+};
+
 export function watchSession() {
   takeLatest(actions.LOGIN.REQUEST, handleLogin);
   takeLatest(actions.GOOGLELOGIN.REQUEST, handleGoogleLogin);
@@ -290,4 +307,5 @@ export function watchSession() {
   takeLatest(actions.LOGIN.RESET, (_, { dispatch }) => endSession(dispatch));
   takeLatest(actions.LOGOUT.REQUEST, handleLogout);
   takeLatest(actions.RESET_PASSWORD.REQUEST, handleResetPassword);
+  takeLatest(actions.CHANGE_PASSWORD.REQUEST, handleChangePassword);
 }

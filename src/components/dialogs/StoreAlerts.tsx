@@ -7,7 +7,8 @@ import { SimpleAlert, type SimpleAlertProps, SimpleAlertStatus } from './SimpleA
 export interface StoreAlertsProps {
   /** Called when the user closes a success with its button. */
   onSuccess?: () => void;
-  /** The caption of that button. */
+  /** The title of a success, and the caption of that button. */
+  successTitle?: TextKey;
   successButton?: TextKey;
   /** Adds the button "Retry" to an error, and is called by it. */
   onRetry?: () => void;
@@ -21,7 +22,7 @@ export interface StoreAlertsProps {
  * many screens stay mounted below it.
  */
 export function StoreAlerts(props: StoreAlertsProps) {
-  const { onSuccess, successButton = 'OK', onRetry } = props;
+  const { onSuccess, successTitle = 'Success', successButton = 'OK', onRetry } = props;
   const { error, success, warning } = useAppSelector((state) => state.alert);
   const dispatch = useAppDispatch();
   const translate = useText();
@@ -49,7 +50,7 @@ export function StoreAlerts(props: StoreAlertsProps) {
       <SimpleAlert
         isOpen={success.status}
         status={SimpleAlertStatus.success}
-        title={translate('Success')}
+        title={translate(successTitle)}
         subTitle={success.message}
         buttonsYesNo={[{ title: translate(successButton) }]}
         yesAction={() => {

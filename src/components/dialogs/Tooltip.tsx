@@ -39,7 +39,9 @@ export function Tooltip({ open, text, onClose, side = 'below', children }: Props
         <Layer onBack={onClose}>
           <Pressable role="button" aria-label={text} onPress={onClose} style={styles.window}>
             <View style={[styles.bubble, { left }, place]}>
-              <Text center>{text}</Text>
+              <Text preset="small" color={colors.ink} center>
+                {text}
+              </Text>
             </View>
           </Pressable>
         </Layer>
@@ -48,7 +50,8 @@ export function Tooltip({ open, text, onClose, side = 'below', children }: Props
   );
 }
 
-const bubbleWidth = 240;
+/** Has room for the longest hint of the dashboard in one line. */
+const bubbleWidth = 290;
 const edge = 5;
 
 const styles = StyleSheet.create({

@@ -11,7 +11,7 @@ import { useRebate } from '#/hooks/useRebate';
 import { useText } from '#/hooks/useText';
 import { dashboardLoad, root } from '#/store/actions';
 import { pullProfiles } from '#/store/lines';
-import { userPicture } from '#/store/selectors';
+import { accountNumber, userPicture } from '#/store/selectors';
 import { stringToDateTime } from '#/utils/dates';
 import { lineView } from '#/utils/lineView';
 import { walletText } from './balance';
@@ -46,7 +46,7 @@ export function EarlierDashboard() {
   const openWallet = useWallet(line);
   const openRebate = useRebate();
   const { draw, offer, play, close } = useLuckyDraw();
-  const checkNews = useNewsGate();
+  const checkNews = useNewsGate(useAppSelector(accountNumber));
   const tour = useWalkthrough(async () => {
     if (!(await offer())) await checkNews();
   });
@@ -89,6 +89,7 @@ export function EarlierDashboard() {
             entries={entries}
             index={index}
             onSnap={snap}
+            status={line?.isPrepaid}
             onOpen={(msisdn) => router.open('lineAccount', { msisdn })}
             hint={hint && { ...hint, onClose: tour.next }}
           />
@@ -99,6 +100,7 @@ export function EarlierDashboard() {
           <LinePanel
             line={record}
             isBuffet={buffets.includes(record.planInfo ?? '')}
+            noData="0 MB"
             until={until ? `${translate('Till')} ${until}` : undefined}
           />
           <Shortcuts

@@ -20,6 +20,10 @@ import { mainAccount, selectedLine, userPicture } from '#/store/selectors';
 /** Shows what the earlier app offered besides the lines. The tiles open nothing. */
 export function EarlierProfile() {
   const name = useAppSelector(mainAccount)?.SubscriberInfo?.name?.toUpperCase();
+  const initials = (name?.match(/\w+/g) ?? [])
+    .slice(0, 2)
+    .map((word) => word[0])
+    .join('');
   const avatar = useAppSelector(userPicture);
   const bexa = useAppSelector((state) => state.bexaMarketAuth.token) !== null;
   const market = useAppSelector((state) => state.minimarketAuth.token) !== null;
@@ -51,7 +55,9 @@ export function EarlierProfile() {
         right={<Icon name="settings" color={colors.onNavy} />}
         below={
           <Card style={styles.card}>
-            <Avatar source={avatar} size={88} />
+            <View role="img" aria-label={initials}>
+              <Avatar source={avatar} size={88} />
+            </View>
             {name && (
               <Text preset="heading" role="heading" center>
                 {name}

@@ -19,12 +19,14 @@ interface Props {
   index: number;
   onSnap: (index: number) => void;
   onOpen: (line: SubscriberLine) => void;
+  /** False leaves out the line's status. */
+  status?: boolean;
   /** Points at the first line's ring. */
   hint?: { text: string; side: 'above' | 'below'; onClose: () => void };
 }
 
 /** Shows one line at a time: its number, its balance, and arrows to the lines beside it. */
-export function LineCarousel({ entries, index, onSnap, onOpen, hint }: Props) {
+export function LineCarousel({ entries, index, onSnap, onOpen, status = true, hint }: Props) {
   const translate = useText();
   const refreshing = useAppSelector((state) => state.root.loadingProfiles);
   const [chosen, setChosen] = useState<BalancePart>();
@@ -80,16 +82,18 @@ export function LineCarousel({ entries, index, onSnap, onOpen, hint }: Props) {
             <Text preset="title" color={colors.onNavy}>
               {current.number}
             </Text>
-            <Text
-              color={current.statusColor}
-              style={[
-                styles.pill,
-                current.status === 'Active' && styles.lit,
-                { borderColor: current.statusColor },
-              ]}
-            >
-              {current.status}
-            </Text>
+            {status && (
+              <Text
+                color={current.statusColor}
+                style={[
+                  styles.pill,
+                  current.status === 'Active' && styles.lit,
+                  { borderColor: current.statusColor },
+                ]}
+              >
+                {current.status}
+              </Text>
+            )}
           </View>
         </View>
         <IconButton

@@ -21,10 +21,12 @@ interface Props {
   isBuffet: boolean;
   /** Tells until when the data subscription of a prepaid line lasts. */
   until?: string;
+  /** Shown for a prepaid line without a data subscription. */
+  noData?: string;
 }
 
 /** The button to pay for a line, and below it what the line has left. */
-export function LinePanel({ line, isBuffet, until }: Props) {
+export function LinePanel({ line, isBuffet, ...data }: Props) {
   const router = useRouter();
   const { isPrepaid, isPartner } = lineView(line);
   return (
@@ -36,13 +38,13 @@ export function LinePanel({ line, isBuffet, until }: Props) {
         }
       />
       {!isPrepaid && <UsageRow line={line} isBuffet={isBuffet} />}
-      {isPrepaid && !isPartner && <DataCard line={line} until={until} />}
+      {isPrepaid && !isPartner && <DataCard line={line} {...data} />}
     </>
   );
 }
 
 /** The data subscription of a prepaid line. */
-function DataCard({ line, until }: Omit<Props, 'isBuffet'>) {
+function DataCard({ line, until, noData = '0' }: Omit<Props, 'isBuffet'>) {
   const router = useRouter();
   const busy = useAppSelector((state) => state.common.isLoading);
   const balance = line.DataBalance;
@@ -62,7 +64,7 @@ function DataCard({ line, until }: Omit<Props, 'isBuffet'>) {
         <>
           <View style={styles.balance}>
             <Text tx="DataSubscribe" preset="small" />
-            <Text preset="title">{balance?.balusage ?? 0}</Text>
+            <Text preset="title">{balance?.balusage ?? noData}</Text>
             {until && <Text preset="small">{until}</Text>}
           </View>
           <Button small preset="soft" tx={balance ? 'Manage' : 'SubscribeNow'} onPress={manage} />
@@ -73,7 +75,7 @@ function DataCard({ line, until }: Omit<Props, 'isBuffet'>) {
 }
 
 /** What a postpaid line has left of its plan. */
-function UsageRow({ line, isBuffet }: Omit<Props, 'until'>) {
+function UsageRow({ line, isBuffet }: Pick<Props, 'line' | 'isBuffet'>) {
   const router = useRouter();
   const translate = useText();
   const left = usage(line);

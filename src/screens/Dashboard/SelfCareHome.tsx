@@ -51,7 +51,7 @@ export function SelfCareHome() {
         left={<BackArrow onPress={leave} />}
         topLeftText={line?.name.toUpperCase()}
         topRightText={line && <WalletAmount line={line} onPress={openWallet} />}
-        topRightIcon={line && <WalletIcon onPress={openWallet} />}
+        topRightIcon={line && <WalletIcon onPress={openWallet} aria-hidden />}
         bottom={
           <LineCarousel
             entries={entries}

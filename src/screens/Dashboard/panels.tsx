@@ -55,9 +55,21 @@ export const WalletAmount = ({ line, onPress }: WalletProps) => {
   );
 };
 
-export const WalletIcon = (props: { onPress: () => void }) => {
-  return <IconButton icon="wallet" color={colors.onNavy} label="EWallet" {...props} />;
-};
+interface WalletIconProps {
+  onPress: () => void;
+  /** For a screen reader, beside an amount that does the same. */
+  'aria-hidden'?: boolean;
+}
+
+export const WalletIcon = (props: WalletIconProps) => (
+  <IconButton
+    icon="wallet"
+    color={colors.onNavy}
+    label="EWallet"
+    tabIndex={props['aria-hidden'] ? -1 : 0}
+    {...props}
+  />
+);
 
 export type Shortcut = [
   icon: IconName,

@@ -3,7 +3,7 @@ import { useAppDispatch } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { root } from '#/store/actions';
 import { storage } from '#/store/storage';
-import { hasCode } from '#/utils/values';
+import { hasCode, isYes } from '#/utils/values';
 
 /** When the news was last fetched. */
 interface NewsGate {
@@ -35,14 +35,21 @@ async function readGate(today: Date): Promise<NewsGate> {
   return first;
 }
 
-/** Returns a function that opens the pop-up with the news, once a day. A failure isn't shown. */
-export function useNewsGate() {
+/**
+ * Returns a function that opens the pop-up with the news, once a day. A failure isn't shown. With a number, the
+ * service is asked for the news of that account.
+ */
+export function useNewsGate(number?: string | number) {
   const dispatch = useAppDispatch();
   const [showNews] = useTask(
     async () => {
-      const { message, results } = await dashboardApi.getAllNewsPromotion();
-      if (!hasCode(message, 8821) || !results) return;
-      const news = (results.docs ?? []).filter(Boolean);
+      const answer = await dashboardApi.getAllNewsPromotion(
+        number === undefined ? undefined : { query: `&msisdn=${number}` },
+      );
+      const { message, results, code, status, data } = answer;
+      const ofAccount = hasCode(code, 16001) && isYes(status);
+      if (!ofAccount && !(hasCode(message, 8821) && results)) return;
+      const news = ((ofAccount ? data : results?.docs) ?? []).filter(Boolean);
       dispatch(root.updatePopUpPromoNewsData(news));
       dispatch(root.updatePopUpPromoNews(news.length > 0));
       const date = startOfDay().toISOString();

@@ -5,7 +5,7 @@ import { walletScreen } from '../Payment/routes';
 /** The screens that the profile opens, in the tab's stack and in the stacks over the tabs. */
 const accountScreens = {
   ProfileDetailsSuperApp: () => require('./Profile/ProfileDetails').ProfileDetails,
-  BusinessDealership: () => require('./Menus/menus').BusinessDealership,
+  BusinessDealership: () => require('./Menus/BusinessDealership').BusinessDealership,
   SecuritySuperApp: () => require('./Menus/menus').Security,
   SuperAppSetting: () => require('./Menus/menus').Settings,
   SuperAppSupport: () => require('./Menus/menus').Support,

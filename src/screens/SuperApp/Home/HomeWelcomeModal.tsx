@@ -5,7 +5,6 @@ import { Card } from '#/components/Card';
 import { Overlay } from '#/components/dialogs/Overlay';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
-import { useRouter } from '#/hooks/navigation';
 import { SignInPicture } from '#/images/Illustrations';
 
 interface Props {
@@ -15,13 +14,8 @@ interface Props {
   subLabel: string;
 }
 
-/** Welcomes a guest, with buttons to sign in and to sign up. */
+/** Welcomes a guest. Its buttons to sign in and to sign up lead nowhere yet. */
 export function HomeWelcomeModal({ open, onClose, label, subLabel }: Props) {
-  const router = useRouter();
-  const go = (route: RouteName) => () => {
-    onClose();
-    router.open(route);
-  };
   return (
     <Overlay open={open} onDismiss={onClose}>
       <View role="dialog" aria-label={label} style={styles.place}>
@@ -36,14 +30,9 @@ export function HomeWelcomeModal({ open, onClose, label, subLabel }: Props) {
           <SignInPicture width={200} height={162} />
           <Text preset="title">{label}</Text>
           <Text color={colors.inkSoft}>{subLabel}</Text>
-          <Button text="LOG IN" onPress={go('SuperAppLoginScreen')} style={styles.wide} />
+          <Button text="LOG IN" style={styles.wide} />
           <Text preset="label">OR</Text>
-          <Button
-            text="SIGN UP"
-            preset="secondary"
-            onPress={go('SignUpSuperApp')}
-            style={styles.wide}
-          />
+          <Button text="SIGN UP" preset="secondary" style={styles.wide} />
         </Card>
       </View>
     </Overlay>

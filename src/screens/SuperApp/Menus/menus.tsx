@@ -90,11 +90,3 @@ export function Diagnostics() {
     />
   );
 }
-
-const dealership: MenuRow[] = [
-  { title: 'businessAccount', subtitle: 'tarvoProgram' },
-  { title: 'loginAccount', subtitle: 'tarvobusinessprogramme' },
-];
-export const BusinessDealership = () => (
-  <MenuPage tx="businessDealership" icon="briefcase" rows={dealership} />
-);

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '#/components/Button';
 import { TextField } from '#/components/fields/TextField';
-import { Header } from '#/components/frames/Header';
+import { HeaderGradient4 } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
 import { dateParser } from '#/utils/dates';
 
 interface Bubble {
@@ -18,6 +19,7 @@ interface Bubble {
 
 /** Shows how a conversation will look. Messages typed here are not sent. */
 export function SampleMessage() {
+  const router = useRouter();
   const [typed, setTyped] = useState('');
   const [bubbles, setBubbles] = useState<Bubble[]>(() => [
     { text: 'Hello, how can we help?', at: Date.now(), own: false },
@@ -31,12 +33,22 @@ export function SampleMessage() {
 
   return (
     <Screen
-      header={<Header title="TARVO" band="gradient" />}
+      header={
+        <HeaderGradient4
+          back={router.back}
+          right={
+            <Text preset="heading" role="heading" color={colors.onNavy} style={styles.name}>
+              TARVO
+            </Text>
+          }
+        />
+      }
       footer={
         <View style={styles.composer}>
-          <Icon name="plus" color={colors.inkSoft} />
           <View style={styles.field}>
             <TextField
+              round
+              left={<Icon name="plus" size={20} color={colors.inkSoft} />}
               placeholder="Type a message..."
               value={typed}
               onChangeText={setTyped}
@@ -60,6 +72,7 @@ export function SampleMessage() {
 }
 
 const styles = StyleSheet.create({
+  name: { paddingRight: space.s },
   composer: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   field: { flex: 1 },
   bubble: {

@@ -15,7 +15,10 @@ export function useProfileAnswer() {
   return (answer: ApiAnswer & { user?: SuperAppUser }, accepted: number, refusal: string) => {
     const { message, errors, user } = answer;
     if (!hasCode(message, accepted)) throw new Refusal(errors ? refusal : refusalText(answer));
-    if (user) dispatch(root.addUserInfo(user));
+    if (user) {
+      const full_name = [user.firstName, user.lastName].filter(Boolean).join(' ');
+      dispatch(root.addUserInfo({ ...user, full_name }));
+    }
     void succeed({ words: 'Profile updated successfully' });
     return user;
   };

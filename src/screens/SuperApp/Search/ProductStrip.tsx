@@ -5,16 +5,18 @@ import type { TextKey } from '#/i18n/types';
 import { unitOf } from '#/utils/marketView';
 
 interface Props {
-  tx: TextKey;
+  tx?: TextKey;
+  title?: string;
   products?: MarketProduct[] | null;
   onPress: (product: MarketProduct) => void;
   onAll?: () => void;
 }
 
 /** Products of a market, side by side. */
-export const ProductStrip = ({ tx, products, onPress, onAll }: Props) => (
+export const ProductStrip = ({ tx, title, products, onPress, onAll }: Props) => (
   <CardStrip
     tx={tx}
+    title={title}
     items={products}
     onAll={onAll}
     renderItem={(product) => (

@@ -1,18 +1,15 @@
 import { SearchField } from '#/components/fields/SearchField';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { MarketProduct } from '#/api/market';
 import { miniMarketApi, type RecentSearchEntry } from '#/api/miniMarketApi';
-import { Button, IconButton, Touchable } from '#/components/Button';
-import { Card } from '#/components/Card';
 import { Chips } from '#/components/fields/Chips';
 import { Header } from '#/components/frames/Header';
+import { type LayoutNode, LayoutTreeRenderer } from '#/components/frames/LayoutTreeRenderer';
 import { Screen } from '#/components/frames/Screen';
-import { SectionTitle } from '#/components/SectionTitle';
-import { Text } from '#/components/Text';
-import { colors, radius, space } from '#/components/theme';
+import { column, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useContent } from '#/hooks/useContent';
@@ -25,7 +22,7 @@ import { currentUser, isSignedIn } from '#/store/selectors';
 import { granted } from '#/utils/answers';
 import type { Params } from '#/utils/navigationService';
 import { hasCode } from '#/utils/values';
-import { ProductStrip } from './ProductStrip';
+import { mapComponents } from './searchSections';
 
 interface Scope {
   tx: TextKey;
@@ -96,81 +93,92 @@ export function Search() {
     .map((scope, value) => ({ scope, value, label: translate(scope.tx) }))
     .filter(({ scope }) => mayUse(scope));
 
+  const page: LayoutNode = {
+    name: 'view',
+    _uid: '0',
+    props: { style: styles.fill },
+    children: [
+      {
+        name: 'scrollView',
+        _uid: '1',
+        // In a browser, the keyboard scrolls only an area that can have the focus.
+        props: { tabIndex: 0, contentContainerStyle: styles.page },
+        children: [
+          { name: 'statusBarTemplate', _uid: '2', props: { style: 'dark' } },
+          {
+            name: 'headerComponent',
+            _uid: '3',
+            props: {
+              headerComponentChild: [
+                <Header
+                  key="search"
+                  center={
+                    <SearchField
+                      onOpen={() => router.open(scopes[chosen]!.route, scopes[chosen]!.params)}
+                    />
+                  }
+                />,
+                <Chips
+                  key="scopes"
+                  label={translate('Search')}
+                  options={options}
+                  value={chosen}
+                  onPress={setChosen}
+                />,
+              ],
+            },
+          },
+          {
+            name: 'RenderRecentSearch',
+            _uid: '4',
+            props: {
+              renderRecentTitleSearch: translate('RecentSearch'),
+              entries: signedIn ? recent : [],
+              onPress: searchFor,
+              onRemove: remove,
+              onRemoveAll: removeAll,
+            },
+          },
+          {
+            name: 'RenderTrendingSearch',
+            _uid: '5',
+            props: {
+              renderTrendingTitleSearch: translate('TrendingSearch'),
+              entries: trending,
+              onPress: searchFor,
+            },
+          },
+          {
+            name: 'RenderSubHorizontalComponent',
+            _uid: '6',
+            props: {
+              renderSubHorizontalText: translate('KestrelMarketPlace'),
+              products: featured,
+              onPress: openProduct,
+            },
+          },
+          {
+            name: 'RenderSubHorizontalComponent',
+            _uid: '7',
+            props: {
+              renderSubHorizontalText: signedIn ? translate('BEXAMarket') : null,
+              products: newest,
+              onPress: openDealerProduct,
+            },
+          },
+        ],
+      },
+    ],
+  };
+
   return (
-    <Screen
-      padded={false}
-      header={
-        <Header
-          center={
-            <SearchField
-              onOpen={() => router.open(scopes[chosen]!.route, scopes[chosen]!.params)}
-            />
-          }
-        />
-      }
-      busy={removing || clearing}
-    >
-      <Chips label={translate('Search')} options={options} value={chosen} onPress={setChosen} />
-      <View style={styles.page}>
-        {signedIn && recent.length > 0 && (
-          <Card style={styles.card}>
-            <View style={styles.row}>
-              <SectionTitle tx="RecentSearch" style={styles.grow} />
-              <Button text="Clear All" small preset="plain" onPress={removeAll} />
-            </View>
-            {recent.map((entry) => (
-              <View key={entry._id} style={styles.row}>
-                <Phrase text={entry.searchString} onPress={searchFor} />
-                <IconButton
-                  icon="close"
-                  size={18}
-                  color={colors.inkFaint}
-                  label="Delete"
-                  about={entry.searchString}
-                  onPress={() => void remove(entry)}
-                />
-              </View>
-            ))}
-          </Card>
-        )}
-        {trending.length > 0 && (
-          <Card style={styles.card}>
-            <SectionTitle tx="TrendingSearch" />
-            {trending.map(({ _id }) => (
-              <Phrase key={_id} text={_id} onPress={searchFor} />
-            ))}
-          </Card>
-        )}
-        <ProductStrip tx="KestrelMarketPlace" products={featured} onPress={openProduct} />
-        {signedIn && <ProductStrip tx="BEXAMarket" products={newest} onPress={openDealerProduct} />}
-      </View>
+    <Screen scroll={false} padded={false} busy={removing || clearing}>
+      <LayoutTreeRenderer {...page} mapComponents={mapComponents} />
     </Screen>
   );
 }
 
-const Phrase = ({ text, onPress }: { text: string; onPress: (text: string) => void }) => (
-  <Touchable onPress={() => onPress(text)} style={styles.phrase}>
-    <Text numberOfLines={1}>{text}</Text>
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
-  page: { gap: space.xl, paddingTop: space.s },
-  box: {
-    minHeight: 52,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    marginHorizontal: space.l,
-    marginBottom: space.s,
-    paddingHorizontal: space.l,
-    borderRadius: radius.pill,
-    borderWidth: 1,
-    borderColor: colors.edge,
-    backgroundColor: colors.surface,
-  },
-  card: { marginHorizontal: space.l, gap: 0 },
-  row: { flexDirection: 'row', alignItems: 'center' },
-  grow: { flex: 1 },
-  phrase: { flex: 1, justifyContent: 'center' },
+  fill: { flex: 1 },
+  page: { ...column, gap: space.xl, paddingBottom: space.xl },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { ProfileAddress, SuperAppUser } from '#/api/authApi';
 import { profileApi, type ProfileAnswerRecord as Answers } from '#/api/profileApi';
@@ -39,6 +39,7 @@ export function AccountSettings() {
   const translate = useText();
   const accept = useProfileAnswer();
   const [copy, copied] = useCopy();
+  const { height } = useWindowDimensions();
   const person: Partial<SuperAppUser> = useAppSelector(currentUser) ?? {};
   const [firstName, setFirstName] = useState(person.firstName ?? '');
   const [lastName, setLastName] = useState(person.lastName ?? '');
@@ -83,7 +84,7 @@ export function AccountSettings() {
     >
       <HeaderDetailProfileGradient
         below={
-          <View style={styles.avatar}>
+          <View style={[styles.avatar, { height: height * 0.3 - touch }]}>
             <Avatar source={person.profileImage} size={112} />
           </View>
         }
@@ -191,7 +192,8 @@ const Detail = ({ tx, value, children }: DetailProps) => (
 );
 
 const styles = StyleSheet.create({
-  avatar: { alignItems: 'flex-start', paddingHorizontal: space.l },
+  // The head takes 30 % of the window.
+  avatar: { justifyContent: 'flex-end', paddingHorizontal: space.l },
   page: { padding: space.l, paddingTop: space.s, gap: space.l },
   row: { minHeight: touch, flexDirection: 'row', alignItems: 'center' },
   grow: { flex: 1 },

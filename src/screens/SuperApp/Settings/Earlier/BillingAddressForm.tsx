@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { type Place, selfcareProfileApi } from '#/api/selfcareProfileApi';
 import { Button } from '#/components/Button';
@@ -6,6 +7,7 @@ import { Select } from '#/components/fields/Select';
 import { TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { space } from '#/components/theme';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
@@ -58,6 +60,30 @@ export function BillingAddressForm() {
         onChangeText={setStreet}
         multiline
       />
+      <View style={styles.row}>
+        <View style={styles.half}>
+          <Select
+            tx="City"
+            placeholder={translate('SelectCity')}
+            choices={choices(cities)}
+            value={city}
+            onChange={setCity}
+          />
+        </View>
+        <View style={styles.half}>
+          <Select
+            tx="State"
+            placeholder={translate('SelectState')}
+            choices={choices(states)}
+            value={state}
+            onChange={(id) => {
+              setState(id);
+              setCity(undefined);
+              void findCities(id);
+            }}
+          />
+        </View>
+      </View>
       <Select
         tx="Country"
         placeholder={translate('SelectCountry')}
@@ -71,24 +97,11 @@ export function BillingAddressForm() {
           void findStates(id);
         }}
       />
-      <Select
-        tx="State"
-        placeholder={translate('SelectState')}
-        choices={choices(states)}
-        value={state}
-        onChange={(id) => {
-          setState(id);
-          setCity(undefined);
-          void findCities(id);
-        }}
-      />
-      <Select
-        tx="City"
-        placeholder={translate('SelectCity')}
-        choices={choices(cities)}
-        value={city}
-        onChange={setCity}
-      />
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.m },
+  half: { flex: 1 },
+});

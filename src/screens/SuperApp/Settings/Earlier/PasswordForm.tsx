@@ -1,18 +1,15 @@
 import { useState } from 'react';
 
-import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
 import { PasswordField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/useAppStore';
-import { useSuccess } from '#/hooks/useSuccess';
-import { useTask } from '#/hooks/useTask';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { granted, refuse } from '#/utils/answers';
+import { changePasswordRequest } from '#/store/actions';
 import { isStrongPassword } from '#/utils/password';
 import { useEarlierSignOut } from './useEarlierSignOut';
 
@@ -33,9 +30,11 @@ const fields: [Field, tx: TextKey, placeholder: TextKey, warning: TextKey][] = [
 export function PasswordForm() {
   const router = useRouter();
   const translate = useText();
-  const succeed = useSuccess();
+  const dispatch = useAppDispatch();
   const { goBack = true } = useParams<{ goBack: boolean }>();
   const session = useAppSelector((state) => state.auth.login);
+  const access_token = useAppSelector((state) => state.auth.token?.accessToken);
+  const changing = useAppSelector((state) => state.common.isLoading);
   const [typed, setTyped] = useState({
     current: session?.tempPassword ?? '',
     next: '',
@@ -44,17 +43,7 @@ export function PasswordForm() {
   const [wrong, setWrong] = useState<Field[]>([]);
   const [signOut, signingOut] = useEarlierSignOut();
 
-  const [change, changing] = useTask(async () => {
-    const answer = await authApi.resetUserPassword({
-      oldPassword: typed.current,
-      newPassword: typed.next,
-    });
-    refuse(answer.message, { 7013: 'OLDPASSWORDINCORRECT', 7044: 'BOTHPASSWORDSSAME' });
-    granted(answer, 7037);
-    await succeed('USERUPDATED', 'Continue');
-    if (session?.user.status === 1) router.back();
-    else await signOut();
-  });
+  const leave = () => (session?.user.status === 1 ? router.back() : void signOut());
 
   const submit = () => {
     const { current, next, repeated } = typed;
@@ -63,13 +52,16 @@ export function PasswordForm() {
     if (!isStrongPassword(next)) found.push('next');
     if (!repeated || repeated !== next) found.push('repeated');
     setWrong(found);
-    if (!found.length) void change();
+    if (found.length) return;
+    dispatch(changePasswordRequest({ access_token, old_password: current, new_password: next }));
   };
 
   return (
     <Screen
       header={<Header tx="ChangePassword" band="none" back={goBack ? undefined : false} />}
       busy={changing || signingOut}
+      onSuccess={leave}
+      alerts={{ successButton: 'Continue' }}
       footer={
         <>
           <Button tx="Submit" icon="arrowRight" onPress={submit} />

@@ -54,6 +54,7 @@ export function SettingsMenu() {
     <Screen
       header={<Header tx="Settings" band="none" />}
       busy={busy || signingOut}
+      alerts={{ successTitle: 'ResetPassword' }}
       onSuccess={() => setTimeout(() => void signOut(), 1500)}
       footer={<Button tx="LogOut" preset="danger" onPress={() => void leaveApp()} />}
     >

@@ -82,6 +82,8 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
         refused: 'Payment request failed',
         advice: gone[1425],
       });
+      // The market's own code counts, whatever the gateway says: a payment may still be pending at the bank.
+      if (page.message) return conclude(page, { heard: false });
       if (outcome === 'paid') return finish(thanks);
       if (outcome === 'refused') return conclude(page, { heard: false });
       if (outcome === 'unknown') return chooseAnew();

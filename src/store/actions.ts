@@ -9,6 +9,7 @@ import type {
 } from '#/api/authApi';
 import type { LineProfileEntry, NewsItem, SubscriberInfo } from '#/api/dashboardApi';
 import type { SimSerialRecord } from '#/api/ekycApi';
+import type { FavouriteNumber } from '#/api/lineApi';
 import type { MarketCategory } from '#/api/miniMarketApi';
 import type { SavedCard } from '#/api/paymentApi';
 import type { ChangedPin, NewPin } from '#/api/pinApi';
@@ -102,7 +103,7 @@ export const root = {
   updateSelectedMsisdn: field('selectedMsisdn', 'UPDATE_SELECTED_MSISDN', 'msisdn', 0 as string | number | undefined),
   updateSelectedMsisdnWithAccountData: field('selectedMsisdnWithAccountData', 'UPDATE_SELECTED_MSISDN_WITH_ACCOUNT_DATA', 'data', {} as Partial<LineProfileEntry> | undefined),
   updateNewSubscriberProfile: field('subscriberProfileNew', 'UPDATE_SUB_PROFILES', 'info', [] as (LineProfileEntry | Open)[]),
-  updateFavouriteNumbers: field('favouriteNumbers', 'UPDATE_FAVOURITE_NUMBERS', 'data', [] as Open[]),
+  updateFavouriteNumbers: field('favouriteNumbers', 'UPDATE_FAVOURITE_NUMBERS', 'data', [] as FavouriteNumber[]),
   setHavePostpaidInLineManagement: field('havePostpaidInLineManagement', 'SET_HAVE_POSTPAID_IN_LINEMANAGEMENT', 'data', false),
   setHavePrepaidInLineManagement: field('havePrepaidInLineManagement', 'SET_HAVE_PREPAID_IN_LINEMANAGEMENT', 'data', false),
   UnlimitedData: field('unlimitedData', 'UNLIMITED_DATA', 'data', null as SubscriberInfo | null | undefined),

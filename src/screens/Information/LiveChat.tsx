@@ -12,7 +12,6 @@ import { useOnFocus } from '#/hooks/useOnFocus';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { root } from '#/store/actions';
-import { Refusal } from '#/utils/answers';
 import { refusalText } from '#/utils/messages';
 import { chatFor, isChatPage } from './chatPage';
 
@@ -37,15 +36,15 @@ export function LiveChat() {
 
   // Made once, with the token of that moment: a renewed token must not restart the conversation.
   const [chat, setChat] = useState<ReturnType<typeof chatFor>>();
-  const [failure, setFailure] = useState<string>();
-  const [open, opening] = useTask(
+  const [open, opening, failure] = useTask(
     async () => {
       const answer = await informationApi.getLiveChatUrl({ platform: osType });
       const { url, domain } = answer.data ?? answer;
-      if (!url) throw new Refusal(refusalText(answer));
+      // The page itself shows the reason. A `Refusal` would open a dialog, too.
+      if (!url) throw new Error(refusalText(answer));
       setChat(chatFor(url, domain, token));
     },
-    { onFailure: setFailure },
+    { onFailure: 'quiet' },
   );
   useOnOpen(() => void open());
 

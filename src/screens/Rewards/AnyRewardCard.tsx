@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { RewardFilter } from '#/api/rewardApi';
 import { Button, Touchable } from '#/components/Button';
@@ -6,6 +6,7 @@ import { Card } from '#/components/Card';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space } from '#/components/theme';
+import { useLargeType } from '#/hooks/useLargeType';
 import { useText } from '#/hooks/useText';
 import { type AnyReward, rewardCard, isAllowed, isReferral } from './rewardView';
 
@@ -22,6 +23,9 @@ interface Props {
 /** A voucher or a referral reward. While it can be used, it has the buttons "Transfer" and "Redeem". */
 export function AnyRewardCard({ reward, filter, onPress, onTransfer }: Props) {
   const translate = useText();
+  const { width } = useWindowDimensions();
+  // Otherwise the buttons leave too little room for the texts, and are drawn below them.
+  const isWide = !useLargeType() && width >= 360;
   const { title, picture, value, until, date } = rewardCard(reward, filter);
   const otherwise = isReferral(reward) ? 'data' : 'gift';
   const content = (
@@ -43,7 +47,7 @@ export function AnyRewardCard({ reward, filter, onPress, onTransfer }: Props) {
     </>
   );
   return (
-    <Card style={styles.card}>
+    <Card style={isWide && styles.wide}>
       {onPress ? (
         <Touchable onPress={onPress} style={styles.row}>
           {content}
@@ -52,7 +56,7 @@ export function AnyRewardCard({ reward, filter, onPress, onTransfer }: Props) {
         <View style={styles.row}>{content}</View>
       )}
       {filter === 'pending' && (
-        <View style={styles.buttons}>
+        <View style={[styles.buttons, !isWide && styles.below]}>
           <Button
             tx="Transfer"
             small
@@ -70,18 +74,11 @@ export function AnyRewardCard({ reward, filter, onPress, onTransfer }: Props) {
 
 const styles = StyleSheet.create({
   over: { opacity: 0.7 },
-  // With large letters the buttons are drawn below the texts.
-  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  row: {
-    flexGrow: 1,
-    flexShrink: 1,
-    flexBasis: 190,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-  },
+  wide: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: space.m },
   picture: { width: 70, height: 70, borderRadius: radius.m },
   texts: { flex: 1, gap: 2 },
   buttons: { gap: space.s },
-  button: { paddingHorizontal: space.m },
+  below: { flexDirection: 'row', flexWrap: 'wrap' },
+  button: { flexGrow: 1, paddingHorizontal: space.m },
 });

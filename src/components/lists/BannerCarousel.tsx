@@ -17,15 +17,19 @@ interface Props {
   banners: Banner[] | null | undefined;
   /** Turns to the next banner by itself after so many milliseconds. */
   turnEvery?: number;
+  /** As wide as the screen, one at a time, and lower. */
+  wide?: boolean;
 }
 
 /** Promotions: wide pictures, each with a page to open. */
-export function BannerCarousel({ banners, turnEvery }: Props) {
+export function BannerCarousel({ banners, turnEvery, wide }: Props) {
   const translate = useText();
   const { line } = usePalette();
   const [index, setIndex] = useState(0);
 
-  if (banners === undefined) return <View style={[styles.waiting, { backgroundColor: line }]} />;
+  if (banners === undefined) {
+    return <View style={[styles.waiting, wide && styles.wide, { backgroundColor: line }]} />;
+  }
   if (!banners?.length) return null;
   return (
     <Carousel
@@ -34,13 +38,13 @@ export function BannerCarousel({ banners, turnEvery }: Props) {
       itemKey={(banner) => `${banners.indexOf(banner)} ${banner.picture}`}
       index={index}
       onSnap={setIndex}
-      loneDot
+      loneDot={!wide}
       turnEvery={turnEvery}
-      inset={space.l}
-      gap={space.s}
+      inset={wide ? 0 : space.l}
+      gap={wide ? 0 : space.s}
       renderItem={({ picture, onPress }, at) => (
         <Touchable label={`${translate('Promotions')} ${at + 1}`} onPress={onPress}>
-          <Picture source={picture} otherwise="store" style={styles.picture} />
+          <Picture source={picture} otherwise="store" style={[styles.picture, wide && styles.wide]} />
         </Touchable>
       )}
     />
@@ -56,4 +60,5 @@ const styles = StyleSheet.create({
     marginBottom: 18,
     borderRadius: radius.l,
   },
+  wide: { aspectRatio: 1 / 0.35, marginHorizontal: 0, borderRadius: 0 },
 });

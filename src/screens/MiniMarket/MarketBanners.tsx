@@ -10,10 +10,12 @@ interface Props {
   again?: unknown;
   /** Shows a failure in a dialog. */
   told?: boolean;
+  /** As wide as the screen. */
+  wide?: boolean;
 }
 
 /** The market's banners. A tap opens a product or a merchant. */
-export function MarketBanners({ again, told }: Props) {
+export function MarketBanners({ again, told, wide }: Props) {
   const router = useRouter();
   const read = async () => {
     // 1138: there are no banners at present.
@@ -31,6 +33,7 @@ export function MarketBanners({ again, told }: Props) {
   return (
     <BannerCarousel
       turnEvery={5000}
+      wide={wide}
       banners={
         banners &&
         banners.map((banner) => ({

@@ -32,7 +32,7 @@ export function Hub() {
         <Entry title="Lifestyle" icon="bill" route="LifeStyle" />
         <Entry title="Wishlist" icon="heart" route="WishListFavorites" />
       </View>
-      <MarketBanners />
+      <MarketBanners wide />
       <View style={styles.menu}>
         <Entry title="Help" icon="help" route="HelpScreen" />
       </View>

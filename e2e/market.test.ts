@@ -131,3 +131,32 @@ test('an order is never offered again after its payment, though its result and i
   await expect(button(/pending payments/)).toBeHidden();
   expect(member.checkout).toBeUndefined();
 });
+
+test('a buyer reviews a product once, and answers a merchant once', async ({ app }) => {
+  const { page, button, text, tab } = app;
+  const { shops, people } = app.backend.state;
+  const { complaints } = shops.miniMarket.member(people[0]!);
+  await app.open();
+  await app.signIn(aisyah);
+  await button('Kestrel Market').click();
+  await tab('Mine').click();
+  await button('Completed').click();
+  const reviewed = button('Reviewed');
+  await expect(reviewed.first()).toBeVisible();
+  const before = await reviewed.count();
+  await button('Review').first().click();
+  await button('Submit').click();
+  await button('Yes').click();
+  await expect(text('Review & Rate submit success')).toBeVisible();
+  await app.closeDialog();
+  await expect(reviewed).toHaveCount(before + 1);
+
+  await button('Complaint List').click();
+  await button(/^The box was open/).click();
+  await page.getByPlaceholder('Write a message...').fill('Thank you!');
+  await app.loseAnswer('reply_complain');
+  await button('Send').click();
+  await expect(text('Thank you!')).toBeVisible();
+  await expect(page.getByPlaceholder('Write a message...')).toHaveValue('');
+  expect(complaints[0]!.replies).toHaveLength(2);
+});

@@ -45,6 +45,8 @@ test('a guest signs in at a product, comes back to it, buys it and asks its merc
   await sheet.getByRole('radio', { name: '44 mm' }).click();
   await sheet.getByRole('button', { name: 'More' }).click();
   await expect(sheet.getByText('MYR 322.15')).toBeVisible();
+  // The app finds the product in the cart, so nobody adds it twice.
+  await app.loseAnswer('add_product_to_cart');
   await sheet.getByRole('button', { name: 'Add to Cart' }).click();
   await button('OK').click();
   expect(member.cart).toHaveLength(length + 1);

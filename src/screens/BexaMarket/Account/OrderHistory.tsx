@@ -47,6 +47,7 @@ export const OrderHistory = forDealers(function Orders() {
       list={list}
       rowKey={({ orderId }, at) => `${orderId} ${at}`}
       row={(order) => <OrderCard order={order} state={state} />}
+      rowHeight={180}
       empty={
         <EmptyState
           picture={EmptyListIllustrationDark}

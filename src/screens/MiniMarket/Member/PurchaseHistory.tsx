@@ -122,7 +122,7 @@ export function PurchaseHistory() {
           />
         }
         ended="ReachedEnd"
-        rowHeight={300}
+        rowHeight={320}
       />
       <ReviewSheet
         market="miniMarket"

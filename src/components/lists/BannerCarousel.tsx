@@ -44,7 +44,11 @@ export function BannerCarousel({ banners, turnEvery, wide }: Props) {
       gap={wide ? 0 : space.s}
       renderItem={({ picture, onPress }, at) => (
         <Touchable label={`${translate('Promotions')} ${at + 1}`} onPress={onPress}>
-          <Picture source={picture} otherwise="store" style={[styles.picture, wide && styles.wide]} />
+          <Picture
+            source={picture}
+            otherwise="store"
+            style={[styles.picture, wide && styles.wide]}
+          />
         </Touchable>
       )}
     />

@@ -21,6 +21,14 @@ const pictures = () => [
   ...(isSet('EXPO_PUBLIC_OBJECT_STORAGE_URL') ? [] : ['EXPO_PUBLIC_S3_REGION']),
 ];
 
+function isList(text) {
+  try {
+    return Array.isArray(JSON.parse(text));
+  } catch {
+    return false;
+  }
+}
+
 let checked = false;
 
 /**
@@ -50,6 +58,5 @@ module.exports = function checkSettings() {
   }
   const plans = 'EXPO_PUBLIC_INSTALMENT_PLANS';
   if (!isSet(plans)) console.warn(`${plans} is not set: the market offers no instalments.`);
-  // The app could not open its market with a broken list.
-  else JSON.parse(process.env[plans]);
+  else if (!isList(process.env[plans])) throw new Error(`${plans} is not a list in JSON.`);
 };

@@ -67,7 +67,8 @@ test('an order costs what the checkout says, is paid once, and becomes one order
   await expect(order(1)).rejects.toThrow('total has changed');
   await expect(order(total, office)).rejects.toThrow('order has changed');
   const inParts = { amount: total, orderAddress: home, installmentPlanID: 'Senja Bank 6' };
-  await expect(ask('/v1/orders', session.token, inParts)).rejects.toThrow('no such instalment');
+  const unknown = { message: 'There is no such instalment plan.' };
+  expect(await ask('/v1/orders', session.token, inParts)).toEqual(unknown);
   const { data } = await order(total);
   const { ID } = data as { ID: string };
   const pay = { callbackURL: 'http://localhost:8081/back.html', paymentType: 'Fpx' };

@@ -77,6 +77,38 @@ test('credit pays only for the checkout that the dealer sees', async ({ app }) =
   expect(member.checkout).toBeUndefined();
 });
 
+test('a payment that is pending at the bank is no purchase, and is not repeated by one press', async ({
+  app,
+}) => {
+  const { page, tab, button, text } = app;
+  const { people, shops, orders } = app.backend.state;
+  const shop = shops.bexaMarket;
+  const member = shop.member(people.find(({ dealer }) => dealer === 'KD1005')!);
+  shop.select([member.cart[0]!], true);
+  shop.checkOut(member, false);
+  await app.open();
+  await app.signIn('60198887777');
+  await button('BEXA').click();
+  await signInDealer(app);
+  await tab('Explore').waitFor();
+  await button(/^Cart/).click();
+  await button('Payments').click();
+
+  await button('Place Order').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Cancel' }).click();
+  await expect(text('Payment Cancelled')).toBeVisible();
+  await app.closeDialog();
+
+  await button('Place Order').click();
+  await expect(app.payment).toBeVisible();
+  for (const order of orders.values()) order.pay = () => ({ message: 2093 });
+  await app.payment.click();
+  await expect(text(/^Your payment is pending through bank/)).toBeVisible();
+  await button('Back').last().click();
+  await button('Place Order').click();
+  await expect(text('Please select a payment method')).toBeVisible();
+});
+
 test("a dealer stays signed in when the customer's session on the phone ends", async ({ app }) => {
   const { page, tab, button, text } = app;
   await app.open();

@@ -13,15 +13,19 @@ import { dealerToken } from '#/store/bexaSession';
 import { expectCode, Refusal, refuse } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { ecommerceResponseMessage, marketRefusal } from '#/utils/messages';
-import { isYes } from '#/utils/values';
+import { hasCode, isYes } from '#/utils/values';
 import { type BexaMethod, paymentOrder } from './paymentOrder';
 
 /** The checkout is gone, perhaps because it was paid. */
 const gone = { 1425: 'CheckOrdersBeforePayingAgain' } as const;
 
+/** The market's codes for a payment that the bank has not decided yet. */
+const pending = [2091, 2093];
+
 /**
  * Pays a dealer's checkout from the credit or at the gateway, then closes the page. `reload` reads the checkout again
- * after a failure. `chooseAnew` clears the payment method when the gateway's result is unknown.
+ * after a failure. `chooseAnew` clears the payment method when the money may have moved, so that one press doesn't
+ * pay again.
  */
 export function useSettle(reload: () => void, chooseAnew: () => void) {
   const translate = useText();
@@ -62,6 +66,7 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
         ? await bexaMarketApi.handleIpay88RetrieveOrder({ RefNo, Amount, error })
         : { message };
       reason.heard = true;
+      if (hasCode(answer.message, ...pending)) chooseAnew();
       expectCode(answer, 2068);
       await finish(thanks);
     },
@@ -82,15 +87,15 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
         refused: 'Payment request failed',
         advice: gone[1425],
       });
-      // The market's own code counts, whatever the gateway says: a payment may still be pending at the bank.
-      if (page.message) return conclude(page, { heard: false });
-      if (outcome === 'paid') return finish(thanks);
-      if (outcome === 'refused') return conclude(page, { heard: false });
       if (outcome === 'unknown') return chooseAnew();
       if (outcome === 'cancelled') {
         const title = translate('PaymentCancelled');
         await ask({ kind: 'warning', title, buttons: [translate('Back')] });
+        return;
       }
+      // The market's own code counts, whatever the gateway says: the payment may still be pending at the bank.
+      if (page.message || outcome === 'refused') return conclude(page, { heard: false });
+      await finish(thanks);
     },
     // The checkout may have changed at the market.
     { onFailure: 'retryLost', leave: reload },

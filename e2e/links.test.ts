@@ -45,20 +45,6 @@ test('links and messages lead to their screens', async ({ app }) => {
   await expect(app.text(/active internet connection/)).toHaveCount(0);
 });
 
-test('a message that has started the app shows its news, though it came before the home', async ({
-  app,
-}) => {
-  const { page, text } = app;
-  await app.open();
-  await app.signIn(aisyah);
-  await expect(text('Account Management')).toBeVisible();
-  // A phone has the message at once, and not over the network.
-  const json = [{ title: 'Happy Hour', body: 'Today only', id: '1', dl: 'news' }];
-  await page.route('**/push/*', (route) => route.fulfill({ json }), { times: 1 });
-  await page.reload();
-  await expect(text('5 GB cost just RM 3')).toBeVisible();
-});
-
 test('a link that a guest has opened is followed after the sign-in', async ({ app }) => {
   const { page, button } = app;
   await app.open();

@@ -23,6 +23,8 @@ export interface SessionUser {
   /** 4 = signed in with a temporary password. */
   status?: number;
   has_pin?: boolean;
+  /** Only in sessions of the first generation: whether the user takes part in the referral programme. */
+  referral_program?: boolean;
   /** No sign-in answers these two. They are copied from the profile, so that the next start knows them at once. */
   isTarvoUser?: boolean;
   randomMsisdn?: boolean;

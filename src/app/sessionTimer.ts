@@ -1,37 +1,14 @@
-import { authorizeWith, isUnauthorized, sessionOver } from '#/api/client';
-import { type RefreshAnswer, sessionOf } from '#/api/sessionApi';
+import { authorizeWith, sessionOver } from '#/api/client';
 import { paymentsEnded } from '#/hooks/onePayment';
 import { translate } from '#/i18n/i18n';
 import { appState, watchAppState } from '#/platform/appState';
 import { loginReset } from '#/store/actions';
 import { isSignedIn } from '#/store/selectors';
-import { renewTokens } from '#/store/session';
+import { refreshTokenStep } from '#/store/session';
 import { storage } from '#/store/storage';
 import { getStore, sessionToken } from '#/store/store';
 import { ask } from '#/utils/dialog';
 import { together } from '#/utils/together';
-import { isYes } from '#/utils/values';
-
-/** Sends the check of the session. It has no `renew`: a refused check must not start another check. */
-const checked = sessionOf({ read: sessionToken });
-
-/**
- * Asks the server for a new token. Resolves to false when the session is over. Only a clear no means that;
- * without an answer nothing is known, and the session goes on.
- */
-async function renewSession(): Promise<boolean> {
-  const { token } = getStore()!.getState().auth;
-  const request = { access_token: token?.accessToken, refresh_token: token?.refreshToken };
-  const answer = await checked
-    .refreshToken(request)
-    .catch((failure: unknown) => (isUnauthorized(failure) ? false : null));
-  if (typeof answer !== 'object') return !!answer;
-
-  const { status, data } = (answer ?? {}) as RefreshAnswer;
-  const says = [status, data?.status].filter((word) => word !== undefined);
-  if (says.length === 2 && says.every(isYes) && data?.data?.accessToken) renewTokens(data.data);
-  return says.every(isYes);
-}
 
 const interval = 45 * 60 * 1000;
 
@@ -59,7 +36,7 @@ function stopTimer() {
 const check = together(async () => {
   if (!isSignedIn(getStore()!.getState())) return false;
   if (telling || pendingAlert) return true;
-  if (await renewSession()) return false;
+  if (await refreshTokenStep()) return false;
   if (appState() === 'active') void refreshTokenAlert();
   else pendingAlert = true;
   return true;

@@ -1,21 +1,23 @@
 import { Platform } from 'react-native';
 
 import { osType } from '#/platform/device';
-import { SocialLogin } from '#/platform/socialSignIn';
+import { SocialLogin } from '#/platform/SocialLogin';
 import { appleLoginRequest, googleLoginRequest } from '#/store/actions';
 import { useAppDispatch } from './useAppStore';
 import { askAgain } from './useTask';
+
+const registry = SocialLogin.getInstance();
 
 /** Signs in with an account at Google or Apple, where that is available. Nothing happens when the user cancels. */
 export function useSocialSignIn() {
   const dispatch = useAppDispatch();
 
   const google = async () => {
-    const { idToken } = await SocialLogin.Google.login();
+    const { idToken } = await registry.socialLogin('Google').login();
     dispatch(googleLoginRequest({ access_token: idToken, OSType: osType }));
   };
   const apple = async () => {
-    const { identityToken, authorizationCode } = await SocialLogin.Apple.login();
+    const { identityToken, authorizationCode } = await registry.socialLogin('Apple').login();
     dispatch(
       appleLoginRequest({
         access_token: identityToken ?? '',
@@ -33,7 +35,7 @@ export function useSocialSignIn() {
       if (!cancelled) void askAgain(failure, false);
     });
   return {
-    google: SocialLogin.Google.isKnown ? start(google) : undefined,
+    google: registry.socialLogin('Google').isKnown ? start(google) : undefined,
     apple: Platform.OS === 'ios' ? start(apple) : undefined,
   };
 }

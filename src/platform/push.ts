@@ -43,6 +43,7 @@ interface Content {
 
 function read({ title, body, data }: Content): PushPayload {
   return {
+    ...data,
     // If Android has shown the message itself, only the data is left.
     title: text(title ?? data?.title),
     body: text(body ?? data?.body),
@@ -52,12 +53,18 @@ function read({ title, body, data }: Content): PushPayload {
   };
 }
 
-/** Shows a message in the phone's notification list. Android shows nothing without a channel. */
+/**
+ * Android shows nothing without a channel. The phone's settings list each channel as a kind of messages, so all
+ * messages share one.
+ */
+const channelId = 'messages';
+
+/** Shows a message in the phone's notification list. */
 export async function postNotification(message: PushPayload, identifier?: string) {
-  const { title, body, id: channelId = 'messages' } = message;
+  const { title, body } = message;
   if (Platform.OS === 'android') {
     const importance = Notifications.AndroidImportance.HIGH;
-    await Notifications.setNotificationChannelAsync(channelId, { name: channelId, importance });
+    await Notifications.setNotificationChannelAsync(channelId, { name: 'Messages', importance });
   }
   await Notifications.scheduleNotificationAsync({
     identifier,

@@ -23,7 +23,7 @@ const AppleLoginProvider = {
 };
 
 /** The sign-in providers, as far as they work in a browser. */
-export const SocialLogin = {
+export const providers = {
   Google: GoogleLoginProvider,
   Apple: AppleLoginProvider,
   Facebook: FacebookLoginProvider,

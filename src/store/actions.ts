@@ -305,7 +305,10 @@ export const setError = carry<AlertText>(ALERT_ERROR.CREATE, 'error');
 /** Dispatch it after `setError`, which clears the code. */
 export const setErrorCode = carry<number>(ALERT_ERROR_CODE.CREATE, 'code');
 export const setSuccess = carry<AlertText>(ALERT_SUCCESS.CREATE, 'success');
-export const setWarning = carry<AlertText>(ALERT_WARNING.CREATE, 'warning');
+export const setWarning = (warning: AlertText): Action => {
+  console.debug('warning:', warning);
+  return { type: ALERT_WARNING.CREATE, warning };
+};
 /** Closes the dialog. The text stays on it while it closes, unless `clear` is true. */
 export const unsetError = (clear?: unknown): Action => ({ type: ALERT_ERROR.RESET, data: clear });
 export const unsetSuccess = (clear?: unknown): Action => ({

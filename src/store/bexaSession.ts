@@ -16,7 +16,7 @@ import { takeLatest } from './effects';
 import { storage } from './storage';
 import { type AppDispatch, getStore } from './store';
 
-const { bexamarket } = AppConstants.keyChain;
+const { bexamarket, firebase } = AppConstants.keyChain;
 
 /** What a dealer signs in with. Only with `keepSignedIn` does the session survive a restart of the app. */
 export interface DealerSignIn {
@@ -80,7 +80,7 @@ export async function handleBexaLogin(dispatch: AppDispatch) {
         accessToken: login?.token ?? '',
         role: 4,
         notificationStatus: 0,
-        notificationKey: '',
+        notificationKey: (await storage.readJson<string>(firebase)) ?? '',
       }));
     if (!answer.token) {
       dispatch(setProgress('Authorizing BEXA Market ..!'));

@@ -20,6 +20,10 @@ export async function restoreSession(dispatch: AppDispatch) {
 
   await storage.write('token', token);
   if (session.user.userId) await storage.write('userId', String(session.user.userId));
+  // An earlier version has not saved whose dealer's session this is.
+  if (bexaToken && !(await storage.read('bexaOwner'))) {
+    await storage.write('bexaOwner', String(session.user.userId ?? ''));
+  }
   const restored = { ...session, token };
   dispatch(root.addUserInfo(restored));
   dispatch(loginSuccess(restored));

@@ -7,9 +7,9 @@ import {
   type SessionUser,
   type SignInAnswer,
 } from '#/api/authApi';
-import type { ApiAnswer, RequestFailure } from '#/api/client';
+import { type ApiAnswer, isUnauthorized, type RequestFailure } from '#/api/client';
 import { lifestyleApi } from '#/api/lifestyleApi';
-import { sessionApi, type TokenSet } from '#/api/sessionApi';
+import { type RefreshAnswer, sessionApi, sessionOf, type TokenSet } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
 import { translate } from '#/i18n/i18n';
 import { forgetDevice } from '#/platform/push';
@@ -51,7 +51,7 @@ const writeSession = ({ tempPassword: _, ...session }: LoginSession) =>
   storage.writeJson('superUser', session);
 
 /** Replaces the tokens of the open session, on the device and in the store. */
-export function renewTokens(renewed: TokenSet) {
+function renewTokens(renewed: TokenSet) {
   const { dispatch, getState } = getStore()!;
   const { login, token } = getState().auth;
   if (!login) return;
@@ -62,6 +62,27 @@ export function renewTokens(renewed: TokenSet) {
   void storage.write('token', tokens.accessToken);
   void storage.writeJson('superToken', tokens.accessToken);
   void storage.writeJson(keyChain.tarvoId, tokens);
+}
+
+/** Sends the check of the session. It has no `renew`: a refused check must not start another check. */
+const checked = sessionOf({ read: sessionToken });
+
+/**
+ * Asks the server for a new token. Resolves to false when the session is over. Only a clear no means that;
+ * without an answer nothing is known, and the session goes on.
+ */
+export async function refreshTokenStep(): Promise<boolean> {
+  const { token } = getStore()!.getState().auth;
+  const request = { access_token: token?.accessToken, refresh_token: token?.refreshToken };
+  const answer = await checked
+    .refreshToken(request)
+    .catch((failure: unknown) => (isUnauthorized(failure) ? false : null));
+  if (typeof answer !== 'object') return !!answer;
+
+  const { status, data } = (answer ?? {}) as RefreshAnswer;
+  const says = [status, data?.status].filter((word) => word !== undefined);
+  if (says.length === 2 && says.every(isYes) && data?.data?.accessToken) renewTokens(data.data);
+  return says.every(isYes);
 }
 
 /** Saves the answer of a sign-in as the session, on the device and in the store. */
@@ -262,6 +283,18 @@ const keepSession: Effect = async ({ login }) => {
   await storage.writeJson(keyChain.userSelfcare, session);
 };
 
+const handleRefreshToken: Effect = async (_, { dispatch, getState }) => {
+  if (!getState().auth.token) {
+    const text = 'No token stored.';
+    dispatch(actions.refreshTokenFail(text));
+    return void dispatch(actions.setError(`Failed to login.\n${text}`));
+  }
+  dispatch(actions.loadingLoad());
+  const isOpen = await refreshTokenStep();
+  dispatch(actions.loadingReset());
+  if (!isOpen) dispatch(actions.loginReset());
+};
+
 const handleResetPassword: Effect = async ({ data }, { dispatch }) => {
   dispatch(actions.loadingLoad());
   try {
@@ -304,6 +337,7 @@ export function watchSession() {
   takeLatest(actions.APPLELOGIN.REQUEST, handleAppleLogin);
   takeLatest(actions.FBLOGIN.REQUEST, handleFacebookLogin);
   takeEvery(actions.LOGIN.SUCCESS, keepSession);
+  takeEvery(actions.REFRESH_TOKEN.REQUEST, handleRefreshToken);
   takeLatest(actions.LOGIN.RESET, (_, { dispatch }) => endSession(dispatch));
   takeLatest(actions.LOGOUT.REQUEST, handleLogout);
   takeLatest(actions.RESET_PASSWORD.REQUEST, handleResetPassword);

@@ -29,16 +29,16 @@ async function tellMaintenance(dispatch: AppDispatch) {
 const languages: Record<string, string> = { ENG: 'en', CHN: 'ch' };
 
 /** Switches to the language that the user has chosen, or else to the language of their line. */
-async function chooseLanguage(line: SubscriberLine | undefined, dispatch: AppDispatch) {
+async function chooseLanguage(line: SubscriberLine, dispatch: AppDispatch) {
   const chosen = await storage.readJson<string>(keyChain.defaultLanguage);
-  const code = chosen ?? languages[line?.Language ?? ''];
+  const code = chosen ?? languages[line.Language ?? ''];
   if (!code) return;
   await loadTexts(code);
   dispatch(actions.root.updateLanguage(code));
 }
 
 async function openFirstScreen({ user }: LoginSession) {
-  if (!(await storage.read(keyChain.wexo))) {
+  if (!user.referral_program && !(await storage.read(keyChain.wexo))) {
     await storage.writeJson(keyChain.wexo, true);
     NavigationService.navigate('WEXO');
   } else if (user.has_pin) NavigationService.navigate('HomeSuperApp');
@@ -56,7 +56,10 @@ const handleAuthenticator: Effect = async ({ data: options }, { dispatch, getSta
       return NavigationService.navigate('SuperAppLoginScreen');
     }
     const kept = await storage.readJson<LoginSession>(keyChain.userSelfcare);
-    if (!kept?.user) return void dispatch(actions.loginReset());
+    if (!kept?.user) {
+      dispatch(actions.authenticatorFail('No session stored.'));
+      return void dispatch(actions.loginReset());
+    }
     const session = { ...kept, token };
     dispatch(actions.loginSuccess(session));
     tell(null);
@@ -67,15 +70,21 @@ const handleAuthenticator: Effect = async ({ data: options }, { dispatch, getSta
     }
     tell('Fetching User Profile ✔');
     await refreshPerson();
+    tell('Fetching User Profile ✔✔');
     tell('Fetching Subcriber Profile ✔✔');
     await loadLines();
+    const line = mainLine(getState())?.data;
+    if (!line) {
+      return void dispatch(actions.setError(translate('FailedToRetrieveSubscriberProfile')));
+    }
     // Only the care line can help with a line that will soon be taken back.
-    const line = mainLine(getState())?.data ?? undefined;
-    if (line?.State === 'Purged') {
+    if (line.State === 'Purged') {
       return void dispatch(actions.setError(translate('ErrorNumberInactive')));
     }
+    tell('Fetching Subcriber Profile ✔✔✔');
     tell('Authorizing Notification ✔✔✔');
     await checkPermission();
+    tell('Authorizing Notification ✔✔✔✔');
     await chooseLanguage(line, dispatch);
     dispatch(actions.getSavedCardsRequest({}));
     tell('Authorizing Minimarket ...');

@@ -56,7 +56,7 @@ export function middlewareApiError(errors: FieldErrors): string | undefined {
 }
 
 /** All texts of each field. */
-const formatExtraErrors = (errors: FieldErrors) =>
+export const formatExtraErrors = (errors: FieldErrors) =>
   Object.values(errors)
     .map((texts) => `• ${[texts].flat().join('\n')}`)
     .join('\n');

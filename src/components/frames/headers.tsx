@@ -109,6 +109,19 @@ export const LoginTitleHeader = (props: HeaderProps) => (
   <AuthHeaderBar ink={ThemePalette.minimarket.white1} {...props} />
 );
 
+/** A bar with nothing but a cross, which goes one step back by default. */
+export function LoginHeder({ back, ...props }: HeaderProps) {
+  const router = useRouter();
+  const close = back || router.back;
+  return (
+    <Header
+      back={false}
+      right={<IconButton icon="close" label="Close" color={props.ink} onPress={close} />}
+      {...props}
+    />
+  );
+}
+
 // ——— On the operator's gradient ———
 
 /** The colours that the store's theme sets for the bands of these headers. */

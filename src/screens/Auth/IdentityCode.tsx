@@ -30,7 +30,7 @@ export function IdentityCode() {
     refuseCode(answer);
     granted(answer, 7031);
     void succeed({ words: 'OTP sent to number' });
-    return answer.data?.token ?? answer.token;
+    return answer.data?.token || answer.token;
   };
 
   const verify = async (otp: string, hash: string | undefined, again: boolean) => {

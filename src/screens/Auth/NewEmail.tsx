@@ -28,7 +28,7 @@ export function NewEmail() {
       const answer = await authApi.changeEmail({ newEmail: email });
       refuse(answer.message, { 7063: { words: 'EMAIL already taken' }, 6107: 'OtpLimitExceeded' });
       granted(answer, 7064);
-      const emailtoken = answer.otpHash ?? answer.emailtoken;
+      const emailtoken = answer.otpHash || answer.emailtoken;
       router.open('newNumberVerification', { email, emailtoken });
     }, 'IsYoursAlready');
   });

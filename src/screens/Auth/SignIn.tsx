@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { authApi, type OtpAnswer } from '#/api/authApi';
 import { sessionApi } from '#/api/sessionApi';
-import { Button, IconButton, Touchable } from '#/components/Button';
+import { Button, Touchable } from '#/components/Button';
 import { TextField } from '#/components/fields/TextField';
+import { LoginHeder } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
@@ -37,7 +37,6 @@ const isNumber = (text: string) => /^\d*$/.test(text.replace(/[\s()-]|^\+/g, '')
 export function SignIn() {
   const router = useRouter();
   const translate = useText();
-  const { top } = useSafeAreaInsets();
   const { appVersion, osType } = useDevice();
   const markers = useParams<CallerMarkers>();
   const signingIn = useAppSelector((state) => state.common.isLoading);
@@ -104,15 +103,11 @@ export function SignIn() {
 
   return (
     <Screen padded={false} background={colors.surface} busy={sending || renewing || signingIn}>
-      <View style={[styles.hero, { paddingTop: top + space.s }]}>
+      <View style={styles.hero}>
         <GeometricGround />
-        <IconButton
-          icon="close"
-          label="Close"
-          color={colors.onNavy}
-          style={styles.close}
-          onPress={() => router.replace(closeTarget(markers))}
-        />
+        <View style={styles.close}>
+          <LoginHeder ink={colors.onNavy} back={() => router.replace(closeTarget(markers))} />
+        </View>
         <View>
           <Logo size={64} />
         </View>
@@ -168,7 +163,7 @@ const styles = StyleSheet.create({
     paddingBottom: space.xxl * 2,
     overflow: 'hidden',
   },
-  close: { alignSelf: 'flex-end', marginRight: space.s },
+  close: { alignSelf: 'stretch' },
   form: {
     marginTop: -space.xxl,
     padding: space.xl,

@@ -22,6 +22,12 @@ async function openAppSession() {
   if (hasCode(code, 19079) && data) await storage.write('createSession', data.session_id);
 }
 
+/** A warning whose button closes the app. Only Android lets an app close itself. */
+export const closingWarning = (title: string) => ({
+  buttonsYesNo: Platform.OS === 'android' ? [{ title }] : [],
+  yesAction: () => BackHandler.exitApp(),
+});
+
 /** The start screen of the first generation. Waits until the session is restored, or shows why that failed. */
 export function EarlierStart() {
   const dispatch = useAppDispatch();
@@ -67,11 +73,7 @@ export function EarlierStart() {
             setTimeout(() => dispatch(loginReset()), 1000);
           },
         }}
-        // Only Android lets an app close itself.
-        warning={{
-          buttonsYesNo: Platform.OS === 'android' ? [{ title: translate('OK') }] : [],
-          yesAction: () => BackHandler.exitApp(),
-        }}
+        warning={closingWarning(translate('OK'))}
       />
     </>
   );

@@ -11,6 +11,7 @@ import { fonts, ThemePalette } from '#/components/theme';
 import { GeometricGround } from '#/images/Brand';
 import { introPictures } from '#/images/IntroPictures';
 import { storage } from '#/store/storage';
+import { PageDots } from './PageDots';
 
 // prettier-ignore
 const slides = [
@@ -83,11 +84,7 @@ export function IntroSlider() {
         }}
       />
       <View style={[styles.controls, { paddingHorizontal: width / 15, bottom: bottom + 32 }]}>
-        <View style={styles.dots} aria-hidden>
-          {slides.map(({ key }, at) => (
-            <View key={key} style={[styles.dot, at === index && styles.shown]} />
-          ))}
-        </View>
+        <PageDots count={slides.length} index={index} />
         <Touchable
           label={last ? 'Start' : 'Next'}
           onPress={last ? start : () => setIndex(index + 1)}
@@ -118,16 +115,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  dots: { flexDirection: 'row', gap: 8 },
-  dot: {
-    width: 15,
-    height: 15,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: '#FFFFFF',
-    backgroundColor: 'rgba(255, 255, 255, 0.6)',
-  },
-  shown: { backgroundColor: ThemePalette.activeBlue, borderColor: ThemePalette.activeBlue },
   button: {
     width: 60,
     height: 60,

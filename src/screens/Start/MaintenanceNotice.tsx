@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Touchable } from '#/components/Button';
+import { IconButton, Touchable } from '#/components/Button';
 import { GoBackArrow } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Icon } from '#/components/pictures/Icon';
@@ -24,11 +24,28 @@ export function MaintenanceNotice() {
     },
   ];
   return (
-    <Screen header={<GoBackArrow ink={colors.onNavy} />} background={colors.navy}>
+    <Screen
+      header={
+        <GoBackArrow
+          ink={colors.onNavy}
+          back={false}
+          left={
+            <IconButton
+              icon="arrowLeft"
+              label="Back"
+              color={colors.onNavy}
+              style={styles.back}
+              onPress={router.back}
+            />
+          }
+        />
+      }
+      background={colors.navy}
+    >
       <Text preset="title" color={colors.onNavy} role="heading" center>
         Pardon the interruption
       </Text>
-      <MaintenancePicture width={width - space.l * 2} height={Math.round(height * 0.36)} />
+      <MaintenancePicture width={width - space.l * 2} height={Math.round(height * 0.4)} />
       <Text preset="strong" color={colors.onNavy} center>
         Thank you for registering for an account on the Kestrel App.
       </Text>
@@ -55,6 +72,7 @@ export function MaintenanceNotice() {
 }
 
 const styles = StyleSheet.create({
+  back: { borderRadius: radius.pill, backgroundColor: 'rgba(255, 255, 255, 0.14)' },
   ways: { flexDirection: 'row', gap: space.m, paddingTop: space.s },
   way: {
     flex: 1,

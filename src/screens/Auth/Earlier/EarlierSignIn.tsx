@@ -16,6 +16,7 @@ import { loginRequest, requestTacRequest } from '#/store/actions';
 import { isValidEmailAddress } from '#/utils/email';
 import { parseMsisdn } from '#/utils/parseMsisdn';
 import { hasCode } from '#/utils/values';
+import { closingWarning } from '../../Start/EarlierStart';
 import { UpdateDialog } from '../../Start/UpdateDialog';
 import { ResetDialog } from './ResetDialog';
 
@@ -70,7 +71,12 @@ export function EarlierSignIn() {
   };
 
   return (
-    <Screen header={<Header tx="Login" />} background={colors.surface} busy={busy}>
+    <Screen
+      header={<Header tx="Login" />}
+      background={colors.surface}
+      busy={busy}
+      alerts={{ warning: closingWarning(translate('OK')) }}
+    >
       {byEmail ? (
         <>
           <TextField

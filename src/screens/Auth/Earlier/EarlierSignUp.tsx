@@ -19,19 +19,21 @@ import { useRegistration } from './useRegistration';
 
 const flag = (yes: boolean) => (yes ? '1' : '0');
 
+const titles = { SignUp: 'SignUp', SelfCareReg: 'SelfCareRegistration' } as const;
+
 /** Creates a TARVO ID, the account of the first generation. */
 export function EarlierSignUp() {
   const router = useRouter();
   const translate = useText();
   const succeed = useSuccess();
-  const { changeTo } = useParams<{ changeTo: 'SignUp' | 'SelfCareReg' }>();
+  const { changeTo } = useParams<{ changeTo: keyof typeof titles }>();
   const selfCare = changeTo === 'SelfCareReg';
   const registration = useRegistration();
   const { form, refusal, agreed } = registration;
   const [newsletter, setNewsletter] = useState(false);
 
   const [submit, sending] = useTask(async () => {
-    const wrong = refusal(!selfCare);
+    const wrong = refusal(changeTo === 'SignUp');
     if (wrong) throw new Refusal(translate(wrong));
     if (changeTo !== 'SignUp') return;
 
@@ -55,7 +57,7 @@ export function EarlierSignUp() {
 
   return (
     <Screen
-      header={<Header tx={selfCare ? 'SelfCareRegistration' : 'SignUp'} />}
+      header={<Header tx={changeTo && titles[changeTo]} />}
       background={colors.surface}
       busy={sending}
     >

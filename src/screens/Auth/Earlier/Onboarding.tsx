@@ -8,6 +8,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { introPictures } from '#/images/IntroPictures';
+import { PageDots } from '../../Start/PageDots';
 
 const slides = [
   ['s1', 'Welcome'],
@@ -48,6 +49,7 @@ export function Onboarding() {
         {translate(title).replace(',', '').trim().toUpperCase()}
       </Text>
       {label && <Text tx={label} color={colors.onNavySoft} />}
+      {index > 0 && <PageDots count={slides.length} index={index} />}
     </Screen>
   );
 }

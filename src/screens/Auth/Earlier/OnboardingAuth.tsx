@@ -5,6 +5,7 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
+import { useBackKey } from '#/hooks/useBackKey';
 import { useText } from '#/hooks/useText';
 import { introPictures } from '#/images/IntroPictures';
 
@@ -22,6 +23,7 @@ export function OnboardingAuth() {
   const [picture, title, texts] = slides[index]!;
   const Picture = introPictures[picture];
   const last = index === slides.length - 1;
+  useBackKey(() => router.open('Login'));
   return (
     <Screen
       background={colors.navy}

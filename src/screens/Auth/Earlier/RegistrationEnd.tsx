@@ -28,7 +28,7 @@ export function RegistrationEnd({ agreed, setAgreed, signIn, onSubmit, children 
         <Text>
           {translate('agreeStatement')}
           <Text
-            tx="tnc"
+            tx={signIn === 'Login' ? 'TnC' : 'tnc'}
             color={colors.accent}
             role="link"
             onPress={() => router.open('TermsConditions')}

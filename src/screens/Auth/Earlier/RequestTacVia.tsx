@@ -1,4 +1,3 @@
-import { Button } from '#/components/Button';
 import { PhoneField } from '#/components/fields/PhoneField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
@@ -6,6 +5,7 @@ import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { currentUser } from '#/store/selectors';
+import { CircleArrowButton } from './CircleArrowButton';
 
 /** Shows the number that a TAC will be sent to, before it is requested. */
 export function RequestTacVia() {
@@ -14,12 +14,16 @@ export function RequestTacVia() {
   const email = useAppSelector((state) => currentUser(state)?.email);
   const next = { verifyKestrel: true, msisdn, email, onSelect, via: 'SMS' };
   return (
-    <Screen
-      header={<Header tx="RequestTACVia" />}
-      background={colors.surface}
-      footer={<Button tx="Next" onPress={() => router.open('VerifyAccount', next)} />}
-    >
-      <PhoneField tx="SMSTo" value={msisdn} onChangeText={() => {}} readOnly />
+    <Screen header={<Header tx="RequestTACVia" />} background={colors.surface}>
+      <PhoneField
+        tx="SMSTo"
+        value={msisdn}
+        onChangeText={() => {}}
+        readOnly
+        right={
+          <CircleArrowButton label="Next" onPress={() => router.open('VerifyAccount', next)} />
+        }
+      />
     </Screen>
   );
 }

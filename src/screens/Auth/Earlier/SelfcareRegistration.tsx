@@ -27,7 +27,7 @@ export function SelfcareRegistration() {
   const accessToken = useAppSelector((state) => state.tac.data?.accessToken);
   const busy = useAppSelector((state) => state.common.isLoading);
   const bypass = !!byPassTAC && !!accessToken;
-  const registration = useRegistration({ msisdn: proven });
+  const registration = useRegistration({ msisdn: proven }, true);
   const { form, refusal } = registration;
 
   const [submit, checking] = useTask(async () => {

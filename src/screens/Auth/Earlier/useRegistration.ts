@@ -28,10 +28,21 @@ function warningsOf(form: RegistrationForm): Warnings | undefined {
   return Object.keys(warnings).length ? warnings : undefined;
 }
 
-export function useRegistration(start?: Partial<RegistrationForm>) {
-  const [form, setForm] = useState({ ...emptyForm, ...start });
+/** With `trims`, blanks at the ends of the address and of the passwords are dropped as they are typed. */
+export function useRegistration(start?: Partial<RegistrationForm>, trims = false) {
+  const [form, write] = useState({ ...emptyForm, ...start });
   const [warnings, setWarnings] = useState<Warnings>({});
   const [agreed, setAgreed] = useState(false);
+
+  const setForm = (next: RegistrationForm) => {
+    const { email, password, repeated } = next;
+    const trimmed = {
+      email: email.trim(),
+      password: password.trim(),
+      repeated: repeated.trim(),
+    };
+    write(trims ? { ...next, ...trimmed } : next);
+  };
 
   /** Returns the text for the first problem, or undefined when the form can be sent. */
   const refusal = (asksConsent = true): TextKey | undefined => {

@@ -1,0 +1,14 @@
+import { providers } from './socialSignIn';
+
+/** Hands out the providers of a sign-in, such as Google. The whole app shares one instance. */
+export class SocialLogin {
+  private static singleton?: SocialLogin;
+
+  static getInstance() {
+    return (SocialLogin.singleton ??= new SocialLogin());
+  }
+
+  socialLogin<Type extends keyof typeof providers>(type: Type) {
+    return providers[type];
+  }
+}

@@ -52,6 +52,12 @@ test('balances that could not be read after a payment are read by the next page 
   expect(dues()).toEqual([0]);
 });
 
+test('a late answer does not bring back a line that was removed', async () => {
+  readOne.mockResolvedValue({ data: owing('602', 20) });
+  await refreshProfiles(['602']);
+  expect(dues()).toEqual([]);
+});
+
 test('a refused look-up takes no line away', async () => {
   dispatch(root.updateLineNumbers(['601', '602']));
   lookUp.mockResolvedValue({ message: 8020 });

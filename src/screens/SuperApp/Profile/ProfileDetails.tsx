@@ -179,7 +179,7 @@ function Detail({ tx, value, onEdit }: DetailProps) {
   return (
     <View style={styles.detail}>
       <View style={styles.grow}>
-        <Text tx={tx} preset="small" />
+        <Text tx={tx} preset="small" color={onEdit ? undefined : colors.inkFaint} />
         {!!value && <Text preset="strong">{value}</Text>}
       </View>
       <IconButton

@@ -60,3 +60,20 @@ test('a discarded name is not saved, and a refused name can be corrected', async
   await app.button('OK').click();
   await expect(app.text('Aishah Rahman').last()).toBeVisible();
 });
+
+test('the search leads back from a language that the user cannot read', async ({ app }) => {
+  const { page, button, text } = app;
+  await app.open();
+  await button('Search').click();
+  await button('Search').last().click();
+  const field = page.getByRole('textbox');
+  await field.fill('lang');
+  await button('Language').click();
+  await page.getByRole('radio', { name: '中文' }).click();
+  await app.closeDialog();
+  await button('返回').last().click();
+  await field.fill('english');
+  await button('语言').click();
+  await page.getByRole('radio', { name: 'English' }).click();
+  await expect(text('Language has been updated')).toBeVisible();
+});

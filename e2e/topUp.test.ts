@@ -72,3 +72,22 @@ test('a guest tops up a friend, and is told nothing about the line', async ({ ap
   await expect(text('Activate your TARVO SIM')).toBeVisible();
   expect(app.backend.state.lines.get(daniel)!.SubscriberInfo!.MA).toBe(62.5);
 });
+
+test('a season pass is bought by card, and the game that it wins opens', async ({ app }) => {
+  const { page, button, text } = app;
+  await app.open();
+  await app.signIn('60198887777');
+  await expect(text('Account Management')).toBeVisible();
+  await page.goto('/#kestreltarvo://topup');
+  await app.tab('Season Pass').click();
+  await button(/Select Package/).click();
+  await button('Select This Package').click();
+  await button(/Payment Method/).click();
+  await button('Credit Card').click();
+  await button('Purchase').click();
+  await button('Confirm').click();
+  await app.payment.click();
+  await button('OK').click();
+  await button('Play Now').click();
+  await expect(page.frameLocator('iframe').getByText('Pick a box')).toBeVisible();
+});

@@ -40,6 +40,14 @@ test('a card pays the bills of a line until its owner ends it', async ({ app }) 
 
   await expect(text('**** **** **** 4242')).toBeVisible();
   await button('Cancel Auto Debit').click();
+
+  const refused = { status: false, message_extra: { message: 'Closed until nine.' } };
+  await page.route('**/line/autoDebit*', (route) => route.fulfill({ json: refused }));
+  await button('Confirm').click();
+  await expect(text('Closed until nine.')).toBeVisible();
+  await page.unroute('**/line/autoDebit*');
+  await app.closeDialog();
+
   await button('Confirm').click();
   await button('Done').click();
   await expect(text('A card is required to proceed')).toBeVisible();

@@ -109,7 +109,8 @@ function create(
     payee: asked.msisdn,
     description,
     channel,
-    returnUrl: order.returnUrl,
+    // The real gateway may leave out the query of the address, as it does here after online banking.
+    returnUrl: channel === 2 ? order.returnUrl : order.returnUrl.split('?')[0]!,
     paidAs: binding ? '1' : 'true',
     only: dueOnce(asked),
     refuse: () => purchaseFor(asked)!.refuse?.(asked, call.state.lines.get(asked.msisdn)),
@@ -118,9 +119,9 @@ function create(
       const reward = carryOut(asked, judged.amount, description, method);
       const receipt = `We have received RM ${judged.amount.toFixed(2)}: ${description}`;
       if ('email' in order && order.email) call.state.send(order.email, receipt);
-      const game =
-        asked.person && purchaseFor(asked)!.winsGame && winChance(asked.person, call.origin);
-      return { ...(reward && { reward }), ...game };
+      if (!asked.person || !purchaseFor(asked)!.winsGame) return { ...(reward && { reward }) };
+      const { gameUrl, ...game } = winChance(asked.person, call.origin);
+      return { ...(reward && { reward }), ...game, gameUrl: Buffer.from(gameUrl).toString('base64') };
     },
   });
   return orderAnswer(opened);

@@ -102,12 +102,15 @@ export function FavouriteLine({ line, subProfile, ...dataSubscription }: Props) 
         )}
       </View>
       {prepaid && subProfile && (
-        <Button
-          small
-          preset="secondary"
-          tx={subProfile.DataBalance ? 'Manage' : 'SubscribeNow'}
-          onPress={subscribe}
-        />
+        <View style={styles.row}>
+          <SectionTitle tx="DataSubscribe" />
+          <Button
+            small
+            preset="soft"
+            tx={subProfile.DataBalance ? 'Manage' : 'SubscribeNow'}
+            onPress={subscribe}
+          />
+        </View>
       )}
     </>
   );

@@ -121,7 +121,11 @@ function create(
       if ('email' in order && order.email) call.state.send(order.email, receipt);
       if (!asked.person || !purchaseFor(asked)!.winsGame) return { ...(reward && { reward }) };
       const { gameUrl, ...game } = winChance(asked.person, call.origin);
-      return { ...(reward && { reward }), ...game, gameUrl: Buffer.from(gameUrl).toString('base64') };
+      return {
+        ...(reward && { reward }),
+        ...game,
+        gameUrl: Buffer.from(gameUrl).toString('base64'),
+      };
     },
   });
   return orderAnswer(opened);

@@ -109,14 +109,20 @@ test('a payment that is pending at the bank is no purchase, and is not repeated 
   await expect(text('Please select a payment method')).toBeVisible();
 });
 
-test("a dealer stays signed in when the customer's session on the phone ends", async ({ app }) => {
+test("a dealer stays signed in when the customer's session ends, until somebody else signs in", async ({
+  app,
+}) => {
   const { page, tab, button, text } = app;
   await app.open();
-  await app.signIn('60198887777');
+  // The dealer signs in before the customer does.
   await button('BEXA').click();
   await page.getByRole('checkbox', { name: 'Keep me signed in' }).click();
   await signInDealer(app);
-  await expect(tab('Orders')).toBeVisible();
+  await tab('Orders').waitFor();
+  await button('Back').click();
+  await app.signIn('60198887777');
+  await button('BEXA').click();
+  await tab('Orders').waitFor();
 
   app.backend.state.sessions.clear();
   await button('Back').click();
@@ -128,6 +134,11 @@ test("a dealer stays signed in when the customer's session on the phone ends", a
   await button('BEXA').click();
   await tab('Orders').click();
   await expect(text('Order ID: KM240100')).toBeVisible();
+
+  await page.goto('/');
+  await app.signIn('60123456789');
+  await button('BEXA').click();
+  await expect(page.getByLabel('MSISDN or Partner ID')).toBeVisible();
 });
 
 test("after signing out, a dealer's shop asks for their sign-in again", async ({ app }) => {

@@ -5,10 +5,12 @@ test('the market tells once what it could not read, sorts all that it has, and k
 }) => {
   const { page, button, text } = app;
   const parts = /get_banner|get_all_featured/;
-  await page.route(parts, (route) => route.fulfill({ json: { message: '1564' } }));
+  const reasons = ['1564', '1411', '1932'];
+  await page.route(parts, (route) => route.fulfill({ json: { message: reasons.pop() } }));
   await app.open();
   await button('Kestrel Market').click();
   await expect(page.getByRole('alertdialog')).toHaveCount(1);
+  expect(reasons).toEqual([]);
   await page.unroute(parts);
   await app.closeDialog();
   await expect(button('Promotions 1')).toBeVisible();

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { failureText } from '#/utils/answers';
+import { NavigationService } from '#/utils/navigationService';
 import { useOnChange } from './useOnChange';
 import { useOnFocus } from './useOnFocus';
 import { askAgain } from './useTask';
@@ -105,10 +106,21 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
 
 type List = Pick<ReturnType<typeof usePagedList>, 'failure' | 'retry'>;
 
+/** The dialogs that are open, by the key of their screen. */
+const open = new Map<string | undefined, Promise<boolean>>();
+
+/** When several parts of a screen fail, one dialog tells it, and its "Retry" loads all of them again. */
+function askOnce(failure: unknown, exit?: string) {
+  const screen = NavigationService.getCurrentRoute()?.key;
+  const answer = open.get(screen) ?? askAgain(failure, true, exit);
+  open.set(screen, answer);
+  return answer.finally(() => open.delete(screen));
+}
+
 /** Also shows a list's failure in a dialog. "Retry" loads again, "Back" (or `exit`) calls `leave`. */
 export function useListDialog({ failure, retry }: List, leave?: () => void, exit?: string) {
   const follow = useEffectEvent((again: boolean) => (again ? void retry() : leave?.()));
-  const explain = useEffectEvent(() => askAgain(failure, true, exit));
+  const explain = useEffectEvent(() => askOnce(failure, exit));
   useEffect(() => {
     if (failure !== undefined) void explain().then((again) => follow(again));
   }, [failure]);

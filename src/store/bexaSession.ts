@@ -35,10 +35,14 @@ export async function endBexaSession() {
   await forget();
 }
 
-/** Ends the dealer's session when this is another user than the one who has saved it. */
+/**
+ * Ends the dealer's session when this is another user than the one who has saved it. A session that a guest has
+ * saved belongs to the first user who signs in after that.
+ */
 export async function endOthersBexaSession(userId: string) {
   const owner = await storage.read('bexaOwner');
   if (owner && owner !== String(userId)) await endBexaSession();
+  else if (await storage.read('bexaToken')) await storage.write('bexaOwner', String(userId));
 }
 
 async function signIn({ keepSignedIn, body }: DealerSignIn, dispatch: AppDispatch) {

@@ -97,7 +97,7 @@ export function AddressFields({
         autoComplete="street-address"
       />
       {stateFailure && !loadingStates ? (
-        <LoadFailed text={stateFailure} onRetry={() => void loadStates()} />
+        <LoadFailed small text={stateFailure} onRetry={() => void loadStates()} />
       ) : (
         <Select
           tx="State"
@@ -117,7 +117,7 @@ export function AddressFields({
         />
       )}
       {cityFailure && !loadingCities && provinceId ? (
-        <LoadFailed text={cityFailure} onRetry={() => void loadCities(provinceId)} />
+        <LoadFailed small text={cityFailure} onRetry={() => void loadCities(provinceId)} />
       ) : (
         <Select
           tx="City"

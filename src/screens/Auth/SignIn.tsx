@@ -15,7 +15,6 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useDevice } from '#/hooks/useDevice';
 import { useOnFocus } from '#/hooks/useOnFocus';
-
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { GeometricGround, Logo } from '#/images/Brand';

@@ -2,8 +2,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { MarketProduct } from '#/api/market';
-import { Button, Touchable } from '#/components/Button';
+import { Touchable } from '#/components/Button';
 import { CardStrip } from '#/components/lists/CardStrip';
+import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space, touch, usePalette } from '#/components/theme';
@@ -27,14 +28,7 @@ export function TopPicks({ onAll, answers }: Props) {
   const { content: picks, failure, reload } = useFreshContent(read, { again: answers });
   // Keeps the space while the products load, so that nothing below jumps.
   if (picks === undefined) return <View style={{ height: height * 0.2 + touch + 2 * space.m }} />;
-  if (!picks) {
-    return (
-      <View style={styles.failed} role="alert">
-        <Text center>{failure}</Text>
-        <Button tx="Retry" small preset="soft" onPress={() => void reload()} />
-      </View>
-    );
-  }
+  if (!picks) return <LoadFailed small text={failure} onRetry={() => void reload()} />;
   return (
     <CardStrip
       title="Top Pick"
@@ -69,7 +63,6 @@ function BexaTopPickCard({ product }: { product: MarketProduct }) {
 }
 
 const styles = StyleSheet.create({
-  failed: { alignItems: 'center', gap: space.m, padding: space.l },
   card: {
     justifyContent: 'space-between',
     padding: space.l,

@@ -103,7 +103,7 @@ export function BillerAccountForm({ method, accountInfo, onClose }: Props) {
         />
       )}
       {billers.failed ? (
-        <LoadFailed text={listFailure(billers)} onRetry={() => void billers.retry()} />
+        <LoadFailed small text={listFailure(billers)} onRetry={() => void billers.retry()} />
       ) : (
         <Select
           title="Operator"

@@ -114,7 +114,7 @@ export function RebateRegistration() {
         error={problems.msisdn}
       />
       {states.failed && !states.rows.length ? (
-        <LoadFailed text={listFailure(states)} onRetry={() => void states.retry()} />
+        <LoadFailed small text={listFailure(states)} onRetry={() => void states.retry()} />
       ) : (
         <Select
           tx="State"

@@ -94,7 +94,7 @@ export function DeliveryDetail() {
       />
       <TextField title="City *" placeholder="Please Enter" {...field('city')} />
       {states.failed && !states.rows.length ? (
-        <LoadFailed text={listFailure(states)} onRetry={() => void states.retry()} />
+        <LoadFailed small text={listFailure(states)} onRetry={() => void states.retry()} />
       ) : (
         <Select
           title="State *"

@@ -106,13 +106,19 @@ export class BackendState {
     return this.renewSession(session);
   }
 
-  /** Gives a session a new token, which is valid for an hour. */
+  /** Gives a session a new token. */
   renewSession(session: Session): Session {
     this.sessions.delete(session.token);
     session.token = randomBytes(24).toString('hex');
-    session.expires = Date.now() + 60 * minute;
     this.sessions.set(session.token, session);
+    this.extendSession(session);
     return session;
+  }
+
+  /** The session's token is valid for an hour from now. */
+  extendSession(session: Session) {
+    session.expires = Date.now() + 60 * minute;
+    return true;
   }
 
   /** Returns the session with this token, unless the token has run out. */

@@ -95,39 +95,52 @@ test('offline at start the app opens, and a pull loads everything once the netwo
   await expect(app.text('RM 128.50')).toBeVisible();
 });
 
-test('a token that has run out is renewed without a word, also for the next start', async ({
-  app,
-}) => {
-  const { page, backend } = app;
-  await app.open();
-  await app.signIn('60123456789');
-  await expect(app.text('RM 128.50')).toBeVisible();
+for (const [outcome, number, due] of [
+  ['replaced', '60123456789', 'RM 128.50'],
+  ['valid for longer', '60165550001', 'RM 310.75'],
+] as const) {
+  test(`a token that has run out is ${outcome} without a word, also for the next start`, async ({
+    app,
+  }) => {
+    const { page, backend } = app;
+    await app.open();
+    await app.signIn(number);
+    await expect(app.text(due)).toBeVisible();
 
-  const runOut = () => backend.state.sessions.forEach((session) => (session.expires = 0));
-  for (const restart of [false, true]) {
-    runOut();
-    const lines = page.waitForResponse(
-      (answer) => answer.url().endsWith('getMsisdnByNRIC') && answer.ok(),
-    );
-    if (restart) await page.reload();
-    else await app.pullDown(300, 260);
-    await lines;
-    await expect(app.text('RM 128.50')).toBeVisible();
-  }
-  await expect(app.text(/session has expired/)).toHaveCount(0);
-});
+    const runOut = () => backend.state.sessions.forEach((session) => (session.expires = 0));
+    for (const restart of [false, true]) {
+      runOut();
+      const lines = page.waitForResponse(
+        (answer) => answer.url().endsWith('getMsisdnByNRIC') && answer.ok(),
+      );
+      if (restart) await page.reload();
+      else await app.pullDown(300, 260);
+      await lines;
+      await expect(app.text(due)).toBeVisible();
+    }
+    await expect(app.text(/session has expired/)).toHaveCount(0);
+  });
+}
 
-test('a user whose session has ended is told so, and gets to the sign-in', async ({ app }) => {
-  await app.open();
-  await app.signIn('60123456789');
-  await expect(app.text('Account Management')).toBeVisible();
+for (const [when, check] of [
+  ['', undefined],
+  [', also when the check still calls it valid', 'true'],
+] as const) {
+  test(`a user whose session has ended is told so, and gets to the sign-in${when}`, async ({
+    app,
+  }) => {
+    await app.open();
+    await app.signIn('60123456789');
+    await expect(app.text('Account Management')).toBeVisible();
 
-  app.backend.state.sessions.clear();
-  await app.page.reload();
-  await expect(app.text(/session has expired/)).toBeVisible();
-  await app.button('OK').click();
-  await expect(app.page.getByPlaceholder('Mobile No. or Email')).toBeVisible();
-});
+    app.backend.state.sessions.clear();
+    if (check) await app.page.route('**/refreshToken', (route) => route.fulfill({ body: check }));
+    await app.page.reload();
+    await expect(app.text(/session has expired/)).toBeVisible();
+    await app.button('OK').click();
+    await expect(app.page.getByPlaceholder('Mobile No. or Email')).toBeVisible();
+  });
+}
 
 test('a new password whose answer was lost is not refused at the next try', async ({ app }) => {
   const { page } = app;

@@ -62,7 +62,10 @@ export interface SelfcareService {
     orderid: string;
   }): Promise<ApiAnswer & { data?: { status?: number | boolean; data?: { url?: string } } }>;
   /** The family and friends of a line: a true `status`. */
-  getFnFList(request: { msisdn: string }): Promise<ApiAnswer & { data?: FnfNumber | FnfNumber[] }>;
+  getFnFList(request: {
+    access_token?: string;
+    msisdn: string;
+  }): Promise<ApiAnswer & { data?: FnfNumber | FnfNumber[] }>;
   /** 24290, a true `status` and another one inside = added. */
   addFnFList(request: FnfChange): Promise<ApiAnswer & { data?: { status?: number | boolean } }>;
   removeFnFList(request: FnfChange): Promise<ApiAnswer>;

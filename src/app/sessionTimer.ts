@@ -70,7 +70,8 @@ export function watchSessionTimer() {
     async renew(refused) {
       // Another request may have brought a new token meanwhile.
       if (sessionToken() === refused && (await check())) throw sessionOver;
-      return sessionToken() === refused ? undefined : sessionToken();
+      // Some services extend the session and keep its token.
+      return sessionToken();
     },
   });
   const stop = watchAppState((state) => {

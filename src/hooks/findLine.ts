@@ -1,5 +1,6 @@
 import { dashboardApi, type SubscriberLine } from '#/api/dashboardApi';
 import { translate } from '#/i18n/i18n';
+import { withType } from '#/store/lines';
 import { Refusal } from '#/utils/answers';
 import { refusalText } from '#/utils/messages';
 import { hasCode, isYes } from '#/utils/values';
@@ -12,7 +13,7 @@ export async function findLine(msisdn: string, otherwise?: string | null): Promi
   const answer = await dashboardApi.TARVOGetProfileInfo({ msisdn });
   // The codes differ between services, but a line with a good status is always found.
   const { status, data: line } = answer.data ?? {};
-  if (isYes(status) && line) return line;
+  if (isYes(status) && line) return withType(line);
   const isRead = hasCode(answer.message, 8030);
   const isUnknown = hasCode(answer.message, 8031);
   if (otherwise && (isRead || isUnknown)) throw new Refusal(otherwise);

@@ -262,6 +262,8 @@ export interface TacRequest {
 export interface WrappedTacRequest {
   payload: TacRequest;
   onResponse?: (hash: string) => void;
+  /** Called when no answer came. */
+  onLost?: () => void;
 }
 
 export const REQUEST_TAC = makeActionTypes('REQUEST_TAC');

@@ -5,11 +5,17 @@ import { hasCode, isYes, sameNumber } from '#/utils/values';
 import * as actions from './actions';
 import { type Action, loadingLoad, loadingReset, setSuccess } from './actions';
 import { type Effect, type EffectApi, handler, takeEvery } from './effects';
+import { sessionToken } from './store';
+
+type ListRequest = Parameters<typeof selfcareApi.getFnFList>[0];
+
+/** The request for the list after a change of it: the service then wants the session's token, too. */
+const afterChange = (msisdn: string): ListRequest => ({ access_token: sessionToken(), msisdn });
 
 /** Reads the family and friends of a line. After a failure the list shows the reason. */
-async function readNumbers(msisdn: string, { dispatch }: EffectApi) {
+async function readNumbers(request: ListRequest, { dispatch }: EffectApi) {
   const answer = await selfcareApi
-    .getFnFList({ msisdn })
+    .getFnFList(request)
     .catch((failure) => ({ status: 0, message: extractExceptionMessage(failure), data: [] }));
   if (!isYes(answer.status)) {
     return void dispatch(actions.getFnFFail({ message: refusalText(answer) }));
@@ -21,7 +27,7 @@ async function readNumbers(msisdn: string, { dispatch }: EffectApi) {
 
 const handleGet: Effect = async ({ data }, api) => {
   api.dispatch(loadingLoad());
-  await readNumbers(data.msisdn, api);
+  await readNumbers(data, api);
   api.dispatch(loadingReset());
 };
 
@@ -35,7 +41,7 @@ const changing =
     const sent = send(change);
     const answer = await sent.catch(() => undefined);
     if (answer?.status !== undefined) return answer;
-    const { status, data } = await selfcareApi.getFnFList(change);
+    const { status, data } = await selfcareApi.getFnFList(afterChange(change.msisdn));
     const found = [data ?? []].flat().some(({ number }) => sameNumber(number, change.fnfNo));
     return isYes(status) && found === listed ? done : sent;
   };
@@ -45,7 +51,7 @@ const changed =
   (succeeded: () => Action, text: string) =>
   async (_: Answer, api: EffectApi, { msisdn }: FnfChange) => {
     api.dispatch(succeeded());
-    await readNumbers(msisdn, api);
+    await readNumbers(afterChange(msisdn), api);
     api.dispatch(setSuccess(text));
   };
 

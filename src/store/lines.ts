@@ -44,11 +44,9 @@ export async function readLine(msisdn: string): Promise<LineProfileEntry> {
 }
 
 /** A line is either prepaid or has bills, whatever other words a service has for that. */
-const withType = (entry: LineProfileEntry): LineProfileEntry => {
-  if (!entry.data) return entry;
-  const { userType, addInfo } = entry.data;
-  const isPrepaid = (userType ?? addInfo?.plan) === 'PREPAID';
-  return { ...entry, data: { ...entry.data, userType: isPrepaid ? 'PREPAID' : 'POSTPAID' } };
+export const withType = (line: SubscriberLine): SubscriberLine => {
+  const isPrepaid = (line.userType ?? line.addInfo?.plan) === 'PREPAID';
+  return { ...line, userType: isPrepaid ? 'PREPAID' : 'POSTPAID' };
 };
 
 let requests = 0;
@@ -63,7 +61,9 @@ const unread = new Set<string>();
  */
 async function readProfiles(ask: () => Promise<LineProfileEntry[]>) {
   const request = ++requests;
-  const answered = withoutEmpty(await ask()).map(withType);
+  const answered = withoutEmpty(await ask()).map((entry) =>
+    entry.data ? { ...entry, data: withType(entry.data) } : entry,
+  );
   const own = getStore()!.getState().root.lineNumbers;
   publishProfiles(
     answered.filter(({ data }) => {

@@ -2,6 +2,7 @@ import type { ApiAnswer } from '#/api/client';
 import type { FavouriteNumber } from '#/api/lineApi';
 import { type ChangedPin, type NewPin, pinApi } from '#/api/pinApi';
 import { translate } from '#/i18n/i18n';
+import { isTurnedDown } from '#/utils/answers';
 import { NavigationService } from '#/utils/navigationService';
 import { secretSender } from '#/utils/secretSender';
 import { hasCode, isYes, sameNumber } from '#/utils/values';
@@ -78,9 +79,14 @@ function openVerification(request: TacRequest, hash?: string) {
 }
 
 const handleRequestTac = handler(
-  (data: TacRequest | WrappedTacRequest) => {
+  async (data: TacRequest | WrappedTacRequest) => {
     const { redirect: _, onSelect: __, ...request } = unwrap(data);
-    return pinApi.requestTac(request);
+    try {
+      return await pinApi.requestTac(request);
+    } catch (failure) {
+      if ('payload' in data && !isTurnedDown(failure)) data.onLost?.();
+      throw failure;
+    }
   },
   actions.requestTacFail,
   (answer, { dispatch }, data: TacRequest | WrappedTacRequest) => {

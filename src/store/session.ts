@@ -1,4 +1,5 @@
 import {
+  accountOf,
   authApi,
   type EmailSignIn,
   type LoginSession,
@@ -64,25 +65,35 @@ function renewTokens(renewed: TokenSet) {
   void storage.writeJson(keyChain.tarvoId, tokens);
 }
 
-/** Sends the check of the session. It has no `renew`: a refused check must not start another check. */
-const checked = sessionOf({ read: sessionToken });
+/** For the check of the session. It has no `renew`: a refused check must not start another check. */
+const itself = { read: sessionToken };
+const checked = sessionOf(itself);
+const account = accountOf(itself);
+
+/** Reads the answer to the check, and keeps the new token if there is one. Returns false for a clear no. */
+function takeAnswer(answer: RefreshAnswer | boolean | number | string | null): boolean {
+  if (typeof answer !== 'object') return !!answer;
+  const { status, data } = answer ?? {};
+  const says = [status, data?.status].filter((word) => word !== undefined);
+  if (says.length === 2 && says.every(isYes) && data?.data?.accessToken) renewTokens(data.data);
+  return says.every(isYes);
+}
 
 /**
- * Asks the server for a new token. Resolves to false when the session is over. Only a clear no means that;
- * without an answer nothing is known, and the session goes on.
+ * Has the server check the session and renew it. Resolves to false when the session is over. Without an answer
+ * nothing is known, and the session goes on.
  */
 export async function refreshTokenStep(): Promise<boolean> {
   const { token } = getStore()!.getState().auth;
   const request = { access_token: token?.accessToken, refresh_token: token?.refreshToken };
-  const answer = await checked
-    .refreshToken(request)
-    .catch((failure: unknown) => (isUnauthorized(failure) ? false : null));
-  if (typeof answer !== 'object') return !!answer;
-
-  const { status, data } = (answer ?? {}) as RefreshAnswer;
-  const says = [status, data?.status].filter((word) => word !== undefined);
-  if (says.length === 2 && says.every(isYes) && data?.data?.accessToken) renewTokens(data.data);
-  return says.every(isYes);
+  try {
+    if (!takeAnswer(await checked.refreshToken(request))) return false;
+    // The check may call a session valid whose token no service takes. The user could then only sign out.
+    await account.getUser();
+    return true;
+  } catch (failure) {
+    return !isUnauthorized(failure);
+  }
 }
 
 /** Saves the answer of a sign-in as the session, on the device and in the store. */
@@ -123,8 +134,11 @@ export function amendSession(change: Partial<SessionUser>) {
   if (JSON.stringify(user) === JSON.stringify(login.user)) return;
   const session = { ...login, user };
   void writeSession(session);
-  if (change.msisdn) void storage.write('MSISDN', String(change.msisdn));
   dispatch(actions.loginSuccess(session));
+  if (String(user.msisdn) === String(login.user.msisdn)) return;
+  void storage.write('MSISDN', String(user.msisdn));
+  // Push messages are sent to a number, and the old one may get another owner.
+  void checkPermission();
 }
 
 /** Removes the user's data from the device and the store, then restarts the app, which clears the screens. */

@@ -22,16 +22,15 @@ export function useTac({ forgotten = false } = {}) {
   const [hash, setHash] = useState('');
   const [left, startCountdown] = useCountdown();
 
-  const request = () => {
-    const onResponse = (next: string) => {
-      setHash(next);
-      startCountdown(60);
-    };
-    const tacData = { ...(forgotten && { access_token: token }), msisdn, reqType: 'SMS' };
-    dispatch(requestTacRequest({ payload: { type: 'REQUEST_SELFCARE_TAC', tacData }, onResponse }));
-  };
-  /** Lets the user request another TAC at once, because this one can no longer be used. */
+  /** Lets the user request another TAC at once, because this one never came or can no longer be used. */
   const expire = () => startCountdown(0);
+  const request = () => {
+    // A refused request starts the countdown, too: the service may have had too many.
+    startCountdown(60);
+    const tacData = { ...(forgotten && { access_token: token }), msisdn, reqType: 'SMS' };
+    const payload = { type: 'REQUEST_SELFCARE_TAC', tacData };
+    dispatch(requestTacRequest({ payload, onResponse: setHash, onLost: expire }));
+  };
   return { msisdn, tac, setTac, hash, left, request, expire };
 }
 

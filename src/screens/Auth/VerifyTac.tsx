@@ -124,9 +124,10 @@ export function VerifyTac({ asksFirst = false }: Props) {
     const onResponse = (next: string) => {
       setHash(next);
       setSent(true);
-      startCountdown(wait);
     };
-    dispatch(requestTacRequest({ payload, onResponse }));
+    // A refused request starts the countdown, too: the service may have had too many.
+    startCountdown(wait);
+    dispatch(requestTacRequest({ payload, onResponse, onLost: () => startCountdown(0) }));
   };
   useOnOpen(() => {
     if (asksFirst) request();

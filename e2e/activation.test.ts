@@ -96,3 +96,39 @@ test('an activation is completed after a network failure, and the next one is no
     true,
   ]);
 });
+
+test('a guest who may not have another line gets one refund, even after an answer was lost', async ({
+  app,
+}) => {
+  const { page, button, text, backend } = app;
+  const { subscriberId = '' } = backend.state.lines.get('60165550001')!;
+  await app.open();
+  await app.tab('Profile').click();
+  await begin(app, { ...siti, idNumber: subscriberId });
+  await button('Back').last().click();
+  await button('Refund').click();
+  await page.getByLabel('Full Name').fill(siti.name);
+  await page.getByPlaceholder('Enter your bank account').fill('7012345678');
+  await page.getByPlaceholder('Enter your bank name').fill('Senja Bank');
+  await page.getByPlaceholder('Enter email address').fill(siti.email);
+  await page.getByPlaceholder('60', { exact: true }).fill('0123456789');
+  await button('Upload').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button('Select Picture..').click();
+  await (await chooser).setFiles('assets/icon.png');
+
+  const keys = new Set<string | undefined>();
+  await page.route('**/requestRefund', (route) => {
+    keys.add(route.request().headers()['idempotency-key']);
+    return route.abort();
+  });
+  await button('Next').last().click();
+  await expect(text('We could not confirm')).toBeVisible();
+  await page.unroute('**/requestRefund');
+  await app.closeDialog();
+  const next = page.waitForRequest('**/requestRefund');
+  await button('Next').last().click();
+  keys.add((await next).headers()['idempotency-key']);
+  await expect(text('Refund application submit success')).toBeVisible();
+  expect(keys.size).toBe(1);
+});

@@ -47,7 +47,12 @@ interface Patience {
   lasts?: number;
   /** Called after that time. Resolves to true to go on trying. */
   goOn?: () => Promise<boolean>;
+  /** Names what is asked for, if the user can ask for it again after all tries were in vain. */
+  about?: string;
 }
+
+/** The keys of requests without an answer. The user's next try has the same key, or both could be carried out. */
+const unanswered = new Map<string, string>();
 
 /** Anything else, such as the sign-in page of a wifi, is not the service's answer. */
 const hasStatus = (answer: unknown) =>
@@ -60,10 +65,11 @@ const hasStatus = (answer: unknown) =>
  */
 async function persist<Answer>(
   send: (key: string) => Promise<Answer>,
-  { lasts = 4000, goOn = async () => false }: Patience = {},
+  { lasts = 4000, goOn = async () => false, about = '' }: Patience = {},
   isAnswer: (answer: Answer) => boolean = hasStatus,
 ): Promise<Answer> {
-  const key = randomId();
+  const key = unanswered.get(about) ?? randomId();
+  unanswered.delete(about);
   for (let end = Date.now() + lasts; ; await pause()) {
     try {
       const answer = await send(key);
@@ -72,9 +78,11 @@ async function persist<Answer>(
       if (isTurnedDown(failure)) throw failure;
     }
     if (Date.now() < end) continue;
-    if (!(await goOn())) throw new Unconfirmed();
+    if (!(await goOn())) break;
     end = Date.now() + lasts;
   }
+  if (about) unanswered.set(about, key);
+  throw new Unconfirmed();
 }
 
 /**
@@ -286,7 +294,10 @@ const activateStudentSim: Effect = (action, api) => {
   const record = isLatest ? ekycActivation.data : null;
   return handler(
     (form: StudentForm) =>
-      persist((key) => translated(ekycApi.activateStudentSim)(form, key), patiently),
+      persist((key) => translated(ekycApi.activateStudentSim)(form, key), {
+        ...patiently,
+        about: `activation ${form.iccid}`,
+      }),
     actions.lectraActivateSIMFail,
     async (answer) => {
       await finish(api, record);
@@ -301,7 +312,9 @@ export type RefundFormPayload = Omit<RefundRequest, 'image'> & { image: RefundAt
 const requestRefund = handler(
   async ({ image, ...form }: RefundFormPayload) => {
     const request = { ...form, image: await send(image, form.iccid) };
-    return persist((key) => translated(ekycApi.requestRefund)(request, key));
+    return persist((key) => translated(ekycApi.requestRefund)(request, key), {
+      about: `refund ${form.iccid}`,
+    });
   },
   actions.refundFormFail,
   (answer, api, { image }: RefundFormPayload) => {

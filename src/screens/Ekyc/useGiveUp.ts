@@ -18,6 +18,8 @@ export function useGiveUp() {
       title: 'Error',
       text: translate('ActivationFail'),
       buttons: isRefundable(sim?.source) ? ['OK', 'Refund'] : ['OK'],
+      // The sign-in may open over the first screen.
+      everywhere: true,
     });
     if (pressed === 1) router.open('RefundForm');
   };

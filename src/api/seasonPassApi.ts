@@ -1,5 +1,4 @@
 import { AppConfig } from '#/config/appConfig';
-import { hasCode, isYes, recordsIn } from '#/utils/values';
 import { type ApiAnswer, service } from './client';
 import type { PurchaseReward } from './paymentApi';
 import type { EarlierOrder } from './selfcareApi';
@@ -100,15 +99,15 @@ interface QuotaMoved {
 export type SeasonPassPurchase = QuotaMoved & { prodCode: string };
 export type SeasonPassTransfer = QuotaMoved;
 
-type List<Row> = Row | Row[];
+export type OneOrMore<Row> = Row | Row[];
 
 /** Packages on sale. `productsOf` reads them, whichever form the service uses. */
 export type Products = ApiAnswer & {
   data?: {
     status?: boolean;
     message?: string;
-    Product?: List<SeasonPassProduct>;
-    data?: List<SeasonPassProduct> | { Product?: List<SeasonPassProduct> };
+    Product?: OneOrMore<SeasonPassProduct>;
+    data?: OneOrMore<SeasonPassProduct> | { Product?: OneOrMore<SeasonPassProduct> };
   };
 };
 
@@ -154,21 +153,3 @@ export interface SeasonPassService {
 }
 
 export const seasonPassApi = service<SeasonPassService>('seasonpass', AppConfig.apiUrl);
-
-/** Returns the packages on sale. Undefined when the service has refused. A gateway has them one level deeper. */
-export function productsOf({ code, message, status, data }: Products) {
-  if (hasCode(code, 24084, 24250) && data?.status !== false) {
-    const inner = data?.data ?? {};
-    return recordsIn('Product' in inner ? inner.Product : (inner as List<SeasonPassProduct>));
-  }
-  return message === 'success' && isYes(status) ? recordsIn(data?.Product) : undefined;
-}
-
-/** Buys a package from a line's airtime: 8002 = bought. A gateway says it with 24311 and an inner status. */
-export async function buyPassByAirtime(
-  order: Parameters<SeasonPassService['seasonPassAirTime']>[0],
-) {
-  const answer = await seasonPassApi.seasonPassAirTime(order);
-  const isSold = hasCode(answer?.code, 24311) && isYes(answer.data?.status);
-  return isSold ? { ...answer, code: 8002 } : answer;
-}

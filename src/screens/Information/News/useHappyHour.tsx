@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { NewsItem } from '#/api/dashboardApi';
-import { buyPassByAirtime, productsOf, seasonPassApi } from '#/api/seasonPassApi';
+import { seasonPassApi } from '#/api/seasonPassApi';
+import { buyPassByAirtime, productsOf } from '#/hooks/seasonPasses';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { findLine } from '#/hooks/findLine';

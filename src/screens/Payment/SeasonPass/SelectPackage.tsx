@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { productsOf, seasonPassApi } from '#/api/seasonPassApi';
+import { seasonPassApi } from '#/api/seasonPassApi';
+import { productsOf } from '#/hooks/seasonPasses';
 import { superAppApi } from '#/api/superAppApi';
 import { Button } from '#/components/Button';
 import { Header } from '#/components/frames/Header';

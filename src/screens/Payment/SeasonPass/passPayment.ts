@@ -1,6 +1,7 @@
 import type { SuperAppUser } from '#/api/authApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { buyPassByAirtime, seasonPassApi } from '#/api/seasonPassApi';
+import { seasonPassApi } from '#/api/seasonPassApi';
+import { buyPassByAirtime } from '#/hooks/seasonPasses';
 import { AppConstants } from '#/config/appConstants';
 import type { PaymentRequest } from '#/hooks/usePayment';
 import type { LineView } from '#/utils/lineView';

@@ -1,6 +1,7 @@
 import { post } from '#/api/client';
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { productsOf, type SeasonPassProduct } from '#/api/seasonPassApi';
+import { type SeasonPassProduct } from '#/api/seasonPassApi';
+import { productsOf } from '#/hooks/seasonPasses';
 import { payingLine } from '#/utils/paymentMethods';
 import { packagesFor } from './packages';
 import { passPayment } from './passPayment';

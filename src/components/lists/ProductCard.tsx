@@ -72,7 +72,7 @@ export function ProductCard(props: Props) {
           </Text>
         ))}
         {before && (
-          <Text preset="tiny" numberOfLines={1} style={styles.before}>
+          <Text preset="tiny" numberOfLines={1} adjustsFontSizeToFit style={styles.before}>
             {before}
           </Text>
         )}

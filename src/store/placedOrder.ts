@@ -1,4 +1,4 @@
-import type { CartItem, MarketCart } from '#/api/market';
+import type { CartItem, MarketCart, MarketOrder, ShippingStatus } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { expectCode } from '#/utils/answers';
 import { entriesOf } from '#/utils/cartView';
@@ -13,7 +13,9 @@ import { storage } from './storage';
 interface Placed {
   /** The `_id`s of the entries in the checkout. */
   entries: string[];
-  /** The orders that the buyer had before. Missing when they could not be read. */
+  /** The slugs of their products. */
+  products: string[];
+  /** The ids of the orders that the buyer had before. Missing when they could not be read. */
   before?: string[];
   isPaid?: boolean;
 }
@@ -21,25 +23,42 @@ interface Placed {
 const key = 'placedOrder';
 const idsOf = (entries: CartItem[]) => entries.map(({ _id }) => _id).sort();
 
-/** The ids of the orders that are not shipped yet. */
-async function openOrders() {
-  const ids: string[] = [];
-  for (let page = 1; page <= 10; page++) {
-    const request = { shippingStatus: 0, limit: 10, page } as const;
+/**
+ * Reads the checkout. The market has no fixed code for "there is none", so any code but the good one means that, and
+ * then the result is undefined. An answer without a code, or to a refused sign-in, tells nothing.
+ */
+export async function readCheckout(): Promise<MarketCart | undefined> {
+  const { message, cartJson } = await miniMarketApi.getCheckoutItems();
+  if (hasCode(message, 1426) && cartJson) return cartJson;
+  if (message == null || hasCode(message, 1426, 1005, 2152)) throw new Error();
+  return undefined;
+}
+
+/** The orders in one state. More than three pages would delay the payment, and a new order is on the first one. */
+async function ordersIn(shippingStatus: ShippingStatus) {
+  const orders: MarketOrder[] = [];
+  for (let page = 1; page <= 3; page++) {
+    const request = { shippingStatus, limit: 10, page };
     const { result } = expectCode(await miniMarketApi.getOrderHistory(request), 1726);
-    ids.push(...(result?.docs ?? []).map(({ orderId }) => orderId));
+    orders.push(...(result?.docs ?? []));
     if (page >= Number(result?.pages ?? 0)) break;
   }
-  return ids;
+  return orders;
 }
+
+/** The buyer's orders: placed, on their way or received. A merchant may send a parcel before the buyer is back. */
+const readOrders = async () => (await Promise.all(([0, 2, 3] as const).map(ordersIn))).flat();
 
 /** Call it before the payment page opens. */
 export async function rememberOrder(checkout: MarketCart) {
-  const placed: Placed = { entries: idsOf(entriesOf(checkout)) };
+  const entries = entriesOf(checkout);
+  const products = entries.map(({ productId }) => productId);
+  const placed: Placed = { entries: idsOf(entries), products };
   const earlier = await storage.readJson<Placed>(key);
   // After a first try, the orders from before that try count.
   if (earlier?.before && String(earlier.entries) === String(placed.entries)) return;
-  placed.before = await openOrders().catch(() => undefined);
+  const orders = await readOrders().catch(() => readOrders().catch(() => undefined));
+  placed.before = orders?.map(({ orderId }) => orderId);
   await storage.writeJson(key, placed);
 }
 
@@ -49,19 +68,24 @@ export async function rememberPaid() {
   if (placed) await storage.writeJson(key, { ...placed, isPaid: true });
 }
 
-/** Finds out whether the order is paid: the market has then made a new order since the payment page opened. */
+/**
+ * Finds out whether the order is paid: since the payment page opened, the market has made a new order of its products.
+ */
 export async function outcomeOfOrder(): Promise<Outcome> {
-  const { before } = (await storage.readJson<Placed>(key)) ?? {};
-  const isPaid = !!before && (await openOrders()).some((id) => !before.includes(id));
+  const { before, products = [] } = (await storage.readJson<Placed>(key)) ?? {};
+  if (!before) return 'unknown';
+  const isPaid = (await readOrders())
+    .filter(({ orderId }) => !before.includes(orderId))
+    .some(({ details }) => details?.some(({ productId }) => products.includes(productId)));
   return isPaid ? 'paid' : 'unknown';
 }
 
 async function close() {
   const placed = await storage.readJson<Placed>(key);
   if (!placed) return undefined;
-  const { cartJson = {} } = await miniMarketApi.getCheckoutItems();
+  const checkout = await readCheckout();
   // The checkout is closed, or the buyer has opened another one meanwhile, which must stay.
-  if (String(idsOf(entriesOf(cartJson))) !== String(placed.entries)) {
+  if (String(idsOf(entriesOf(checkout ?? {}))) !== String(placed.entries)) {
     await storage.remove(key);
     return undefined;
   }

@@ -21,12 +21,12 @@ import { useOnFocus } from '#/hooks/useOnFocus';
 import { useScroller } from '#/hooks/useScroller';
 import { useTask } from '#/hooks/useTask';
 import { refreshPerson } from '#/store/person';
-import { closePaidCheckout } from '#/store/placedOrder';
+import { closePaidCheckout, readCheckout } from '#/store/placedOrder';
 import { Refusal } from '#/utils/answers';
 import { groupsOf } from '#/utils/cartView';
 import { ask } from '#/utils/dialog';
 import { marketRefusal } from '#/utils/messages';
-import { hasCode, rm } from '#/utils/values';
+import { rm } from '#/utils/values';
 import { AddressBlock } from './AddressBlock';
 import { CheckoutMerchant } from './CheckoutMerchant';
 import { CheckoutPaymentOption } from './CheckoutPaymentOption';
@@ -57,12 +57,10 @@ export function Checkout() {
   };
   const read = async () => {
     const isPaid = await closePaidCheckout();
-    const { message, cartJson } = await miniMarketApi.getCheckoutItems();
-    // Any other code means that there is no checkout.
-    if (isPaid || !hasCode(message, 1426)) return void leaveClosed(isPaid === 'news');
-    if (!cartJson) throw new Error();
-    setCheckout(cartJson);
-    return cartJson;
+    const found = isPaid ? undefined : await readCheckout();
+    if (!found) return void leaveClosed(isPaid === 'news');
+    setCheckout(found);
+    return found;
   };
   const [load, loading] = useTask(
     async () => {

@@ -16,9 +16,9 @@ import { useAddressBook } from '#/hooks/useAddressBook';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { readCheckout } from '#/store/placedOrder';
 import { isTold } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
-import { hasCode } from '#/utils/values';
 import { AddressLines } from './AddressBlock';
 import { defaultFirst, replacementFor } from './checkoutView';
 
@@ -33,12 +33,12 @@ export function DeliveryAddress() {
   const [current, setCurrent] = useState<MarketAddress>();
   const addresses = defaultFirst(book.addresses ?? []);
 
-  const readCheckout = async () => {
-    const { message, cartJson } = await miniMarketApi.getCheckoutItems();
-    // The checkout is gone. The page behind this one tells the user.
-    if (!hasCode(message, 1426)) return void router.back();
-    setCurrent(cartJson?.deliveryAddress);
-    return cartJson;
+  const read = async () => {
+    const checkout = await readCheckout();
+    // The page behind this one tells the user that the checkout is gone.
+    if (!checkout) return void router.back();
+    setCurrent(checkout.deliveryAddress);
+    return checkout;
   };
   /** "Retry" only closes the dialog, because the same change would be refused again. */
   const explain = async () => {
@@ -58,12 +58,12 @@ export function DeliveryAddress() {
       },
     );
     if (isRefused) return explain();
-    await readCheckout();
+    await read();
   };
 
   const [load, loading] = useTask(
     async (saved?: MarketAddress) => {
-      const [found, checkout] = await Promise.all([book.load(), readCheckout()]);
+      const [found, checkout] = await Promise.all([book.load(), read()]);
       if (!checkout) return;
       const other = replacementFor(defaultFirst(found), checkout.deliveryAddress, saved);
       if (other) await send(other);

@@ -15,6 +15,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useSuccess } from '#/hooks/useSuccess';
+import { usePurchase } from '#/hooks/usePurchase';
 import { useTask } from '#/hooks/useTask';
 import { root } from '#/store/actions';
 import { countCart } from '#/store/carts';
@@ -44,7 +45,7 @@ export function PaymentSchedule() {
   );
   useOnFocus(() => void load());
 
-  const [place, placing] = useTask(
+  const [place, placing] = usePurchase(
     async () => {
       const request = miniMarketApi.checkoutBnpl({});
       expectCode(await confirmed(request, () => countCart('miniMarket')), 7401);

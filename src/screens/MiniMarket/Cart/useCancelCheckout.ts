@@ -3,6 +3,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { readCheckout } from '#/store/placedOrder';
 import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { marketRefusal } from '#/utils/messages';
@@ -19,9 +20,7 @@ export function useCancelCheckout(): [leave: () => Promise<void>, cancelling: bo
       const answer = await miniMarketApi.cancelCheckoutCart({});
       if (hasCode(answer.message, 1970)) await succeed({ words: 'Checkout cancelled' });
       // When the checkout is gone already, perhaps because it was paid, the page just closes.
-      else if (hasCode((await miniMarketApi.getCheckoutItems()).message, 1426)) {
-        throw new Refusal(marketRefusal(answer));
-      }
+      else if (await readCheckout()) throw new Refusal(marketRefusal(answer));
       router.back();
     },
     { onFailure: 'retry', leave: router.back },

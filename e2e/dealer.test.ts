@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { type App, expect, test } from './app';
 
 async function signInDealer({ page, button }: App, id = 'KD1005') {
@@ -28,7 +30,17 @@ for (const [outcome, dealerId, added] of [
     await tab('More').click();
     await button(/Address/).click();
     await page.getByLabel('Address', { exact: true }).fill('77 Jalan Baru');
+    // The cities of a state that was chosen by mistake come late.
+    const cities = '**/get_province_cities';
+    const slowly = async (route: Route) => {
+      await page.waitForTimeout(500);
+      await route.continue();
+    };
+    await page.route(cities, slowly, { times: 1 });
+    const mistaken = page.waitForRequest(cities);
+    await choose(/^State/, 'Johor');
     await choose(/^State/, 'Kedah');
+    await (await mistaken).response();
     await choose(/^City/, 'Alor Setar');
     await page.getByLabel('Zip Code').fill('05100');
     await page.getByLabel(/Phone/).last().fill('0198887777');
@@ -183,6 +195,11 @@ test('the bin removes a product whose quantity was just typed, and an open order
   signOns.clear();
   await button('Cancel Order').click();
   await button('Yes').click();
+  const refusal = { status: 401, json: { message: '1002' } };
+  await page.route('**/bexa/login', (route) => route.fulfill(refusal), { times: 1 });
+  await signInDealer(app);
+  await expect(text('Invalid user credentials')).toBeVisible();
+  await app.closeDialog();
   await signInDealer(app, 'KD1004');
   await expect(text('Your orders will appear here.')).toBeVisible();
   await expect(text('KM240100')).toHaveCount(0);

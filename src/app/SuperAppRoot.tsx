@@ -71,7 +71,7 @@ function readAfterAbsence() {
   };
 }
 
-/** Opens the sign-in for a user who was signed out because the session had expired. */
+/** Opens the sign-in for a user who was signed out and has to sign in again. */
 async function openSignIn() {
   if (!(await storage.read('signInNext'))) return;
   await storage.remove('signInNext');

@@ -5,7 +5,6 @@ import { appState, watchAppState } from '#/platform/appState';
 import { loginReset } from '#/store/actions';
 import { isSignedIn } from '#/store/selectors';
 import { refreshTokenStep } from '#/store/session';
-import { storage } from '#/store/storage';
 import { getStore, sessionToken } from '#/store/store';
 import { ask } from '#/utils/dialog';
 import { together } from '#/utils/together';
@@ -56,7 +55,6 @@ async function refreshTokenAlert() {
   });
   telling = false;
   stopTimer();
-  await storage.write('signInNext', 'yes');
   getStore()!.dispatch(loginReset());
 }
 

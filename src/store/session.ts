@@ -291,6 +291,12 @@ const handleLogout: Effect = async (_, { dispatch }) => {
   }
 };
 
+/** The user has to sign in again, so the app then opens the sign-in. */
+const handleLoginReset: Effect = async (_, { dispatch }) => {
+  await storage.write('signInNext', 'yes');
+  await endSession(dispatch);
+};
+
 /** Runs after every sign-in, also a restored one. Saves the session without its tokens and its password. */
 const keepSession: Effect = async ({ login }) => {
   const { token: _, refreshToken: __, tempPassword: ___, ...session } = login as LoginSession;
@@ -352,7 +358,7 @@ export function watchSession() {
   takeLatest(actions.FBLOGIN.REQUEST, handleFacebookLogin);
   takeEvery(actions.LOGIN.SUCCESS, keepSession);
   takeEvery(actions.REFRESH_TOKEN.REQUEST, handleRefreshToken);
-  takeLatest(actions.LOGIN.RESET, (_, { dispatch }) => endSession(dispatch));
+  takeLatest(actions.LOGIN.RESET, handleLoginReset);
   takeLatest(actions.LOGOUT.REQUEST, handleLogout);
   takeLatest(actions.RESET_PASSWORD.REQUEST, handleResetPassword);
   takeLatest(actions.CHANGE_PASSWORD.REQUEST, handleChangePassword);

@@ -56,7 +56,7 @@ const entries = {
   placedOrder: { device: true },
   /** The push message that was opened last. */
   openedMessage: { device: true },
-  /** The session has expired: the next start opens the sign-in. */
+  /** The user has to sign in again: the next start opens the sign-in. */
   signInNext: { device: true },
   /** The app has restarted itself; the user has not launched it. */
   restarted: { device: true },

@@ -133,6 +133,7 @@ export function OtpScreen(props: Props) {
         />
       }
     >
+      {children}
       <Button
         tx="ResendCode"
         preset="plain"
@@ -140,7 +141,6 @@ export function OtpScreen(props: Props) {
         captionStyle={left > 0 && { color: colors.inkSoft }}
         onPress={resend}
       />
-      {children}
     </CodeScreen>
   );
 }

@@ -17,18 +17,19 @@ interface Props {
   banners: Banner[] | null | undefined;
   /** Turns to the next banner by itself after so many milliseconds. */
   turnEvery?: number;
-  /** As wide as the screen, one at a time, and lower. */
-  wide?: boolean;
+  /** Shows one banner at a time, as wide as the screen and so high. */
+  height?: number;
 }
 
 /** Promotions: wide pictures, each with a page to open. */
-export function BannerCarousel({ banners, turnEvery, wide }: Props) {
+export function BannerCarousel({ banners, turnEvery, height }: Props) {
   const translate = useText();
   const { line } = usePalette();
   const [index, setIndex] = useState(0);
+  const wide = height !== undefined && [styles.wide, { height }];
 
   if (banners === undefined) {
-    return <View style={[styles.waiting, wide && styles.wide, { backgroundColor: line }]} />;
+    return <View style={[styles.waiting, wide, { backgroundColor: line }]} />;
   }
   if (!banners?.length) return null;
   return (
@@ -44,11 +45,7 @@ export function BannerCarousel({ banners, turnEvery, wide }: Props) {
       gap={wide ? 0 : space.s}
       renderItem={({ picture, onPress }, at) => (
         <Touchable label={`${translate('Promotions')} ${at + 1}`} onPress={onPress}>
-          <Picture
-            source={picture}
-            otherwise="store"
-            style={[styles.picture, wide && styles.wide]}
-          />
+          <Picture source={picture} otherwise="store" style={[styles.picture, wide]} />
         </Touchable>
       )}
     />
@@ -64,5 +61,5 @@ const styles = StyleSheet.create({
     marginBottom: 18,
     borderRadius: radius.l,
   },
-  wide: { aspectRatio: 1 / 0.35, marginHorizontal: 0, borderRadius: 0 },
+  wide: { aspectRatio: undefined, marginHorizontal: 0, borderRadius: 0 },
 });

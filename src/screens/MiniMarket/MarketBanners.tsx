@@ -10,12 +10,11 @@ interface Props {
   again?: unknown;
   /** Shows a failure in a dialog. */
   told?: boolean;
-  /** As wide as the screen. */
-  wide?: boolean;
+  height: number;
 }
 
 /** The market's banners. A tap opens a product or a merchant. */
-export function MarketBanners({ again, told, wide }: Props) {
+export function MarketBanners({ again, told, height }: Props) {
   const router = useRouter();
   const read = async () => {
     // 1138: there are no banners at present.
@@ -33,7 +32,7 @@ export function MarketBanners({ again, told, wide }: Props) {
   return (
     <BannerCarousel
       turnEvery={5000}
-      wide={wide}
+      height={height}
       banners={
         banners &&
         banners.map((banner) => ({

@@ -1,5 +1,5 @@
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
-import { type FlatList, StyleSheet, View } from 'react-native';
+import { type FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { IconButton } from '#/components/Button';
@@ -35,6 +35,7 @@ export const MiniMarket = () => <Home earlier />;
 function Home({ earlier = false }) {
   const dispatch = useAppDispatch();
   const category = useAppSelector((state) => state.root.miniMarketFeaturedCategoriesSelected);
+  const { height } = useWindowDimensions();
   const [pulls, setPulls] = useState(0);
 
   const latest = usePagedList(async (page, size = 0) => {
@@ -70,7 +71,7 @@ function Home({ earlier = false }) {
         onRefresh={refresh}
         header={
           <View style={styles.sections}>
-            <MarketBanners again={pulls} told />
+            <MarketBanners again={pulls} told height={height / 5} />
             {!earlier && <LifestyleShortcutRow />}
             <MarketHighlights key={category} category={category} again={pulls} />
             <View onLayout={({ nativeEvent }) => (categoriesAt.current = nativeEvent.layout.y)}>

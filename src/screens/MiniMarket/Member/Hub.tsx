@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Row } from '#/components/Card';
 import { Screen } from '#/components/frames/Screen';
-import { radius, space, tones } from '#/components/theme';
+import { column, radius, space, tones } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
@@ -16,6 +16,7 @@ import { MarketProfileHeader } from './MarketProfileHeader';
 /** The member's menu in the mini market. */
 export function Hub() {
   const router = useRouter();
+  const width = Math.min(useWindowDimensions().width, column.maxWidth);
   const signedIn = useAppSelector(isSignedIn);
 
   useOnFocus(() => {
@@ -32,7 +33,7 @@ export function Hub() {
         <Entry title="Lifestyle" icon="bill" route="LifeStyle" />
         <Entry title="Wishlist" icon="heart" route="WishListFavorites" />
       </View>
-      <MarketBanners wide />
+      <MarketBanners height={width * 0.35} />
       <View style={styles.menu}>
         <Entry title="Help" icon="help" route="HelpScreen" />
       </View>

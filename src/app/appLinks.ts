@@ -206,7 +206,7 @@ function followLink() {
   waiting = undefined;
   if (target === 'timer') runTimer();
   else if (target === 'refused') {
-    void askAgain(new Refusal('This number does not belong to your account.'), false);
+    void askAgain(new Refusal(translate('NotYourLine')), false);
   } else if (typeof target !== 'object') return;
   else if ('open' in target) void openForFavourite(target);
   else void openFromOutside(target.name, target.params);

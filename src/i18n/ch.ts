@@ -78,6 +78,7 @@ export const ch = {
   ShareFromPass: '有季票的号码可以分享。',
   FavouriteNumberIsThere: '此号码已在您的常用号码中。',
   NotAmongFavourites: '此号码不在您的常用号码中。',
+  NotYourLine: '此号码不属于您的账户。',
   NoFavouriteNumber: '您还没有常用号码。',
   NoFavouriteProducts: '您还没有收藏的商品。',
   SomethingBroke: '此部分无法显示',

@@ -84,6 +84,7 @@ export const en = {
   ShareFromPass: 'You can share from a line that has a season pass.',
   FavouriteNumberIsThere: 'This number is already among your favourites.',
   NotAmongFavourites: 'This number is not among your favourite numbers.',
+  NotYourLine: 'This number does not belong to your account.',
   NoFavouriteNumber: 'You have no favourite number yet.',
   NoFavouriteProducts: 'You have no favourite product yet.',
   SomethingBroke: 'This part could not be shown',

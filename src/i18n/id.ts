@@ -83,6 +83,7 @@ export const id = {
   ShareFromPass: 'Anda dapat berbagi dari nomor yang memiliki season pass.',
   FavouriteNumberIsThere: 'Nomor ini ada di daftar favorit Anda.',
   NotAmongFavourites: 'Nomor ini tidak ada di daftar nomor favorit Anda.',
+  NotYourLine: 'Nomor ini bukan milik akun Anda.',
   NoFavouriteNumber: 'Anda belum memiliki nomor favorit.',
   NoFavouriteProducts: 'Anda belum memiliki produk favorit.',
   SomethingBroke: 'Bagian ini tidak dapat ditampilkan',

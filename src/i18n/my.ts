@@ -83,6 +83,7 @@ export const my = {
   ShareFromPass: 'Anda boleh berkongsi daripada talian yang ada Pas Musim.',
   FavouriteNumberIsThere: 'Nombor ini ada dalam senarai kegemaran anda.',
   NotAmongFavourites: 'Nombor ini tiada dalam senarai nombor kegemaran anda.',
+  NotYourLine: 'Nombor ini bukan milik akaun anda.',
   NoFavouriteNumber: 'Anda belum ada nombor kegemaran.',
   NoFavouriteProducts: 'Anda belum mempunyai produk kegemaran.',
   SomethingBroke: 'Bahagian ini tidak dapat dipaparkan',

@@ -22,8 +22,10 @@ export interface Offer {
   due?: string;
   /** "dark" for a plan, "green" for a prepaid plan, "band" for a white card with its title on a dark band. */
   look?: 'white' | 'band' | keyof typeof grounds;
-  /** Draws the price under the card, or the title and the price. */
-  below?: 'price' | 'titleAndPrice';
+  /** Draws the price under the card. */
+  priceBelow?: boolean;
+  /** Draws the allowances above the title. */
+  allowancesFirst?: boolean;
 }
 
 interface Props {
@@ -61,7 +63,7 @@ export const OfferCarousel = ({ label, offers, index, onSnap }: Props) => (
   />
 );
 
-function OfferCard({ look = 'white', below, ...offer }: Offer) {
+function OfferCard({ look = 'white', priceBelow, allowancesFirst, ...offer }: Offer) {
   const minHeight = useWindowDimensions().height * 0.4;
   const { title, note, allowances } = offer;
   const name = (
@@ -78,10 +80,11 @@ function OfferCard({ look = 'white', below, ...offer }: Offer) {
   );
   const content = (
     <>
-      {below !== 'titleAndPrice' && name}
-      {!below && <Price {...offer} />}
+      {allowancesFirst && <Facts rows={allowances} />}
+      {name}
+      {!priceBelow && <Price {...offer} />}
       {look === 'band' && <View style={styles.rule} />}
-      <Facts rows={allowances} />
+      {!allowancesFirst && <Facts rows={allowances} />}
     </>
   );
   return (
@@ -93,8 +96,7 @@ function OfferCard({ look = 'white', below, ...offer }: Offer) {
       ) : (
         <Card style={styles.card}>{content}</Card>
       )}
-      {below === 'titleAndPrice' && name}
-      {below && <Price {...offer} />}
+      {priceBelow && <Price {...offer} />}
     </View>
   );
 }

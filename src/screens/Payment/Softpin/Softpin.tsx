@@ -100,6 +100,7 @@ export function Softpin() {
         padded
         list={{ ...list, rows }}
         rowKey={({ _id }, at) => String(_id ?? at)}
+        rowHeight={169}
         renderRow={(pin) => (
           <SoftpinCard
             pin={pin}

@@ -46,7 +46,7 @@ export function planOffer(choice: PlanChoice, translate: Translate): Offer {
       title: PlanInfo,
       price: rm(Price),
       look: 'dark',
-      below: 'price',
+      priceBelow: true,
       allowances: [
         [translate('Data'), Data || '–'],
         [translate('Talktime'), Voice || '–'],
@@ -72,7 +72,7 @@ export function planOffer(choice: PlanChoice, translate: Translate): Offer {
     note: isKnown ? 'Prepaid' : undefined,
     allowances: [],
     look: 'green',
-    below: 'price',
+    priceBelow: true,
   };
 }
 

@@ -79,7 +79,7 @@ export function WelcomeDeal() {
       note: extra,
       allowances: quotas.filter(([, value]) => value),
       price: rm(Price),
-      below: 'titleAndPrice',
+      allowancesFirst: true,
     };
   };
 

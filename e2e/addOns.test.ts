@@ -80,3 +80,21 @@ test('a refused end of a data subscription is told as refused', async ({ app }) 
   await button('Yes').click();
   await expect(text('Closed until nine.')).toBeVisible();
 });
+
+test('a special deal counts as bought only once it is paid', async ({ app }) => {
+  const { page, button, text } = app;
+  await app.open();
+  await app.signIn(aisyah);
+  await app.openSelfCare(aisyah);
+  await button('Special Deals').click();
+  await button(/^Weekend 10 GB/).click();
+  await button('Purchase').click();
+  await page.frameLocator('iframe').getByRole('radio').last().check();
+  await app.payment.click();
+  await expect(text('Payment Failed')).toBeVisible();
+  await app.closeDialog();
+
+  await button('Purchase').click();
+  await app.payment.click();
+  await expect(text('Special Deal Purchase Successful')).toBeVisible();
+});

@@ -30,8 +30,14 @@ for (const [when, happens] of [
     const code = page.getByRole('img', { name: /^\d{13}$/ });
     await coffee.click();
     await page.getByRole('alertdialog').getByRole('button', { name: 'Redeem Now' }).click();
-    await page.route('**/redeemReward', happens);
     const redeem = page.getByRole('dialog').getByRole('button', { name: 'Redeem Now' });
+    // After a refusal, the voucher stays open for another try.
+    const refusal = { data: { status: 0, message: 'Closed until nine.' } };
+    await page.route('**/redeemReward', (route) => route.fulfill({ json: refusal }), { times: 1 });
+    await redeem.click();
+    await expect(text('Closed until nine.')).toBeVisible();
+    await app.closeDialog();
+    await page.route('**/redeemReward', happens);
     await redeem.click();
     await expect(code).toBeVisible();
     await expect(redeem).toHaveCount(0);

@@ -12,6 +12,7 @@ import { radius, space } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
+import { useLargeType } from '#/hooks/useLargeType';
 import { findRow, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
@@ -40,6 +41,7 @@ function OwnStorage() {
   const { gameId } = useParams<{ gameId: number | string }>();
   const translate = useText();
   const success = useSuccess();
+  const isLarge = useLargeType();
   const access_token = useAppSelector((state) => state.auth.token?.accessToken);
   const msisdn = useAppSelector((state) => state.root.selectedMsisdn);
 
@@ -95,7 +97,7 @@ function OwnStorage() {
         return (
           <Card style={styles.row}>
             <Picture source={won.reward?.media?.image} fit="contain" style={styles.picture} />
-            <View style={styles.texts}>
+            <View style={[styles.texts, isLarge && styles.wide]}>
               <Text preset="strong">{won.reward?.name}</Text>
               <Text preset="small">{won.created_at}</Text>
             </View>
@@ -121,7 +123,9 @@ function OwnStorage() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   picture: { width: 64, height: 64, borderRadius: radius.m },
   texts: { flex: 1, gap: space.xs },
+  // Leaves no room beside it for the button, which is then drawn below.
+  wide: { flexBasis: '60%' },
 });

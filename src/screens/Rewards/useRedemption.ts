@@ -64,12 +64,13 @@ export function useRedemption(msisdn: string | number | undefined, readAgain: ()
      * lost answer it has gone to `recipient`. After a refusal it was used before, and nobody knows for whom.
      */
     const showUsed = async (answerWasLost: boolean) => {
-      const used = await claimedVoucher(msisdn!, idvoucher).catch(() => undefined);
-      const goesToLine = !!used && answerWasLost && !hasOwnCode(used);
-      open(goesToLine ? undefined : used);
-      if (goesToLine) {
+      const used = await claimedVoucher(msisdn!, idvoucher);
+      if (used && answerWasLost && !hasOwnCode(used)) {
+        open(undefined);
         await told(translate('RewardIsOn', { reward: voucherValue, msisdn: recipient.msisdn }));
       } else {
+        // An unused voucher stays open, for another try.
+        if (used) open(used);
         void refreshLines();
         void readAgain();
       }

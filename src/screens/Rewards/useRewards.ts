@@ -42,19 +42,18 @@ export async function hasLeft(msisdn: string | number, id: string) {
 
 /** The rewards of a tab: the vouchers of the selected line, and after them the user's referral rewards. */
 export function useRewards(filter: RewardFilter, msisdn: string | number | undefined) {
-  /** The vouchers of all tabs. They stay when a later request is refused or fails. */
-  const known = useRef<{ msisdn?: string | number; data?: LineVouchers }>({});
+  /** The vouchers of each line, for all tabs. They stay when a later request is refused or fails. */
+  const known = useRef<Record<string, LineVouchers | undefined>>({});
   const vouchers = usePagedList<RewardVoucher>(async () => {
     if (!msisdn) return { rows: [], more: false };
-    if (known.current.msisdn !== msisdn) known.current = { msisdn };
     let failure: unknown;
     try {
       const { status, data } = await rewardApi.rewardQuery({ msisdn });
-      if (isYes(status)) known.current = { msisdn, data };
+      if (isYes(status)) known.current[msisdn] = data;
     } catch (thrown) {
       failure = thrown ?? new Error();
     }
-    return { rows: vouchersIn(filter, known.current.data), more: false, failure };
+    return { rows: vouchersIn(filter, known.current[msisdn]), more: false, failure };
   }, `${filter} ${msisdn}`);
   const referrals = useReferrals(filter);
 

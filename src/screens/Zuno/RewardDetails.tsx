@@ -46,11 +46,11 @@ function Details() {
     async (chosen: ZunoReward) => {
       const merchants = await zunoPointApi.getMerchantList().catch(() => undefined);
       const redemption = redemptionOf(chosen, merchants?.results, member ? String(member) : null);
-      // Every answer of the service without an HTTP error means yes, even an empty one. Any other text comes
-      // from a proxy.
+      // Every answer of the service without an HTTP error means yes, even an empty one. But a web page
+      // comes from a proxy.
       const redeemed = zunoPointApi
         .redeemPoints(redemption)
-        .then((answer: unknown) => (typeof answer === 'string' && answer ? answer : { status: 1 }));
+        .then((answer: unknown) => (/^\s*</.test(String(answer)) ? undefined : { status: 1 }));
       await confirmed(redeemed, read);
       await success('RewardIsYours');
       router.back();

@@ -125,13 +125,7 @@ function Favourites({ selected, onPick }: ListProps) {
       renderRow={({ SubLineMSISDN: msisdn, NickName }) => (
         <Choice msisdn={msisdn} note={NickName} chosen={msisdn === selected} onPick={onPick} />
       )}
-      empty={
-        <EmptyState
-          icon="star"
-          title={translate('NoFavouriteNumber')}
-          text={translate('favoriteMessage')}
-        />
-      }
+      empty={<EmptyState icon="star" title={translate('NoFavouriteNumber')} />}
     />
   );
 }

@@ -15,7 +15,10 @@ const accept = (answer: ApiAnswer, code: number) => {
   accepted(answer, hasCode(answer.code, code) && isYes(answer.status));
 };
 
-/** The ids as texts, in the order that the service expects: the keys of a record begin with the lowest number. */
+/**
+ * Returns the ids as texts: first the numbers, the lowest in front, as the service expects. The keys of a record have
+ * this order by themselves.
+ */
 const listed = (ids: string[]) => Object.keys(Object.fromEntries(ids.map((id) => [id, true])));
 
 /** The messages to one line, and the functions that mark or delete them. */

@@ -26,7 +26,11 @@ test('a water bill is paid to the sen, once, and can be followed', async ({ app 
 
   await app.leavePayment('Place Order');
   await button('Place Order').click();
+  await expect(app.payment).toBeVisible();
+  await app.loseAnswer('details');
   await app.payment.click();
+  await expect(text('Payment not confirmed')).toBeVisible();
+  await app.closeDialog();
   await expect(text('Payment Successful')).toBeVisible();
   await button('OK').click();
 

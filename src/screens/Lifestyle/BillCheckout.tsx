@@ -16,6 +16,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
 import { Refusal } from '#/utils/answers';
+import type { Outcome } from '#/utils/paymentOutcome';
 import { rm } from '#/utils/values';
 import { BillSummaryCard } from './BillSummaryCard';
 import { marketMembersOnly } from './marketMembersOnly';
@@ -26,6 +27,7 @@ type PaymentType = Exclude<CheckoutRequest['paymentType'], 'Installment'>;
 interface Params {
   /** The id of the order. */
   id: ReloadOrder['ID'];
+  /** Called when the order is paid, or may be. */
   onPaid: (paid: true) => void;
 }
 
@@ -50,26 +52,37 @@ function Checkout() {
   };
   const { record: order, loading, reload } = useRecord(read);
 
+  /** The service leads back without a result, so the order itself tells how the payment went. */
+  const look = async (): Promise<Outcome> => {
+    const now = await read();
+    if (isPaid(now)) return 'paid';
+    return hasFailed(now) && !hasFailed(order) ? 'refused' : 'unknown';
+  };
+  const visit = async (paymentType: PaymentType) => {
+    const returnUrl = billReturnPage();
+    const request = { ID: id, callbackURL: returnUrl, paymentType };
+    const { data } = await lifestyleApi.postCheckout(request);
+    if (!data?.url) throw new Refusal(translate('Error500'));
+    const { outcome } = await gateway.visit(
+      { url: data.url, returnUrl },
+      { route: 'BiltroGatePayment', advice: 'CheckActivityBeforePayingAgain', look },
+    );
+    return outcome;
+  };
+
   const [pay, paying] = usePurchase(
     async (type: PaymentType) => {
-      const returnUrl = billReturnPage();
-      const request = { ID: id, callbackURL: returnUrl, paymentType: type };
-      const { data } = await lifestyleApi.postCheckout(request);
-      if (!data?.url) throw new Refusal(translate('Error500'));
-      // The service leads back without a result, so the order itself tells how the payment went.
-      const look = async () => {
-        const paid = await read();
-        if (isPaid(paid)) return 'paid';
-        return hasFailed(paid) && !hasFailed(order) ? 'refused' : 'unknown';
-      };
-      const { outcome } = await gateway.visit(
-        { url: data.url, returnUrl },
-        { route: 'BiltroGatePayment', advice: 'CheckActivityBeforePayingAgain', look },
-      );
-      if (outcome === 'unknown') setPaymentType(undefined);
+      // The payment of an earlier try may have arrived meanwhile.
+      let outcome = await look();
+      if (outcome !== 'paid') outcome = await visit(type);
+      if (outcome === 'unknown') {
+        setPaymentType(undefined);
+        outcome = await look().catch(() => 'unknown');
+      }
+      // Who goes back must not order a bill again by one tap that is paid, or may be.
+      if (outcome !== 'refused' && outcome !== 'cancelled') onPaid?.(true);
       if (outcome !== 'paid') return reload();
       await success({ words: 'Payment Successful' });
-      onPaid?.(true);
       if (router.isInFront()) router.replace('Activity');
     },
     // The order may have been paid on another phone.

@@ -102,7 +102,6 @@ export const ThemePalette = {
     grey5: '#2e3f52',
     dark: '#000',
   },
-  /** For dialogs of the markets: a question, a failure, a success. */
   bexa: {
     blackBtn: '#292E33',
     lightBlackBtn: '#908F8F',

@@ -11,9 +11,11 @@ const pass = { idproduct: 'A' } as SeasonPassProduct;
 
 test.each([
   ['plain', { message: 'success', status: true, data: { Product: [pass] } }, [pass]],
+  ['a single one', { message: 'success', status: true, data: { Product: pass } }, [pass]],
   ['regular, from a gateway', { code: 24084, data: { status: true, data: [pass] } }, [pass]],
   ['happy hours, from a gateway', { code: 24250, data: { data: { Product: pass } } }, [pass]],
   ['refused', { message: 'Closed until nine.', status: false }, undefined],
+  ['refused by a gateway', { code: 24085, data: { status: false } }, undefined],
 ])('packages on sale: %s', (_, answer, products) => {
   expect(productsOf(answer)).toEqual(products);
 });

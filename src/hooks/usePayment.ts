@@ -91,7 +91,7 @@ interface Paid {
   /** The game that the payment has won. */
   game?: Partial<LuckyDrawGameData>;
   /** A reward is told in place of the purchase, not after it. */
-  isShort?: boolean;
+  onlyReward?: boolean;
 }
 
 interface Options {
@@ -211,8 +211,9 @@ export function usePayment({ clear, onPaid, onFailure, exit }: Options = {}) {
     if (visit.outcome === 'unknown') doubt(payment);
     const { outcome, page } = await gateway.tell(visit);
     if (outcome !== 'paid') return undefined;
-    const isShort = purchase === 'softPin';
-    return { title: 'Success', text: success, button, reward: page?.reward, game: page, isShort };
+    const { reward } = page ?? {};
+    const onlyReward = purchase === 'softPin';
+    return { title: 'Success', text: success, button, reward, game: page, onlyReward };
   };
 
   const payDirectly = (by: ByWallet | ByPin, payee: PaymentRequest['payee']) =>
@@ -227,8 +228,8 @@ export function usePayment({ clear, onPaid, onFailure, exit }: Options = {}) {
     clear?.(false);
   };
 
-  const congratulate = async ({ title, text, button, reward, game, isShort }: Paid) => {
-    if (!(reward && isShort)) {
+  const congratulate = async ({ title, text, button, reward, game, onlyReward }: Paid) => {
+    if (!reward || !onlyReward) {
       await ask({ kind: 'success', title, text, buttons: [translate(button)] });
     }
     if (reward && (await tellReward(reward))) return;

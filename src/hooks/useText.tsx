@@ -4,8 +4,6 @@ import { textIn, type Translate, translateList } from '#/i18n/i18n';
 import type { ListKey } from '#/i18n/types';
 import { useAppSelector } from './useAppStore';
 
-export type { Translate };
-
 const textsIn =
   (locale: string): Translate =>
   (key, values) =>

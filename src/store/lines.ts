@@ -14,7 +14,7 @@ import { takeLatest } from './effects';
 import { knownPerson } from './person';
 import { identityCard, isSignedIn, mainNumber } from './selectors';
 import { storage } from './storage';
-import { getStore } from './store';
+import { getStore, sessionToken } from './store';
 
 /** Puts the first entry with the main number at the top, where it swaps places with the entry there. */
 function mainFirst<Entry>(entries: Entry[], isMain: (entry: Entry) => boolean): Entry[] {
@@ -180,15 +180,15 @@ export async function pullProfiles() {
  * data subscription: other profiles may leave it out.
  */
 export async function readDetails(msisdn: string): Promise<SubscriberLine> {
-  const access_token = getStore()!.getState().auth.token?.accessToken;
-  const answer = await dashboardApi.TARVOSubProfileQuery({ access_token, msisdn });
+  const request = { access_token: sessionToken(), msisdn };
+  const answer = await dashboardApi.TARVOSubProfileQuery(request);
   const { status, data: line } = answer.data ?? {};
   if (hasCode(answer.code, 24171) && isYes(status) && line) return line;
   throw new Refusal(refusalText(answer));
 }
 
 /** Reads what a data subscription has changed on a line, without waiting for all lines. */
-export async function readSubProfile(msisdn: string) {
+export async function refreshDetails(msisdn: string) {
   const { lineNumberProfile } = getStore()!.getState().root;
   const known = lineNumberProfile.find(({ data }) => sameNumber(data?.msisdn, msisdn));
   const read = readProfiles(async () => {
@@ -355,8 +355,7 @@ export function watchLines() {
   // The earlier dashboard asks for the lines of its owner's identity card.
   takeLatest(DASHBOARD.LOAD, (_, { getState }) => {
     const subid = identityCard(getState());
-    const access_token = getState().auth.token?.accessToken;
-    return loadLines(subid ? { subid, access_token } : undefined)
+    return loadLines(subid ? { subid, access_token: sessionToken() } : undefined)
       .then(countUnread)
       .catch(() => {});
   });

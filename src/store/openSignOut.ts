@@ -24,12 +24,12 @@ export async function finishSignOut() {
   const open = await storage.readJson<OpenSignOut>('openSignOut');
   if (!open) return true;
   const { token, pushToken } = open;
-  const itself = { read: () => token };
+  const ownToken = { read: () => token };
   // A refusal is final: the session has already ended on the server.
   const isHeard = (request: Promise<unknown>) => request.then(() => true, isTurnedDown);
-  const removal = () => sessionOf(itself).removeDeviceToken({ device_token: pushToken! });
+  const removal = () => sessionOf(ownToken).removeDeviceToken({ device_token: pushToken! });
   if (pushToken && !(await isHeard(removal()))) return false;
-  if (!(await isHeard(accountOf(itself).logoutSuperApp()))) return false;
+  if (!(await isHeard(accountOf(ownToken).logoutSuperApp()))) return false;
   await storage.remove('openSignOut');
   return true;
 }

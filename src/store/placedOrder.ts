@@ -3,6 +3,7 @@ import { miniMarketApi } from '#/api/miniMarketApi';
 import { expectCode } from '#/utils/answers';
 import { entriesOf } from '#/utils/cartView';
 import type { Outcome } from '#/utils/paymentOutcome';
+import { together } from '#/utils/together';
 import { hasCode } from '#/utils/values';
 import { storage } from './storage';
 
@@ -80,7 +81,11 @@ export async function outcomeOfOrder(): Promise<Outcome> {
   return isPaid ? 'paid' : 'unknown';
 }
 
-async function close() {
+/**
+ * Closes the checkout if its order has been paid. Resolves to undefined if it is not paid, to "known" if the buyer
+ * knows that it is, and otherwise to "news".
+ */
+export const closePaidCheckout = together(async () => {
   const placed = await storage.readJson<Placed>(key);
   if (!placed) return undefined;
   const checkout = await readCheckout();
@@ -95,15 +100,4 @@ async function close() {
   const answer = await miniMarketApi.cancelCheckoutCart({}).catch(() => undefined);
   if (hasCode(answer?.message, 1970)) await storage.remove(key);
   return placed.isPaid ? 'known' : 'news';
-}
-
-let closing: ReturnType<typeof close> | undefined;
-
-/**
- * Closes the checkout if its order has been paid. Resolves to undefined if it is not paid, and to "news" if
- * the buyer does not know yet that it is.
- */
-export const closePaidCheckout = () =>
-  (closing ??= close().finally(() => {
-    closing = undefined;
-  }));
+});

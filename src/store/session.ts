@@ -65,10 +65,10 @@ function renewTokens(renewed: TokenSet) {
   void storage.writeJson(keyChain.tarvoId, tokens);
 }
 
-/** For the check of the session. It has no `renew`: a refused check must not start another check. */
-const itself = { read: sessionToken };
-const checked = sessionOf(itself);
-const account = accountOf(itself);
+/** The session's token without `renew`: when the check of the session is refused, no other check may start. */
+const bareToken = { read: sessionToken };
+const sessionCheck = sessionOf(bareToken);
+const accountCheck = accountOf(bareToken);
 
 /** Reads the answer to the check, and keeps the new token if there is one. Returns false for a clear no. */
 function takeAnswer(answer: RefreshAnswer | boolean | number | string | null): boolean {
@@ -87,9 +87,9 @@ export async function refreshTokenStep(): Promise<boolean> {
   const { token } = getStore()!.getState().auth;
   const request = { access_token: token?.accessToken, refresh_token: token?.refreshToken };
   try {
-    if (!takeAnswer(await checked.refreshToken(request))) return false;
+    if (!takeAnswer(await sessionCheck.refreshToken(request))) return false;
     // The check may call a session valid whose token no service takes. The user could then only sign out.
-    await account.getUser();
+    await accountCheck.getUser();
     return true;
   } catch (failure) {
     return !isUnauthorized(failure);

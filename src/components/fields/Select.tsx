@@ -139,7 +139,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: 36, height: 24 },
   value: { flex: 1, fontSize: 16 },
-
   choice: {
     minHeight: 56,
     flexDirection: 'row',

@@ -11,7 +11,9 @@ interface Props<Row> {
   tx?: TextKey;
   list: ReturnType<typeof usePagedList<Row>>;
   rowKey: (row: Row, at: number) => string;
-  row: (row: Row, at: number, rows: readonly Row[]) => ReactNode;
+  row: (row: Row, at: number) => ReactNode;
+  /** Draws a line between the rows. */
+  divided?: boolean;
   empty: ReactNode;
   right?: ReactNode;
   /** Replaces the standard header. */
@@ -41,6 +43,7 @@ export const ListScreen = <Row,>(props: Props<Row>) => (
       list={props.list}
       rowKey={props.rowKey}
       renderRow={props.row}
+      divided={props.divided}
       empty={props.empty}
       rowHeight={props.rowHeight}
       ended={props.ended}

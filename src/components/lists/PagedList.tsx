@@ -14,7 +14,7 @@ import { Button } from '#/components/Button';
 import { Guarded } from '#/components/frames/Guarded';
 import { PullToRefresh } from '#/components/frames/PullToRefresh';
 import { Text } from '#/components/Text';
-import { column, space } from '#/components/theme';
+import { column, space, usePalette } from '#/components/theme';
 import { listFailure, type usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
@@ -42,6 +42,8 @@ interface Props<Row> {
   inverted?: boolean;
   /** Leaves room between the rows and at the edges. Rows of full width need none. */
   padded?: boolean;
+  /** Draws a line between the rows. */
+  divided?: boolean;
   /** Reloads what else the page shows. Called by a pull, which reloads the rows by itself. */
   onRefresh?: () => unknown;
   /** For a heading that scrolls to its rows. */
@@ -53,11 +55,12 @@ interface Props<Row> {
 /** Shows the rows of a `usePagedList`. Loads more near the end, and starts again after a pull. */
 export function PagedList<Row>(props: Props<Row>) {
   const { list, rowKey, renderRow, empty, header, columns = 1, ended, footer, padded } = props;
-  const { scroller } = props;
+  const { scroller, divided } = props;
   const { busy, loaded, failed, loadMore, retry, restart } = list;
   // New rows on the server move the others to later pages, so that a page may repeat a row.
   const rows = [...new Map(list.rows.map((row, at) => [rowKey(row, at), row])).values()];
   const translate = useText();
+  const { line } = usePalette();
   const { bottom } = useSafeAreaInsets();
   const [pulled, setPulled] = useState(false);
   const own = useRef<FlatList>(null);
@@ -112,7 +115,16 @@ export function PagedList<Row>(props: Props<Row>) {
       inverted={props.inverted}
       keyExtractor={rowKey}
       renderItem={({ item, index }) => (
-        <View style={columns > 1 && { width: `${100 / columns}%`, padding: space.s / 2 }}>
+        <View
+          style={[
+            columns > 1 && { width: `${100 / columns}%`, padding: space.s / 2 },
+            divided &&
+              index < rows.length - 1 && [
+                { borderBottomWidth: 1, borderBottomColor: line },
+                padded && styles.aboveLine,
+              ],
+          ]}
+        >
           <Guarded silent>
             <Cell draw={() => renderRow(item, index, rows)} />
           </Guarded>
@@ -162,6 +174,7 @@ const Gap = () => <View style={styles.gap} />;
 const styles = StyleSheet.create({
   list: { flex: 1 },
   gap: { height: space.m },
+  aboveLine: { paddingBottom: space.m },
   waiting: { padding: space.m },
   more: { padding: space.xl, gap: space.m, alignItems: 'center' },
 });

@@ -39,7 +39,6 @@ export function VariantSheet(props: Props) {
   const { open, product, onClose, onConfirm, caption, entry, trade, priceText = rm } = props;
   const translate = useText();
   const palette = usePalette();
-
   const { height } = useWindowDimensions();
   const [variant, setVariant] = useState<ProductColor>();
   const [specificationId, setSpecificationId] = useState<string>();

@@ -10,7 +10,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { userWith } from '#/store/accountCheck';
+import { userWith } from '#/store/userWith';
 import { granted, Refusal, refuse } from '#/utils/answers';
 import { secretSender } from '#/utils/secretSender';
 import { hasCode } from '#/utils/values';

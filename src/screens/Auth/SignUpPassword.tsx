@@ -15,7 +15,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { loginRequest } from '#/store/actions';
-import { userWith } from '#/store/accountCheck';
+import { userWith } from '#/store/userWith';
 import { Refusal, refuse } from '#/utils/answers';
 import { isValidEmailAddress } from '#/utils/email';
 import { codeText } from '#/utils/messages';

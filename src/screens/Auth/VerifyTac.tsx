@@ -66,7 +66,6 @@ export function VerifyTac({ asksFirst = false }: Props) {
   const params = useParams<Params>();
   const { msisdn = '', email, requestTACData, registrationData, onSelect, callFun } = params;
   const mode = (!asksFirst && modes.find((flag) => params[flag])) || 'verifyEWallet';
-
   const wait = mode === 'verifySubline' ? 300 : 60;
 
   const errorCode = useAppSelector((state) => state.alert.error.code);

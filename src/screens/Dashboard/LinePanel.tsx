@@ -11,7 +11,7 @@ import { segment } from '#/config/topUpSegments';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
-import { pullProfiles, readSubProfile } from '#/store/lines';
+import { pullProfiles, refreshDetails } from '#/store/lines';
 import { lineView } from '#/utils/lineView';
 import { usage } from './balance';
 
@@ -52,7 +52,7 @@ function DataCard({ line, until, noData = '0' }: Omit<Props, 'isBuffet'>) {
   const manage = () =>
     router.open(balance ? 'ManageDataSubscriptionDashboard' : 'DataSubscriptionDashboard', {
       msisdn: String(line.msisdn),
-      onRefreshAccount: readSubProfile,
+      onRefreshAccount: refreshDetails,
       refreshProfiles: pullProfiles,
     });
 

@@ -1,4 +1,4 @@
-import type { Translate } from '#/hooks/useText';
+import type { Translate } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/types';
 import type { ActivationRecord } from '#/store/activation';
 import { isPlainEmailAddress } from '#/utils/email';

@@ -38,11 +38,8 @@ const outlets = (storeType: 1 | 2, tx: TextKey) =>
         tx={tx}
         list={list}
         rowKey={({ _id }) => String(_id)}
-        row={(outlet, at, { length }) => (
-          <View style={[styles.outlet, at < length - 1 && styles.divided]}>
-            <Outlet outlet={outlet} onMap={storeType === 1} />
-          </View>
-        )}
+        row={(outlet) => <Outlet outlet={outlet} onMap={storeType === 1} />}
+        divided
         empty={
           <EmptyState
             picture={EmptyListIllustration}
@@ -71,7 +68,7 @@ function Outlet({ outlet, onMap }: { outlet: StoreLocation; onMap: boolean }) {
   };
 
   return (
-    <>
+    <View style={styles.outlet}>
       <View style={styles.texts}>
         <Text preset="heading">{branch}</Text>
         <Text color={colors.inkSoft}>{fullAddress}</Text>
@@ -87,14 +84,13 @@ function Outlet({ outlet, onMap }: { outlet: StoreLocation; onMap: boolean }) {
           <Text preset="tiny">0M</Text>
         </Touchable>
       )}
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   title: { paddingTop: space.l, paddingBottom: space.s, paddingHorizontal: space.l },
   outlet: { flexDirection: 'row' },
-  divided: { paddingBottom: space.m, borderBottomWidth: 1, borderBottomColor: colors.line },
   texts: { flex: 1, gap: space.xs },
   map: { width: 44, alignItems: 'center', gap: 2 },
 });

@@ -1,7 +1,7 @@
 import { paymentApi } from '#/api/paymentApi';
 import { AppConstants } from '#/config/appConstants';
 import type { PaymentRequest } from '#/hooks/usePayment';
-import type { Translate } from '#/hooks/useText';
+import type { Translate } from '#/i18n/i18n';
 import type { LineView } from '#/utils/lineView';
 import { channelOf, type Method, methods } from '#/utils/paymentMethods';
 import { rm, money } from '#/utils/values';

@@ -1,5 +1,5 @@
 import type { RebateRegistrationRequest } from '#/api/rebateApi';
-import type { Translate } from '#/hooks/useText';
+import type { Translate } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/types';
 
 export interface RebatePickedImage {

@@ -1,6 +1,6 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { segment } from '#/config/topUpSegments';
-import type { Translate } from '#/hooks/useText';
+import type { Translate } from '#/i18n/i18n';
 import type { TextKey, Wording } from '#/i18n/types';
 import { billCycle, dateParser } from '#/utils/dates';
 import { isYes, rm } from '#/utils/values';

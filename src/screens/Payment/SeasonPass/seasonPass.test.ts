@@ -1,7 +1,6 @@
 import { post } from '#/api/client';
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { type SeasonPassProduct } from '#/api/seasonPassApi';
-import { productsOf } from '#/hooks/seasonPasses';
+import type { SeasonPassProduct } from '#/api/seasonPassApi';
 import { payingLine } from '#/utils/paymentMethods';
 import { packagesFor } from './packages';
 import { passPayment } from './passPayment';
@@ -31,16 +30,6 @@ test('a plan has the passes for all lines first, then its own', () => {
   const seen = (plan: string) => packagesFor(plan, products).map(({ idproduct }) => idproduct);
   expect(seen('PREPAID')).toEqual(['all', 'prepaid']);
   expect(seen('POSTPAID')).toEqual(['all', 'postpaid']);
-});
-
-test.each([
-  ['plain', { message: 'success', status: true, data: { Product: [product('a')] } }, ['a']],
-  ['one package', { message: 'success', status: true, data: { Product: product('a') } }, ['a']],
-  ['a gateway', { code: 24084, data: { status: true, data: [product('a')] } }, ['a']],
-  ['happy hours', { code: 24250, data: { data: { Product: [product('a')] } } }, ['a']],
-  ['a refusal', { code: 24085, data: { status: false, message: 'Closed' } }, undefined],
-])('the packages on sale are read from each form of the answer: %s', (_, answer, ids) => {
-  expect(productsOf(answer)?.map(({ idproduct }) => idproduct)).toEqual(ids);
 });
 
 test('a package holds whole counters, whether they come as one record, as a list or not at all', () => {

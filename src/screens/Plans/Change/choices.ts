@@ -1,7 +1,7 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { FamilyAddonPack, LuloPlanOffer, PlanChangeOffer } from '#/api/planChangeApi';
 import type { Offer } from '#/components/lists/OfferCarousel';
-import type { Translate } from '#/hooks/useText';
+import type { Translate } from '#/i18n/i18n';
 import { lineView } from '#/utils/lineView';
 import { type Method, type MethodOffer, methods, methodsFor } from '#/utils/paymentMethods';
 import { rm } from '#/utils/values';

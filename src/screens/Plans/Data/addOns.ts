@@ -3,7 +3,7 @@ import { type AddOnProduct, type DataPurchase, dataPlanApi } from '#/api/dataPla
 import type { PaymentOrder } from '#/api/paymentApi';
 import { AppConstants } from '#/config/appConstants';
 import { carriedOut } from '#/hooks/carriedOut';
-import type { Translate } from '#/hooks/useText';
+import type { Translate } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/types';
 import { channelOf, type Method } from '#/utils/paymentMethods';
 import { hasCode, isYes, rm } from '#/utils/values';

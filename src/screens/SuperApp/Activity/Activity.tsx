@@ -79,9 +79,8 @@ function OwnActivity() {
       <PagedList
         list={list}
         rowKey={(_, at) => String(at)}
-        renderRow={(entry, at, rows) => (
-          <ActivityRow entry={entry} isLast={at === rows.length - 1} />
-        )}
+        renderRow={(entry) => <ActivityRow entry={entry} />}
+        divided
         empty={
           <EmptyState
             picture={NoActivity}
@@ -94,11 +93,11 @@ function OwnActivity() {
   );
 }
 
-function ActivityRow({ entry, isLast }: { entry: ActivityEntry; isLast: boolean }) {
+function ActivityRow({ entry }: { entry: ActivityEntry }) {
   const { icon, category, amount } = activityView(entry);
   const { label, description, statusMessage, createdAt } = entry;
   return (
-    <View style={[styles.row, !isLast && styles.line]}>
+    <View style={styles.row}>
       <IconDisc name={icon} />
       <View style={styles.texts}>
         <View style={styles.tags}>
@@ -141,7 +140,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
     paddingVertical: space.m,
   },
-  line: { borderBottomWidth: 1, borderBottomColor: colors.line },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, marginBottom: 2 },
   tag: {
     flexShrink: 1,

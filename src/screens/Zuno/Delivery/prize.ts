@@ -1,6 +1,6 @@
 import type { RewardVoucher } from '#/api/rewardVoucher';
 import type { PrizeDelivery, PrizeDeliveryAddress } from '#/api/zunoApi';
-import type { Translate } from '#/hooks/useText';
+import type { Translate } from '#/i18n/i18n';
 import { toBase64 } from '#/utils/base64';
 import { isMailAddress } from '#/utils/email';
 

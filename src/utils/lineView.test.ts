@@ -33,6 +33,16 @@ test.each<[string, ReturnType<typeof lineView>, object]>([
     line('PREPAID', { status: 'Activated', prepaidExpired: '2030-01-31' }),
     { date: '31-01-2030', status: 'Active' },
   ],
+  [
+    'a bill that is due before the next one is written',
+    line('POSTPAID', { payBefore: '2030-01-04', billCycleDay: 1 }),
+    { payBefore: '04-01-2030' },
+  ],
+  [
+    'a due date in a form of the service',
+    line('POSTPAID', { payBefore: '04/01/2030' }),
+    { payBefore: '04/01/2030' },
+  ],
   ['a plan by its offer', line('PREPAID', { offerCode: 'Quilo Offer' }), { plan: 'Orvia' }],
   [
     'a postpaid plan whose offer has a name of its own',

@@ -89,8 +89,13 @@ export function lineView(line: SubscriberLine) {
         ? ''
         : dateParserDigit(info.prepaidExpired)
       : billDate,
-    /** The day until which the bill must be paid. */
-    payBefore: info.payBefore ? dateParserDigit(info.payBefore) : billDate,
+    /**
+     * The day until which the bill must be paid. A form that isn't certain is shown as it comes: "05/01/2027"
+     * could be read as a day in May.
+     */
+    payBefore: /^\d{4}-/.test(info.payBefore ?? '')
+      ? dateParserDigit(info.payBefore)
+      : info.payBefore || billDate,
     ...(isPrepaid && isPartner ? { data: none, talk: none, sms: none } : quotas),
   };
 }

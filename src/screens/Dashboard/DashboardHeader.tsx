@@ -109,5 +109,5 @@ const styles = StyleSheet.create({
   },
   group: { flexDirection: 'row', alignItems: 'center' },
   left: { flexShrink: 1 },
-  person: { flexShrink: 1, paddingHorizontal: space.s },
+  person: { flexShrink: 1, paddingLeft: space.s, paddingRight: space.xs },
 });

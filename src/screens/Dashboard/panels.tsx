@@ -102,7 +102,8 @@ export function Shortcuts({ items }: { items: Shortcut[] }) {
 }
 
 const styles = StyleSheet.create({
-  wallet: { justifyContent: 'center' },
+  // The icon has room of its own around it. On a small phone, the user's name needs that.
+  wallet: { justifyContent: 'center', marginRight: -space.s },
   amount: { ...fonts.bold, color: colors.onNavy },
   parts: { gap: space.m },
   part: {
@@ -115,7 +116,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   chosenPart: { backgroundColor: colors.surface },
-  shortcuts: { flexDirection: 'row', padding: space.m, paddingHorizontal: space.s, gap: space.xs },
+  // On a small phone, "Management" only just fits.
+  shortcuts: { flexDirection: 'row', padding: space.m, paddingHorizontal: space.xs, gap: 2 },
   shortcut: { flex: 1, alignItems: 'center', gap: 6 },
   icon: { borderRadius: radius.m },
 });

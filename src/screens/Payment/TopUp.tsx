@@ -1,5 +1,8 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
+import { NoLine } from '#/components/lists/NoLine';
 import { useRouter } from '#/hooks/navigation';
+import { useAppSelector } from '#/hooks/useAppStore';
+import { areLinesKnown } from '#/store/selectors';
 import { lineView } from '#/utils/lineView';
 import { rm } from '#/utils/values';
 import { Figure, LineCard } from './LineCard';
@@ -8,6 +11,7 @@ import type { SegmentProps } from './SegmentScreen';
 
 export function TopUp(props: SegmentProps) {
   const router = useRouter();
+  const isKnown = useAppSelector(areLinesKnown);
   return (
     <PurchaseForm
       {...props}
@@ -15,6 +19,7 @@ export function TopUp(props: SegmentProps) {
       tx="TopUp"
       cards={props.lines.filter(({ userType }) => userType === 'PREPAID')}
       renderCard={(line) => <BalanceCard line={line} />}
+      noCards={isKnown ? undefined : <NoLine />}
       aside={() => ({ tx: 'TopUpWithSoftpin', onPress: () => router.open('TopUpSoftpin') })}
     />
   );

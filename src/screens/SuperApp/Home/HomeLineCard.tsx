@@ -102,7 +102,7 @@ function Quota({ tx, quota, unit, framed }: QuotaProps) {
       <Text preset="strong" color={colors.onNavy} {...narrow}>
         {quota.unlimited ? translate('Unlimited') : quota.value}
       </Text>
-      <Text preset="tiny" color={colors.onNavySoft}>
+      <Text preset="tiny" color={colors.onNavySoft} {...narrow}>
         {/* A value such as "512 MB" already has a unit. */}
         {quota.unlimited || !/[a-z]/i.test(quota.value) ? unit : ' '}
       </Text>

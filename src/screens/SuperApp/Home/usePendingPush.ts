@@ -21,6 +21,7 @@ export function usePendingPush() {
     if (action?.includes('new')) return router.open('news', { id });
     const buttons: [string, string] = [translate('OK'), 'Open in Inbox'];
     const answer = await ask({ title, text: body, buttons, everywhere: true });
-    if (answer === 1) router.open('Message', { id });
+    // A message without an id can only be found in the list.
+    if (answer === 1) router.open(id ? 'Message' : 'MessageInbox', { id });
   });
 }

@@ -141,12 +141,18 @@ function CategoryRow({ category, count, chosen, onPress }: CategoryProps) {
         ground={category.ground}
         style={styles.tile}
       />
-      <Text preset="strong" color={chosen ? colors.success : undefined} style={styles.grow}>
+      <Text
+        preset="strong"
+        color={chosen ? colors.success : undefined}
+        // Larger letters would break the names within a word.
+        maxFontSizeMultiplier={1.5}
+        style={styles.grow}
+      >
         {name}
       </Text>
       {!!count && (
         <View style={styles.count}>
-          <Text preset="tiny" color={colors.onNavy}>
+          <Text preset="tiny" color={colors.onNavy} maxFontSizeMultiplier={1.5}>
             {count}
           </Text>
         </View>

@@ -1,4 +1,3 @@
-import { SearchField } from '#/components/fields/SearchField';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -6,6 +5,7 @@ import { bexaMarketApi } from '#/api/bexaMarketApi';
 import type { MarketProduct } from '#/api/market';
 import { miniMarketApi, type RecentSearchEntry } from '#/api/miniMarketApi';
 import { Chips } from '#/components/fields/Chips';
+import { SearchField } from '#/components/fields/SearchField';
 import { Header } from '#/components/frames/Header';
 import { type LayoutNode, LayoutTreeRenderer } from '#/components/frames/LayoutTreeRenderer';
 import { Screen } from '#/components/frames/Screen';

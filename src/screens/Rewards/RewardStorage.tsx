@@ -67,7 +67,6 @@ function OwnStorage() {
       buttons: [translate('Yes'), translate('No')],
     });
     if (answer !== 0) return;
-    const readAgain = () => Promise.all([refreshLines(), list.restart()]);
     const request = {
       msisdn: toBase64(String(msisdn)),
       access_token,
@@ -75,14 +74,17 @@ function OwnStorage() {
       ...quotaIn(won),
     };
     const send = async () => {
-      const done = await confirmed(gameApi.addSeasonPass(request), readAgain);
+      const done = await confirmed(gameApi.addSeasonPass(request));
       accepted(done, hasCode(done.code, 24264) && isYes(done.data?.status));
     };
-    await orArrived(send, () =>
-      findRow(read, (one) => one.user_game_reward_id === won.user_game_reward_id && isClaimed(one)),
-    );
+    const isDone = (one: GameReward) =>
+      one.user_game_reward_id === won.user_game_reward_id && isClaimed(one);
+    // The list is read again also after a refusal: another phone may have claimed the reward.
+    await orArrived(send, () => findRow(read, isDone)).finally(() => {
+      void refreshLines();
+      void list.restart();
+    });
     await success('ClaimRewardSuccess', 'Back');
-    void readAgain();
   });
 
   return (

@@ -29,6 +29,13 @@ test('an order goes to the address on the page, costs what it says there, and is
   await app.leavePayment('Place Order');
   expect(member.orders).toHaveLength(before);
 
+  // Another phone applies a promo code, which this page doesn't show yet.
+  shops.miniMarket.applyPromo(member, 'KESTREL10');
+  await button('Place Order').click();
+  await expect(text(/^Your order has changed/)).toBeVisible();
+  await app.closeDialog();
+  await expect(text('RM 209.10').last()).toBeVisible();
+
   await button('Place Order').click();
   await app.payment.click();
   await expect(text(/order confirmed/)).toBeVisible();
@@ -36,7 +43,7 @@ test('an order goes to the address on the page, costs what it says there, and is
   await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');
 
   expect(member.orders).toHaveLength(before + 1);
-  expect(member.orders[0]).toMatchObject({ total: 231, deliveryAddress: { title: 'Office' } });
+  expect(member.orders[0]).toMatchObject({ total: 209.1, deliveryAddress: { title: 'Office' } });
   expect(member.cart).toHaveLength(3);
   expect(member.checkout).toBeUndefined();
 });

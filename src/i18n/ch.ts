@@ -52,6 +52,7 @@ export const ch = {
   CheckBeforePayingAgain: '如果您已付款，请先查看余额，以免重复付款。',
   CheckOrdersBeforePayingAgain: '如果您已付款，请先查看您的订单，以免重复付款。',
   TotalHasChanged: '总额已更改，请重新查看您的订单。',
+  OrderHasChanged: '您的订单有变动，请重新查看。',
   CartHasChanged: '您的购物车有变动，请重新查看。',
   WalletTooLow: '您的电子钱包余额不足以支付此款项。',
   WalletNotConfirmed: '我们无法确认您的付款是否成功。请先查看电子钱包余额，以免重复付款。',

@@ -52,6 +52,7 @@ export const en = {
   CheckOrdersBeforePayingAgain:
     'If you have already paid, please check your orders before you pay again.',
   TotalHasChanged: 'The total has changed. Please look at your order again.',
+  OrderHasChanged: 'Your order has changed. Please check it again.',
   CartHasChanged: 'Your cart has changed. Please check it again.',
   WalletTooLow: 'Your e-wallet balance is not enough for this payment.',
   WalletNotConfirmed:

@@ -51,6 +51,7 @@ export const id = {
   CheckOrdersBeforePayingAgain:
     'Jika Anda sudah membayar, periksa pesanan Anda sebelum membayar lagi.',
   TotalHasChanged: 'Jumlah total telah berubah. Silakan periksa pesanan Anda lagi.',
+  OrderHasChanged: 'Pesanan Anda telah berubah. Silakan periksa lagi.',
   CartHasChanged: 'Keranjang Anda telah berubah. Silakan periksa lagi.',
   WalletTooLow: 'Saldo Dompet Elektronik Anda tidak cukup untuk pembayaran ini.',
   WalletNotConfirmed:

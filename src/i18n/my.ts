@@ -51,6 +51,7 @@ export const my = {
   CheckOrdersBeforePayingAgain:
     'Jika anda sudah membayar, sila semak pesanan anda sebelum membayar lagi.',
   TotalHasChanged: 'Jumlah telah berubah. Sila semak pesanan anda semula.',
+  OrderHasChanged: 'Pesanan anda telah berubah. Sila semak semula.',
   CartHasChanged: 'Troli anda telah berubah. Sila semak semula.',
   WalletTooLow: 'Baki e-Wallet anda tidak mencukupi untuk bayaran ini.',
   WalletNotConfirmed:

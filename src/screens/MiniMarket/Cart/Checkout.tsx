@@ -15,7 +15,6 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { usePalette } from '#/components/theme';
 import { TRINDLE_COLOR_ACTION } from '#/config/lifestyle';
-import { confirmed } from '#/hooks/confirmed';
 import { useRouter } from '#/hooks/navigation';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useScroller } from '#/hooks/useScroller';
@@ -77,13 +76,15 @@ export function Checkout() {
     { onFailure: 'retry', leave: checkout ? undefined : router.back },
   );
   /** Applies or removes a promo code. The market has no fixed code for a success, so the checkout tells. */
-  const [changePromo, changing] = useTask(async (request: () => Promise<ApiAnswer>) => {
-    const answer = await confirmed(request(), load);
-    const now = await read();
-    if (now && !!now.promoApplied === !!checkout?.promoApplied) {
-      throw new Refusal(marketRefusal(answer));
-    }
-  });
+  const [changePromo, changing] = useTask(
+    async (request: () => Promise<ApiAnswer>) => {
+      const [sent] = await Promise.allSettled([request()]);
+      const now = await read();
+      if (!now || !!now.promoApplied !== !!checkout?.promoApplied) return;
+      throw sent.status === 'rejected' ? sent.reason : new Refusal(marketRefusal(sent.value));
+    },
+    { onFailure: 'retryLost' },
+  );
   const [placeOrder, placing] = usePlaceOrder(load, () => setPayment(undefined));
   const [leave, cancelling] = useCancelCheckout();
   useOnFocus(() => {

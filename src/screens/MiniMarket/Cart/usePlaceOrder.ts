@@ -9,6 +9,7 @@ import { useText } from '#/hooks/useText';
 import {
   closePaidCheckout,
   outcomeOfOrder,
+  readCheckout,
   rememberOrder,
   rememberPaid,
 } from '#/store/placedOrder';
@@ -32,6 +33,10 @@ const unpaidDialog: Question = {
   color: TRINDLE_COLOR_ACTION.RETRY,
   close: true,
 };
+
+/** An order as text, to compare two. The address of a picture may be a new one each time. */
+const wordingOf = (order: MarketOrderRequest) =>
+  JSON.stringify(order, (field, value) => (field === 'imageURL' ? undefined : value));
 
 /**
  * Orders the products in the checkout and opens the payment. If nothing was paid, `reload` reads the checkout again.
@@ -73,8 +78,14 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
     async (checkout: MarketCart, payment: PaymentChoice) => {
       // The payment of an earlier try may have arrived meanwhile.
       if (await closePaidCheckout()) return reload();
-      const returnUrl = billReturnPage();
+      // The order is what the buyer sees. Another phone may have changed the checkout or closed it.
       const order = orderOf(checkout, payment);
+      const now = await readCheckout();
+      if (!now) return reload();
+      if (wordingOf(orderOf(now, payment)) !== wordingOf(order)) {
+        throw new Refusal(translate('OrderHasChanged'));
+      }
+      const returnUrl = billReturnPage();
       const [page] = await Promise.all([send(order, payment, returnUrl), rememberOrder(checkout)]);
       const paid =
         payment.type === 'Installment'

@@ -54,6 +54,7 @@ export function RebateOffer() {
             small
             role="link"
             onPress={() => router.open('PenjanaScreenRegisterTnc')}
+            captionStyle={styles.link}
           />
           <Text tx="PenjanaRegistrationInstruction" preset="strong" center />
         </View>
@@ -97,6 +98,7 @@ const Sign = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   center: { alignItems: 'center' },
+  link: { textDecorationLine: 'underline' },
   package: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   name: {
     width: '40%',

@@ -118,7 +118,6 @@ export class BackendState {
   /** The session's token is valid for an hour from now. */
   extendSession(session: Session) {
     session.expires = Date.now() + 60 * minute;
-    return true;
   }
 
   /** Returns the session with this token, unless the token has run out. */

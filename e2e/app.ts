@@ -104,7 +104,7 @@ export class App {
 
 export const test = base.extend<{ app: App }>({
   app: async ({ browser }, run) => {
-    if (!existsSync(build)) throw new Error(`Start the journeys with npm run journeys`);
+    if (!existsSync(build)) throw new Error('Start the journeys with npm run journeys');
     const backend = await startBackend({ port: 0, app: build });
     const context = await browser.newContext({ baseURL: `http://localhost:${backend.port}` });
     await run(new App(await context.newPage(), backend));

@@ -1,9 +1,5 @@
-import type { OnlineStorePlan } from '#/api/onlineStoreApi';
-
-const product = (proddesc: string, amount: number): OnlineStorePlan => {
-  const record = { proddesc, amount, remark: null };
-  return record;
-};
+/** The real records, too, have fields that the app does not know. An order must have them all the same. */
+const product = (proddesc: string, amount: number) => ({ proddesc, amount, remark: null });
 
 export const kestrelPlans = [
   product('Kestrel 39', 39),

@@ -24,7 +24,10 @@ export const sessionService: Implementation<SessionService> = {
   refreshToken({ state }, { refresh_token }) {
     const open = [...state.sessions.values()].find((one) => one.refreshToken === refresh_token);
     if (!open) throw new Refused(401, 'Your session has expired. Please login again.');
-    if (Number(open.person.id) % 2 === 0) return state.extendSession(open);
+    if (Number(open.person.id) % 2 === 0) {
+      state.extendSession(open);
+      return true;
+    }
     const { token: accessToken, refreshToken } = state.renewSession(open);
     return {
       status: true,

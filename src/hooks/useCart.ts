@@ -4,22 +4,13 @@ import type { ApiAnswer } from '#/api/client';
 import type { CartChoice, CartItem, Market, MarketCart } from '#/api/market';
 import { marketApis } from '#/api/markets';
 import { showCount } from '#/store/carts';
-import { expectCode, orFound } from '#/utils/answers';
-import { addedEntry, cartView, entriesOf } from '#/utils/cartView';
-import { ask } from '#/utils/dialog';
+import { expectCode } from '#/utils/answers';
+import { addedEntry, entriesOf } from '#/utils/cartView';
 import { hasCode } from '#/utils/values';
 import { confirmed } from './confirmed';
 import { choiceOf, expectCart, type Swap, useAddToCart } from './useAddToCart';
+import { useCheckOut } from './useCheckOut';
 import { useTask } from './useTask';
-import { useText } from './useText';
-
-export const pendingPayments = 'You have pending payments, please check';
-
-/** What the user has seen of the ticked products. */
-const seen = (entries: CartItem[]) =>
-  JSON.stringify(
-    entries.map(({ _id, quantity, totalItemPrice }) => [_id, quantity, totalItemPrice]),
-  );
 
 interface OpenSwap extends Swap {
   isDone: boolean;
@@ -57,7 +48,6 @@ const drawn = (cart: MarketCart, changes: Change[]): MarketCart => ({
  */
 export function useCart(market: Market) {
   const api = marketApis[market];
-  const translate = useText();
   const { swapEntry, putBack } = useAddToCart(market);
   const [cart, setCart] = useState<MarketCart>();
   const [failed, setFailed] = useState(false);
@@ -176,31 +166,7 @@ export function useCart(market: Market) {
     },
   );
 
-  /** Offers to open the checkout that waits for its payment. */
-  const offerPending = async (openCheckout: () => void) => {
-    const buttons: [string, string] = [translate('Payments'), translate('Back')];
-    if ((await ask({ kind: 'warning', text: pendingPayments, buttons })) === 0) openCheckout();
-  };
-  const [checkOut, checkingOut] = useTask(
-    async (openCheckout: () => void) => {
-      // The market checks out what is ticked there, and another phone may have changed that.
-      const { ticked } = cartView(await read());
-      if (seen(ticked) !== seen(cartView(cart ?? {}).ticked)) {
-        const text = translate('CartHasChanged');
-        return void (await ask({ kind: 'warning', text, buttons: ['Ok'] }));
-      }
-      const { message } = await orFound(
-        async () => expectCode(await api.checkoutCartSelectedItems({ selection: 1 }), 1930, 1424),
-        async (): Promise<ApiAnswer | undefined> => {
-          const now = await read();
-          const isLeft = entriesOf(now).some(({ _id }) => _id === ticked[0]?._id);
-          return now.checkedOut && !isLeft ? { message: 1930 } : undefined;
-        },
-      );
-      return hasCode(message, 1424) ? offerPending(openCheckout) : openCheckout();
-    },
-    { onFailure: 'retryLost', leave: () => void load() },
-  );
+  const { checkingOut, ...toCheckout } = useCheckOut(market, { cart, read, load });
 
   const tick = (entries: CartItem[], on: boolean) => {
     const send = on ? api.selectCartSingleItem : api.untick;
@@ -245,9 +211,7 @@ export function useCart(market: Market) {
     count,
     remove,
     swap,
-    /** Moves the ticked products to the checkout, and opens it. */
-    checkOut,
-    offerPending,
+    ...toCheckout,
     /** "light" while changes are being sent: the user may go on tapping. */
     busy: removing || swapping || checkingOut || (!!cart && loading && 'light'),
   } as const;

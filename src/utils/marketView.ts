@@ -132,15 +132,21 @@ export const byLabel = (one: { label: string }, other: { label: string }) =>
 export const postcodeOf = ({ postalCode }: Pick<MarketAddress, 'postalCode'>) =>
   postalCode == null || postalCode === '' ? '' : String(postalCode).padStart(5, '0');
 
+const joined = (...parts: unknown[]) => parts.filter(Boolean).join(', ');
+
 /** "12 Jalan SS 2/24, 47300 Petaling Jaya, Selangor" */
 export const addressLine = (address: Partial<MarketAddress> = {}) =>
-  [
+  joined(
     address.address,
     [postcodeOf(address), titleCase(address.cityName ?? '')].filter(Boolean).join(' '),
     titleCase(address.provinceName ?? ''),
-  ]
-    .filter(Boolean)
-    .join(', ');
+  );
+
+/** The same in two lines, with the names as the market writes them. */
+export const addressRows = (address: Partial<MarketAddress> = {}): [string, string] => [
+  joined(address.address, address.cityName),
+  joined(address.provinceName, postcodeOf(address)),
+];
 
 /** Writes "+60123456789", whether the stored number has a plus or not. */
 export const phoneText = (phone: unknown) =>

@@ -6,7 +6,7 @@ import { Card, Row } from '#/components/Card';
 import { PagedList } from '#/components/lists/PagedList';
 import { radius, space, usePalette } from '#/components/theme';
 import { keptList } from '#/hooks/keptList';
-import { pendingPayments } from '#/hooks/useCart';
+import { pendingPayments } from '#/hooks/useCheckOut';
 import type { Group } from '#/utils/cartView';
 
 interface Props {

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { CartChoice, CartItem, MarketProduct, ProductColor } from '#/api/market';
-import { Button, IconButton } from '#/components/Button';
+import { Button } from '#/components/Button';
 import { Sheet } from '#/components/dialogs/Sheet';
 import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
-import { TextField } from '#/components/fields/TextField';
 import { Spinner } from '#/components/lists/Spinner';
 import { Picture } from '#/components/pictures/Picture';
 import { SectionTitle } from '#/components/SectionTitle';
@@ -15,6 +14,8 @@ import { useText } from '#/hooks/useText';
 import { choiceView } from '#/utils/choiceView';
 import { marketPicture, pictureOf } from '#/utils/marketView';
 import { rm } from '#/utils/values';
+import { Tiers } from './Tiers';
+import { VariantQuantity } from './VariantQuantity';
 
 interface Props {
   open: boolean;
@@ -158,43 +159,7 @@ export function VariantSheet(props: Props) {
       )}
 
       {(stock > 0 || entry) && (
-        <View style={styles.quantity}>
-          {trade ? (
-            <View style={styles.grow}>
-              <TextField
-                tx="Qty"
-                value={typed}
-                onChangeText={(text) => setTyped(text.replace(/\D/g, ''))}
-                placeholder="0"
-                keyboardType="number-pad"
-                maxLength={5}
-                error={fits ? undefined : 'Enter Valid Quantity'}
-              />
-            </View>
-          ) : (
-            <>
-              <Text tx="Qty" preset="strong" />
-              <IconButton
-                icon="minus"
-                label="Less"
-                disabled={quantity <= 1}
-                onPress={() => setTyped(String(quantity - 1))}
-              />
-              <Text preset="heading">{quantity}</Text>
-              <IconButton
-                icon="plus"
-                label="OneMore"
-                disabled={quantity >= stock}
-                onPress={() => setTyped(String(quantity + 1))}
-              />
-            </>
-          )}
-          {stock > 0 && (
-            <Text preset="small" color={fits ? undefined : palette.danger}>
-              {`${trade ? 'Stock Left' : 'Stock Balance'}: ${stock}`}
-            </Text>
-          )}
-        </View>
+        <VariantQuantity {...{ quantity, typed, stock, fits, trade }} onType={setTyped} />
       )}
       {trade && product && <Tiers product={product} />}
     </Sheet>
@@ -203,30 +168,11 @@ export function VariantSheet(props: Props) {
 
 const iconOf = ({ icon }: ProductColor) => icon?.link ?? icon?.assets?.[0]?.src;
 
-/** The discounts that a dealer gets by quantity. */
-export function Tiers({ product: { discounts = [] } }: { product: MarketProduct }) {
-  if (!discounts.length) return null;
-  return (
-    <View style={styles.texts}>
-      <Text preset="strong">Stock Purchase Info</Text>
-      {discounts.map(({ quantity, discount }, at) => {
-        const below = (discounts[at + 1]?.quantity ?? 1) - 1;
-        return (
-          <Text key={quantity} preset="small">
-            {`${quantity} ${below ? `- ${below}` : 'above'} : ${discount}% discount`}
-          </Text>
-        );
-      })}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: space.l },
   picture: { width: 96, height: 96, borderRadius: radius.m },
   texts: { flex: 1, gap: space.xs },
   before: { textDecorationLine: 'line-through' },
-  quantity: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
   grow: { flex: 1 },
   foot: { flexDirection: 'row', alignItems: 'center', gap: space.l },
   total: { gap: 2 },

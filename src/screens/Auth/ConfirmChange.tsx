@@ -9,6 +9,7 @@ import { granted, refuse } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { refuseCode } from './codeRefusals';
 import { OtpScreen } from './OtpScreen';
+import { requestEmailCode } from './requestEmailCode';
 import { useAccountChange } from './useAccountChange';
 
 interface Params {
@@ -46,14 +47,8 @@ export function ConfirmChange() {
     granted(answer, 7061);
     return answer.otp?.token || answer.token;
   };
-  const sendToEmail = async () => {
-    const answer = await authApi.changeEmail({ newEmail: email! });
-    refuse(answer.message, { 7063: { words: 'EMAIL already taken' }, 6107: 'OtpLimitExceeded' });
-    granted(answer, 7064);
-    return answer.otpHash || answer.emailtoken;
-  };
   const send = async () => {
-    const hash = await attempt(email ? sendToEmail : sendToNumber, changed);
+    const hash = await attempt(email ? () => requestEmailCode(email) : sendToNumber, changed);
     if (hash) void succeed({ words: 'OTP sent successfully' });
     return hash;
   };

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { authApi } from '#/api/authApi';
 import { Button } from '#/components/Button';
 import { TextField } from '#/components/fields/TextField';
 import { AuthHeaderBar } from '#/components/frames/headers';
@@ -11,8 +10,8 @@ import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { granted, refuse } from '#/utils/answers';
 import { isValidEmailAddress } from '#/utils/email';
+import { requestEmailCode } from './requestEmailCode';
 import { useAccountChange } from './useAccountChange';
 
 /** Asks for the account's new e-mail address. */
@@ -25,10 +24,7 @@ export function NewEmail() {
 
   const [sendCode, sending] = useTask(async () => {
     await attempt(async () => {
-      const answer = await authApi.changeEmail({ newEmail: email });
-      refuse(answer.message, { 7063: { words: 'EMAIL already taken' }, 6107: 'OtpLimitExceeded' });
-      granted(answer, 7064);
-      const emailtoken = answer.otpHash || answer.emailtoken;
+      const emailtoken = await requestEmailCode(email);
       router.open('newNumberVerification', { email, emailtoken });
     }, 'IsYoursAlready');
   });

@@ -22,7 +22,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { expectCode } from '#/utils/answers';
 import { ask, confirm } from '#/utils/dialog';
-import { postcodeOf } from '#/utils/marketView';
+import { addressRows } from '#/utils/marketView';
 import { forDealers } from './forDealers';
 import { OrderHead } from './OrderHead';
 import { paymentOf } from './orders';
@@ -63,6 +63,7 @@ export const OrderDetail = forDealers(
   function Detail() {
     const { order, review, refund } = useParams<Params>();
     const { details = [], buyerName, deliveryAddress, shippingStatus } = order ?? {};
+    const [street, region] = addressRows(deliveryAddress);
     const lineOf = (id?: string) => details.find(({ _id }) => id && _id === id);
     const translate = useText();
     const router = useRouter();
@@ -98,8 +99,8 @@ export const OrderDetail = forDealers(
               {deliveryAddress && (
                 <>
                   <Text>{`Contact No: ${deliveryAddress.phone ?? ''}`}</Text>
-                  <Text>{`${joined(deliveryAddress.address, deliveryAddress.cityName)},`}</Text>
-                  <Text>{joined(deliveryAddress.provinceName, postcodeOf(deliveryAddress))}</Text>
+                  <Text>{`${street},`}</Text>
+                  <Text>{region}</Text>
                 </>
               )}
             </Section>
@@ -136,8 +137,6 @@ export const OrderDetail = forDealers(
   },
   { closes: true },
 );
-
-const joined = (...parts: unknown[]) => parts.filter(Boolean).join(', ');
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <Card>

@@ -9,9 +9,7 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { radius, space, tones } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
-import { marketPicture, postcodeOf } from '#/utils/marketView';
-
-const joined = (...parts: unknown[]) => parts.filter(Boolean).join(', ');
+import { addressRows, marketPicture } from '#/utils/marketView';
 
 /** A merchant's picture, address and description. `MerchantScreen` has loaded them. */
 export function MerchantDetail() {
@@ -35,8 +33,7 @@ export function MerchantDetail() {
             <View style={styles.place}>
               <Icon name="location" size={18} color={tones.market.accent} />
               <Text preset="small" style={styles.grow}>
-                {`${joined(place.address, place.cityName)}\n`}
-                {joined(place.provinceName, postcodeOf(place))}
+                {addressRows(place).join('\n')}
               </Text>
             </View>
           )}

@@ -3,7 +3,7 @@ import { dashboardApi, type LineProfileEntry, type SubscriberLine } from '#/api/
 import { superAppApi } from '#/api/superAppApi';
 import { Refusal } from '#/utils/answers';
 import { refusalText } from '#/utils/messages';
-import { hasCode, isYes, sameNumber, withoutEmpty } from '#/utils/values';
+import { hasCode, isYes, sameNumber } from '#/utils/values';
 import {
   DASHBOARD,
   DASHBOARD_KESTREL_SUBSCRIBER_PROFILE,
@@ -61,7 +61,7 @@ const unread = new Set<string>();
  */
 async function readProfiles(ask: () => Promise<LineProfileEntry[]>) {
   const request = ++requests;
-  const answered = withoutEmpty(await ask()).map((entry) =>
+  const answered = (await ask()).map((entry) =>
     entry.data ? { ...entry, data: withType(entry.data) } : entry,
   );
   const own = getStore()!.getState().root.lineNumbers;

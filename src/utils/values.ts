@@ -28,12 +28,6 @@ export const plainRm = (amount: unknown) => rm(amount).replaceAll(',', '');
 export const sumOf = (...amounts: unknown[]) =>
   amounts.reduce<number>((sum, amount) => sum + Math.round(Number(amount ?? NaN) * 100), 0) / 100;
 
-/** Returns the value without empty objects. Services that translate XML send one in place of a missing text. */
-export const withoutEmpty = <Value>(value: Value): Value =>
-  JSON.parse(JSON.stringify(value), (_, part) =>
-    JSON.stringify(part) === '{}' ? undefined : part,
-  );
-
 /** The records of a list. Anything else in it is left out, and a missing list is empty. */
 export const recordsIn = <Row extends object>(list: readonly Row[] | Row | undefined): Row[] =>
   [list ?? []].flat().filter((row): row is Row => typeof row === 'object' && row !== null);

@@ -81,9 +81,11 @@ function Checkout() {
       }
       // Who goes back must not order a bill again by one tap that is paid, or may be.
       if (outcome !== 'refused' && outcome !== 'cancelled') onPaid?.(true);
-      if (outcome !== 'paid') return reload();
-      await success({ words: 'Payment Successful' });
-      if (router.isInFront()) router.replace('Activity');
+      if (outcome === 'paid') {
+        await success({ words: 'Payment Successful' });
+        if (router.isInFront()) return router.replace('Activity');
+      }
+      await reload();
     },
     // The order may have been paid on another phone.
     { onFailure: 'retryLost', leave: () => void reload() },

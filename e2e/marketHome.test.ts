@@ -18,7 +18,8 @@ test('the market tells once what it could not read, sorts all that it has, and k
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 
   // The oldest product is on a page that hasn't been shown yet.
-  const paid = app.backend.state.shops.miniMarket.goods.filter(({ price }) => price > 0);
+  const { goods } = app.backend.state.shops.miniMarket;
+  const paid = goods.filter(({ price }) => price > 0);
   const [oldest] = paid.sort((one, other) => Number(one.listed) - Number(other.listed));
   await button('View All').click();
   await button('Sort').click();
@@ -34,9 +35,8 @@ test('the market tells once what it could not read, sorts all that it has, and k
   }).toPass();
   await last.click();
   await expect(button('Add to Cart')).toBeVisible();
-  const fresh = page.waitForResponse('**/get_latest_products');
+  // The list is read again, as the new name shows.
+  goods.find(({ name }) => name.startsWith('Stretching guide'))!.name = 'Stretching guide, revised';
   await button('Back').click();
-  await fresh;
-  await page.waitForTimeout(300);
-  await expect(last).toBeInViewport();
+  await expect(button(/^Stretching guide, revised/)).toBeInViewport();
 });

@@ -6,6 +6,7 @@ import { usePalette } from '#/components/theme';
 import { useCalm } from '#/hooks/useCalm';
 import { useDrawn } from '#/hooks/useDrawn';
 import { useInFront } from '#/hooks/useInFront';
+import { CarouselDots } from './CarouselDots';
 import { ownDrags } from './SideScroll';
 import { SmallerBeside } from './SmallerBeside';
 
@@ -156,18 +157,11 @@ export function Carousel<Item>(props: Props<Item>) {
         ))}
       </ScrollView>
       {items.length > (loneDot ? 0 : 1) && items.length <= mostDots && (
-        <View style={styles.dots} aria-hidden>
-          {items.slice(0, capDots).map((item, at) => (
-            <View
-              key={itemKey(item)}
-              style={[
-                styles.dot,
-                { backgroundColor: dotColor },
-                at !== Math.min(index, capDots - 1) && styles.otherDot,
-              ]}
-            />
-          ))}
-        </View>
+        <CarouselDots
+          count={Math.min(items.length, capDots)}
+          index={Math.min(index, capDots - 1)}
+          color={dotColor}
+        />
       )}
     </View>
   );
@@ -177,7 +171,4 @@ const styles = StyleSheet.create({
   // Browsers snap by these two styles, phones by `snapToInterval`.
   snap: { scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as object,
   card: { scrollSnapAlign: 'center' } as object,
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: 6, paddingTop: 12 },
-  dot: { width: 18, height: 6, borderRadius: 3 },
-  otherDot: { width: 6, opacity: 0.3 },
 });

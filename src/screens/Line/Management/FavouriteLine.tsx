@@ -11,7 +11,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import type { Params } from '#/utils/navigationService';
 import { isYes, rm } from '#/utils/values';
-import { Detail } from '../AccountPage';
+import { Detail } from '../Detail';
 import { Counters } from '../Counters';
 import { familyCounters, favouriteBalance, isPrepaid } from './favouriteBalance';
 

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Touchable } from '#/components/Button';
 import { Card, Row } from '#/components/Card';
 import { AppStatusBar } from '#/components/frames/AppStatusBar';
 import { Header } from '#/components/frames/Header';
 import { type LayoutNode, LayoutTreeRenderer } from '#/components/frames/LayoutTreeRenderer';
 import { Screen } from '#/components/frames/Screen';
-import { Touchable } from '#/components/Button';
 import { Text } from '#/components/Text';
 import { column, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';

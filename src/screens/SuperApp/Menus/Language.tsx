@@ -1,10 +1,10 @@
-import type { TextKey } from '#/i18n/types';
 import { Card, Row } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { textIn, translate } from '#/i18n/i18n';
+import type { TextKey } from '#/i18n/types';
 import { changeLanguage } from '#/store/language';
 import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';

@@ -50,6 +50,8 @@ export function Search() {
   const [chosen, setChosen] = useState(0);
   const [recent, setRecent] = useState<RecentSearchEntry[]>([]);
   const [trending, setTrending] = useState<{ _id: string }[]>([]);
+  /** Until the phrases are known, the products below them wait. They would move under the user's finger. */
+  const [known, setKnown] = useState(false);
 
   const featured = useContent<MarketProduct[]>(async () => {
     const { message, result } = await miniMarketApi.getFeaturedProducts();
@@ -61,14 +63,15 @@ export function Search() {
   });
 
   useOnFocus(() => {
-    miniMarketApi.superAppRecentSearch().then(
-      ({ message, result }) => hasCode(message, 8489) && setRecent(result?.docs ?? []),
-      () => {},
-    );
-    miniMarketApi.superAppTrendingSearch().then(
-      ({ message, result }) => hasCode(message, 8489) && setTrending(result ?? []),
-      () => {},
-    );
+    const phrases = [
+      miniMarketApi
+        .superAppRecentSearch()
+        .then(({ message, result }) => hasCode(message, 8489) && setRecent(result?.docs ?? [])),
+      miniMarketApi
+        .superAppTrendingSearch()
+        .then(({ message, result }) => hasCode(message, 8489) && setTrending(result ?? [])),
+    ];
+    void Promise.allSettled(phrases).then(() => setKnown(true));
   });
 
   const [remove, removing] = useTask(async ({ _id, searchString }: RecentSearchEntry) => {
@@ -153,7 +156,7 @@ export function Search() {
             _uid: '6',
             props: {
               renderSubHorizontalText: translate('KestrelMarketPlace'),
-              products: featured,
+              products: known ? featured : undefined,
               onPress: openProduct,
             },
           },
@@ -162,7 +165,7 @@ export function Search() {
             _uid: '7',
             props: {
               renderSubHorizontalText: signedIn ? translate('BEXAMarket') : null,
-              products: newest,
+              products: known ? newest : undefined,
               onPress: openDealerProduct,
             },
           },

@@ -190,7 +190,7 @@ export interface MiniMarketService extends MarketFunctions {
   getCheckoutItems(): Promise<CartAnswer>;
   /** HTTP 409 while the cart has selected entries. */
   changeAddressInCheckout(request: { addressId: string; cartId: string }): Promise<ApiAnswer>;
-  /** Has no fixed code, like the next function. The checkout tells whether a code is applied. */
+  /** No fixed result code means success, here and in the next function. The checkout says whether a promo code applies. */
   applyPromoCode(request: { promoCode: string }): Promise<ApiAnswer>;
   removePromoCode(): Promise<ApiAnswer>;
   /** Places the order, which is then paid in instalments: 7401. */
@@ -208,7 +208,7 @@ export interface MiniMarketService extends MarketFunctions {
     complainId: string;
     page?: number;
   }): Promise<MarketPage<ComplaintReply>>;
-  /** Has no fixed code. */
+  /** No fixed result code means success. The replies tell whether this one has arrived. */
   replyComplain(request: { transactionId: string; complainMessage: string }): Promise<ApiAnswer>;
 
   /** The chat that was changed last comes first: 2103. */

@@ -6,7 +6,7 @@ import { NavigationService } from '#/utils/navigationService';
  * The rules that every payment in the app follows:
  * - One payment at a time: with two, the user would never see the result of one. A payment is open while its
  *   request runs, while its code or PIN page is in front, or while the gateway's page is open.
- * - It counts until its result has been told. The end of the session waits for that.
+ * - It counts as open until the user has read its result. The end of the session waits for that.
  * - A page that covers a payment doesn't end it, so that the way back from a message leads to it. But when
  *   another payment begins, or the session has ended, the covered page closes as if the user had left it.
  */

@@ -14,7 +14,7 @@ interface Page<Row> {
   failure?: unknown;
 }
 
-/** `size` is how many rows a page must have at least. Only a list that keeps its place on a return gives it. */
+/** `size` is how many rows a page must have at least, for a list that stays in its place when the user comes back. */
 export type ReadPage<Row> = (page: number, size?: number) => Promise<Page<Row> | undefined>;
 
 /** Searches the first pages of a list for a row. */

@@ -47,7 +47,7 @@ interface Patience {
   lasts?: number;
   /** Called after that time. Resolves to true to go on trying. */
   goOn?: () => Promise<boolean>;
-  /** Names what is asked for, if the user can ask for it again after all tries were in vain. */
+  /** A name for the request, if the user can send it again after all tries have failed. */
   about?: string;
 }
 
@@ -101,7 +101,10 @@ const patiently: Patience = {
     })) === 0,
 };
 
-/** Without its pictures, nothing has been asked of the service yet. */
+/**
+ * Sends a picture for a later request. When no answer comes, that request hasn't been sent, so nothing is uncertain:
+ * the user reads that the network failed, and can try again.
+ */
 const send = (file: PickedFile, iccid: string | null, patience?: Patience) =>
   persist(
     () => uploadDocument(file, iccid ?? ''),

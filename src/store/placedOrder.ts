@@ -56,7 +56,7 @@ export async function rememberOrder(checkout: MarketCart) {
   const products = entries.map(({ productId }) => productId);
   const placed: Placed = { entries: idsOf(entries), products };
   const earlier = await storage.readJson<Placed>(key);
-  // After a first try, the orders from before that try count.
+  // The buyer tries to pay the same checkout again. The orders from before the first try are still the right ones.
   if (earlier?.before && String(earlier.entries) === String(placed.entries)) return;
   const orders = await readOrders().catch(() => readOrders().catch(() => undefined));
   placed.before = orders?.map(({ orderId }) => orderId);

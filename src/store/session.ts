@@ -334,7 +334,7 @@ const handleResetPassword: Effect = async ({ data }, { dispatch }) => {
   }
 };
 
-/** For the earlier form, which shows what the store then holds: a success or an error. */
+/** Changes the password. The earlier form shows the success or the error that this puts into the store. */
 const handleChangePassword: Effect = async ({ data }, { dispatch }) => {
   const { old_password: oldPassword, new_password: newPassword }: actions.ChangedPassword = data;
   dispatch(actions.loadingLoad());

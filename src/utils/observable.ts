@@ -9,7 +9,7 @@ export function observable<Value>(initial: Value) {
       value = next;
       listeners.forEach((listener) => listener());
     },
-    /** Returns a function that stops it. */
+    /** Calls `listener` after each change, until the returned function is called. */
     subscribe(listener: () => void) {
       listeners.add(listener);
       return () => void listeners.delete(listener);

@@ -14,8 +14,8 @@ interface Props {
   label?: string;
   onClose: () => void;
   /**
-   * What closes the sheet besides its cross: also a tap beside it, only the back key, or nothing, for a sheet
-   * that holds typed text.
+   * "tap": a tap beside the sheet closes it, and so do the back key and the cross. "backKey": only these two.
+   * "cross": only the cross, for a sheet with typed text.
    */
   closedBy?: 'tap' | 'backKey' | 'cross';
   /** Keeps this height, in points. Otherwise the sheet is as high as its content. */

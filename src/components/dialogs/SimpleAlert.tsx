@@ -226,7 +226,7 @@ function Buttons(props: SimpleAlertProps & { buttons: { title: string }[] }) {
   );
 }
 
-const shadow = Platform.select({
+const deepShadow = Platform.select({
   web: { boxShadow: '0 0 6px rgba(0, 0, 0, 0.5)' },
   default: {
     shadowColor: '#000000',
@@ -272,7 +272,7 @@ const styles = StyleSheet.create({
     maxHeight: height * 0.85,
     borderRadius: radius.m,
     backgroundColor: colors.surface,
-    ...shadow,
+    ...deepShadow,
   },
   content: { alignItems: 'center', gap: space.m, padding: space.xl, paddingBottom: space.l },
   picture: { marginBottom: space.s },

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '#/components/Button';
 import { Icon } from '#/components/pictures/Icon';
-import { space, usePalette } from '#/components/theme';
+import { space, touch, usePalette } from '#/components/theme';
 
 interface Props {
   label: string;
@@ -63,10 +63,13 @@ export function CheckBox(props: Props) {
   );
 }
 
+/** The width of the target on each side of the box. */
+export const besideBox = (touch - 24) / 2;
+
 const styles = StyleSheet.create({
   // Puts the box itself, not its target, on the edge of the page.
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginLeft: -10 },
-  target: { width: 44, alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginLeft: -besideBox },
+  target: { width: touch, alignItems: 'center', justifyContent: 'center' },
   box: {
     width: 24,
     height: 24,

@@ -91,7 +91,7 @@ export function AddressFields({
         error={error('address')}
         maxLength={longest}
         multiline
-        // The return key ends the input. In a browser, both are needed for that.
+        // The return key ends the input and adds no line. A browser needs both of these for that.
         blurOnSubmit
         onSubmitEditing={() => {}}
         autoComplete="street-address"

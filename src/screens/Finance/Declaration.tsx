@@ -11,7 +11,6 @@ import { useRouter } from '#/hooks/navigation';
 import { followLink } from '#/hooks/openOutside';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
-import { useText } from '#/hooks/useText';
 import { webAddress } from '#/utils/pageUrl';
 import { hasCode } from '#/utils/values';
 import { viewed } from './viewed';
@@ -27,7 +26,6 @@ interface Props {
 /** The declaration that an applicant accepts. The check box is disabled until the text has loaded. */
 export function Declaration({ page, checked, onChange }: Props) {
   const router = useRouter();
-  const translate = useText();
   /** Undefined before the first request, null until the text has loaded. */
   const [declaration, setDeclaration] = useState<string | null>();
   const [read, reading, failure] = useTask(
@@ -55,7 +53,7 @@ export function Declaration({ page, checked, onChange }: Props) {
       {declaration ? (
         <Markup html={declaration} onLink={follow} />
       ) : declaration === null && !reading ? (
-        <LoadFailed text={failure ?? translate('Error500')} onRetry={() => void read()} />
+        <LoadFailed text={failure} onRetry={() => void read()} />
       ) : (
         <Spinner />
       )}

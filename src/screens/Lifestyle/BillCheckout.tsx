@@ -79,7 +79,7 @@ function Checkout() {
         setPaymentType(undefined);
         outcome = await look().catch(() => 'unknown');
       }
-      // Who goes back must not order a bill again by one tap that is paid, or may be.
+      // On the way back, one tap must not order this bill again, because it is paid or may be.
       if (outcome !== 'refused' && outcome !== 'cancelled') onPaid?.(true);
       if (outcome === 'paid') {
         await success({ words: 'Payment Successful' });

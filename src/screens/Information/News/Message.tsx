@@ -77,7 +77,7 @@ function Letter({
     if (!code) throw new Error();
     if (!hasCode(code, 9004) || !isYes(status) || !data) {
       const extra = message_extra?.message ? ['message_extra', message_extra.message] : [];
-      // A push message without an id asks for 0. No code helps to find that one.
+      // A push message without an id leads here with the id 0, which no message has. The codes would help nobody.
       throw new Refusal(
         Number(id) === 0 && message
           ? String(message)

@@ -1,12 +1,12 @@
 import type { ApiAnswer } from '#/api/client';
 import { isYes } from '#/utils/values';
 
-/** Only a status of 0 proves that a line has no card. A refusal has none either, or false. */
+/** Only the status 0 proves that a line has no card. A refusal has the status false, or no status. */
 export const hasNoCard = ({ status }: ApiAnswer) => String(status) === '0';
 
 /**
  * Whether a card pays the bills of a line. Undefined when the service has refused to tell. Some services
- * send false in place of 0. It is a refusal only when it comes with a reason.
+ * send false in place of 0, so false is a refusal only when it comes with a reason.
  */
 export function isCardBound(answer: ApiAnswer): boolean | undefined {
   if (isYes(answer.status)) return true;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckBox } from '#/components/fields/CheckBox';
+import { besideBox, CheckBox } from '#/components/fields/CheckBox';
 import { SectionTitle } from '#/components/SectionTitle';
 import { space, touch } from '#/components/theme';
 import type { Group } from '#/utils/cartView';
@@ -28,5 +28,5 @@ export function MerchantHead({ group: { merchant, itemsJson }, editing, onTick }
 
 // The name stays where it is beside its check box.
 const styles = StyleSheet.create({
-  title: { minHeight: touch, justifyContent: 'center', marginLeft: touch - 10 + space.s },
+  title: { minHeight: touch, justifyContent: 'center', marginLeft: touch - besideBox + space.s },
 });

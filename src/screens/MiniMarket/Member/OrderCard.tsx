@@ -28,8 +28,8 @@ export function OrderCard({ order, state, onReview, onReceived, onBuyAgain }: Pr
   const router = useRouter();
   const { accent } = usePalette();
   const { orderId = '', consignmentNumber: number, details = [] } = order;
-  /** A small button in the colour of the order's state. */
-  const stateful = {
+  /** The look of a small button in the colour of the order's state. */
+  const inStateColor = {
     small: true,
     style: { backgroundColor: state.color },
     captionStyle: { color: state.ink },
@@ -74,9 +74,11 @@ export function OrderCard({ order, state, onReview, onReceived, onBuyAgain }: Pr
         <OrderItem key={line._id} line={line}>
           <View style={styles.actions}>
             {isShipped && (
-              <Button tx="CompleteOrder" {...stateful} onPress={() => onReceived(line)} />
+              <Button tx="CompleteOrder" {...inStateColor} onPress={() => onReceived(line)} />
             )}
-            {isCompleted && <Button tx="BuyAgain" {...stateful} onPress={() => onBuyAgain(line)} />}
+            {isCompleted && (
+              <Button tx="BuyAgain" {...inStateColor} onPress={() => onBuyAgain(line)} />
+            )}
             {isCompleted && (
               <Button
                 text={line.isReviewed === false ? translate('Review') : 'Reviewed'}

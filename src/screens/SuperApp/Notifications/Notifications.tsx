@@ -101,10 +101,10 @@ function OwnNotifications() {
       <PagedList
         list={list}
         rowKey={({ _id }) => _id}
-        renderRow={(row, at, rows) => (
+        divided
+        renderRow={(row) => (
           <NotificationRow
             notification={row}
-            isLast={at === rows.length - 1}
             isNew={row.seen === false && !seen.includes(row._id)}
             onPress={() => open(row)}
           />
@@ -165,16 +165,15 @@ function CategoryRow({ category, count, chosen, onPress }: CategoryProps) {
 interface RowProps {
   notification: AppNotification;
   isNew: boolean;
-  isLast: boolean;
   onPress: () => void;
 }
 
-function NotificationRow({ notification, isNew, isLast, onPress }: RowProps) {
+function NotificationRow({ notification, isNew, onPress }: RowProps) {
   const { title, message, notificationType } = notification;
   const translate = useText();
   const category = categoryOf(notificationType);
   return (
-    <Touchable onPress={onPress} style={[styles.row, !isLast && styles.line, isNew && styles.new]}>
+    <Touchable onPress={onPress} style={[styles.row, isNew && styles.new]}>
       <IconDisc name={category?.icon ?? 'bell'} color={category?.ink} ground={category?.ground} />
       <View style={styles.grow}>
         <Text preset="strong">{title}</Text>
@@ -213,7 +212,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
     paddingVertical: space.m,
   },
-  line: { borderBottomWidth: 1, borderBottomColor: colors.line },
   new: { backgroundColor: '#E2E9F5' },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.accent },
 });

@@ -20,6 +20,7 @@ import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { currentUser, isSignedIn } from '#/store/selectors';
 import { granted } from '#/utils/answers';
+import { briefly } from '#/utils/briefly';
 import type { Params } from '#/utils/navigationService';
 import { hasCode } from '#/utils/values';
 import { mapComponents } from './searchSections';
@@ -51,7 +52,7 @@ export function Search() {
   const [recent, setRecent] = useState<RecentSearchEntry[]>([]);
   const [trending, setTrending] = useState<{ _id: string }[]>([]);
   /** Until the phrases are known, the products below them wait. They would move under the user's finger. */
-  const [known, setKnown] = useState(false);
+  const [phrasesKnown, setPhrasesKnown] = useState(false);
 
   const featured = useContent<MarketProduct[]>(async () => {
     const { message, result } = await miniMarketApi.getFeaturedProducts();
@@ -71,7 +72,7 @@ export function Search() {
         .superAppTrendingSearch()
         .then(({ message, result }) => hasCode(message, 8489) && setTrending(result ?? [])),
     ];
-    void Promise.allSettled(phrases).then(() => setKnown(true));
+    void briefly(Promise.allSettled(phrases)).then(() => setPhrasesKnown(true));
   });
 
   const [remove, removing] = useTask(async ({ _id, searchString }: RecentSearchEntry) => {
@@ -156,7 +157,7 @@ export function Search() {
             _uid: '6',
             props: {
               renderSubHorizontalText: translate('KestrelMarketPlace'),
-              products: known ? featured : undefined,
+              products: phrasesKnown ? featured : undefined,
               onPress: openProduct,
             },
           },
@@ -165,7 +166,7 @@ export function Search() {
             _uid: '7',
             props: {
               renderSubHorizontalText: signedIn ? translate('BEXAMarket') : null,
-              products: known ? newest : undefined,
+              products: phrasesKnown ? newest : undefined,
               onPress: openDealerProduct,
             },
           },

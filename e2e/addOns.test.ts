@@ -8,8 +8,6 @@ test('data is bought once, even if the request is repeated and the user opens an
 }) => {
   const { page, button, text } = app;
   const { SubscriberInfo: line } = app.backend.state.lines.get(prepaid)!;
-  const follow = (link: string) =>
-    page.evaluate((hash) => (location.hash = hash), `kestreltarvo://${link}`);
   const buy = async () => {
     await page.getByRole('radio', { name: /^1GB.*5\.00/ }).click();
     await button('Add On').click();
@@ -18,7 +16,7 @@ test('data is bought once, even if the request is repeated and the user opens an
   await app.open();
   await app.signIn(aisyah);
   await expect(text('Account Management')).toBeVisible();
-  await follow(`addon/${prepaid}`);
+  await app.follow(`addon/${prepaid}`);
 
   let answer = () => {};
   const late = new Promise<void>((resolve) => (answer = resolve));
@@ -29,9 +27,9 @@ test('data is bought once, even if the request is repeated and the user opens an
     await route.continue();
   });
   await buy();
-  await follow(`addon/${aisyah}`);
+  await app.follow(`addon/${aisyah}`);
   await expect(text('Payment Method')).toBeVisible();
-  await follow(`addon/${prepaid}`);
+  await app.follow(`addon/${prepaid}`);
   await buy();
   await expect(text('Another payment is still open')).toBeVisible();
   await button('Back').last().click();
@@ -48,7 +46,7 @@ test('data can be bought when one list fails to load, and an unconfirmed payment
   await app.signIn(aisyah);
   await expect(text('Account Management')).toBeVisible();
   await page.route('**/dataGetGrmProductList', (route) => route.abort());
-  await page.evaluate((hash) => (location.hash = hash), `kestreltarvo://addon/${aisyah}`);
+  await app.follow(`addon/${aisyah}`);
   await expect(text('A network error has occurred').last()).toBeVisible();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Back' }).click();
   await page.getByRole('radio', { name: /^1GB/ }).click();
@@ -72,10 +70,7 @@ test('a refused end of a data subscription is told as refused', async ({ app }) 
   await page.route('**/dataUnsubscribe', (route) =>
     route.fulfill({ json: { status: false, message: 'Closed until nine.' } }),
   );
-  await page.evaluate(
-    (hash) => (location.hash = hash),
-    `kestreltarvo://dataunsubscribe/${prepaid}`,
-  );
+  await app.follow(`dataunsubscribe/${prepaid}`);
   await button('Unsubscribe Now').click();
   await button('Yes').click();
   await expect(text('Closed until nine.')).toBeVisible();

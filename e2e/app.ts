@@ -70,6 +70,10 @@ export class App {
     return this.page.frameLocator('iframe').getByRole('button', { name: 'Pay' });
   }
 
+  /** Opens a link into the app, such as "topup". */
+  follow = (link: string) =>
+    this.page.evaluate((hash) => void (location.hash = hash), `kestreltarvo://${link}`);
+
   /** Drags the page down from here, as users do to refresh it. */
   async pullDown(y: number, far: number) {
     const { mouse } = this.page;

@@ -29,14 +29,13 @@ test('links and messages lead to their screens', async ({ app }) => {
 
   // Data can be bought for the user's own lines and favourites. Other numbers are refused before the
   // choice.
-  const follow = (link: string) => page.evaluate((hash) => void (location.hash = hash), link);
-  await follow('kestreltarvo://datasubscription/60165550001');
+  await app.follow('datasubscription/60165550001');
   await expect(app.text('This number is not among your favourite numbers.')).toBeVisible();
   await app.button('Back').last().click();
-  await follow('kestreltarvo://dataunsubscribe/60112223344');
+  await app.follow('dataunsubscribe/60112223344');
   await expect(app.text('3.2 GB')).toBeVisible();
   await expect(app.button('Unsubscribe Now')).toHaveCount(0);
-  await follow('kestreltarvo://dataunsubscribe/60139876543');
+  await app.follow('dataunsubscribe/60139876543');
   await expect(app.button('Unsubscribe Now')).toBeVisible();
 
   await page.context().setOffline(true);
@@ -48,7 +47,7 @@ test('links and messages lead to their screens', async ({ app }) => {
 test('a link that a guest has opened is followed after the sign-in', async ({ app }) => {
   const { page, button } = app;
   await app.open();
-  await page.evaluate(() => void (location.hash = 'kestreltarvo://linemanagement/60139876543'));
+  await app.follow('linemanagement/60139876543');
   await page.getByPlaceholder('Mobile No. or Email').fill('aisyah@example.com');
   await button('Log In').click();
   await page.getByPlaceholder('Password').fill('Kestrel123');

@@ -6,7 +6,7 @@ test('a line changes to the plan in view', async ({ app }) => {
   await app.open();
   await app.signIn(line);
   await expect(text('Account Management')).toBeVisible();
-  await page.goto(`/#kestreltarvo://linemanagement/${line}`);
+  await app.follow(`linemanagement/${line}`);
   await button('Change Plan').click();
   await text('K150_FC').evaluate((name) => name.scrollIntoView({ inline: 'center' }));
   await page.waitForTimeout(500); // The carousel comes to rest.

@@ -23,8 +23,7 @@ for (const [when, happens] of [
     await app.open();
     await app.signIn('60123456789');
     await expect(text('Account Management')).toBeVisible();
-    await page.goto('about:blank');
-    await page.goto('/#kestreltarvo://rewards');
+    await app.follow('rewards');
 
     const coffee = button(/A coffee of the house/);
     const code = page.getByRole('img', { name: /^\d{13}$/ });
@@ -59,8 +58,7 @@ for (const [when, happens, told] of [
     await app.open();
     await app.signIn('60123456789');
     await expect(text('Account Management')).toBeVisible();
-    await page.goto('about:blank');
-    await page.goto('/#kestreltarvo://rewards');
+    await app.follow('rewards');
 
     await button('Transfer').first().click();
     await page.getByLabel('Recipient Number').fill('60165550001');
@@ -82,8 +80,7 @@ test('data from a voucher whose answer is lost is told with its number, and vouc
   await app.open();
   await app.signIn('60123456789');
   await expect(text('Account Management')).toBeVisible();
-  await page.goto('about:blank');
-  await page.goto('/#kestreltarvo://rewards');
+  await app.follow('rewards');
 
   await button(/500 MB of data to give away/).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Redeem Now' }).click();

@@ -9,7 +9,7 @@ test('a day of roaming whose answer is lost is neither reported as a failure nor
   await app.open();
   await app.signIn(kumar);
   await expect(app.button(new RegExp(kumar)).first()).toBeVisible();
-  await page.evaluate((link) => (location.hash = link), `#kestreltarvo://linemanagement/${kumar}`);
+  await app.follow(`linemanagement/${kumar}`);
 
   const roaming = page.getByRole('switch', { name: 'Roaming' });
   await expect(roaming).toBeChecked();

@@ -11,12 +11,11 @@ test('what is paid or redeemed for a second line reaches that line, and no other
     return [SubscriberInfo!.wallet, SeasonPass!.data];
   };
   const before = held(main);
-  const follow = (link: string) => page.goto(`/#kestreltarvo://${link}`);
   await app.open();
   await app.signIn(main);
   await expect(text('Account Management')).toBeVisible();
 
-  await follow(`linemanagement/${second}`);
+  await app.follow(`linemanagement/${second}`);
   await button('Top Up').last().click();
   await expect(text('RM 35.60').last()).toBeVisible();
   await button('Top Up').last().click();
@@ -24,7 +23,7 @@ test('what is paid or redeemed for a second line reaches that line, and no other
   await button('OK').click();
   expect(held(second)).toEqual(['45.60', '12.5 GB']);
 
-  await follow('rewards');
+  await app.follow('rewards');
   await button(/1 GB of data/).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Redeem Now' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Redeem Now' }).click();
@@ -35,14 +34,14 @@ test('what is paid or redeemed for a second line reaches that line, and no other
 
   // The line's credit is too low, so the app must not report a purchase.
   app.backend.state.lines.get(second)!.SubscriberInfo!.MA = 0;
-  await follow(`addon/${second}`);
+  await app.follow(`addon/${second}`);
   await page.getByRole('radio', { name: /RM 20/ }).click();
   await button('Add On').last().click();
   await button('Yes').click();
   await expect(text(/not enough/)).toBeVisible();
   await button('Back').last().click();
 
-  await follow('sp');
+  await app.follow('sp');
   await page
     .getByRole('group', { name: 'Line Account' })
     .getByText(second)
@@ -83,7 +82,7 @@ test('a PIN tops up the line that is chosen', async ({ app }) => {
   await app.open();
   await app.signIn(main);
   await expect(text('Account Management')).toBeVisible();
-  await page.goto('/#kestreltarvo://topup');
+  await app.follow('topup');
   await button('Softpin Top Up').click();
   await button('Purchase History').last().click();
   await button('Redeem').first().click();

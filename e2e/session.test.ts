@@ -38,7 +38,7 @@ test('a user who skipped the first PIN sets it during a purchase, which then con
   await app.open();
   await app.signIn('60112223344');
   await expect(text('KESTREL App PIN Code Setting')).toBeVisible();
-  await page.goto('/#kestreltarvo://topup');
+  await app.follow('topup');
   await tab('Share').click();
   await page.getByLabel('Recipient Number').fill('60123456789');
   await button('More Data').click();

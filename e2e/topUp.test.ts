@@ -78,7 +78,7 @@ test('a season pass is bought by card, and the game that it wins opens', async (
   await app.open();
   await app.signIn('60198887777');
   await expect(text('Account Management')).toBeVisible();
-  await page.goto('/#kestreltarvo://topup');
+  await app.follow('topup');
   await app.tab('Season Pass').click();
   await button(/Select Package/).click();
   await button('Select This Package').click();

@@ -28,7 +28,7 @@ test('a card pays the bills of a line until its owner ends it', async ({ app }) 
   await app.signIn(aisyah);
   // The selected line is not the one whose page opens.
   await app.openSelfCare('60139876543');
-  await page.goto(`/#kestreltarvo://linemanagement/${aisyah}`);
+  await app.follow(`linemanagement/${aisyah}`);
   await button('Auto Debit').click();
 
   await button('Add New Card').click();

@@ -29,7 +29,8 @@ test('an order goes to the address on the page, costs what it says there, and is
   await app.leavePayment('Place Order');
   expect(member.orders).toHaveLength(before);
 
-  // Another phone applies a promo code, which this page doesn't show yet.
+  // Once the page has been read again, another phone applies a promo code.
+  await button('Place Order').click({ trial: true });
   shops.miniMarket.applyPromo(member, 'KESTREL10');
   await button('Place Order').click();
   await expect(text(/^Your order has changed/)).toBeVisible();
@@ -136,6 +137,33 @@ test('an order is never offered again after its payment, though its result and i
   await tab(/Cart/).click();
   await expect(text('Browse our amazing deals now')).toBeVisible();
   await expect(button(/pending payments/)).toBeHidden();
+  expect(member.checkout).toBeUndefined();
+});
+
+test('a buyer who cancels a checkout reads that its payment has arrived meanwhile', async ({
+  app,
+}) => {
+  const { button, text, tab } = app;
+  const { shops, people } = app.backend.state;
+  const member = shops.miniMarket.member(people.find(({ user }) => user.firstName === 'Kumar')!);
+  await app.open();
+  await app.signIn('60165550001');
+  await button('Kestrel Market').click();
+  await tab(/Cart/).click();
+  await button(/pending payments/).click();
+  await button(/PAYMENT OPTION/).click();
+  await button('Online Banking').click();
+  await button('Place Order').click();
+  await expect(app.payment).toBeVisible();
+  await button('Back').click();
+  await expect(text('Payment not confirmed')).toBeVisible();
+  await app.closeDialog();
+
+  await button('Place Order').click({ trial: true });
+  shops.miniMarket.complete(member);
+  await button('Back').click();
+  await button('Yes').click();
+  await expect(text(/^Your payment has arrived/)).toBeVisible();
   expect(member.checkout).toBeUndefined();
 });
 

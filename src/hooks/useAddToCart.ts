@@ -79,7 +79,7 @@ export function useAddToCart(market: Market) {
     count,
 
     async add(choice: CartChoice, isService = false) {
-      const before = await (known.current ?? count());
+      const before = (await known.current) ?? (await count());
       const answer = await orFound(
         () => confirmed(put(choice, isService), count),
         async (): Promise<ApiAnswer | undefined> => {

@@ -15,7 +15,7 @@ import type * as restartWeb from '#/platform/restart.web';
 import type * as returnPageWeb from '#/platform/returnPage.web';
 import type * as shareWeb from '#/platform/share.web';
 import type * as signInWindowWeb from '#/platform/signInWindow.web';
-import type * as socialSignInWeb from '#/platform/socialSignIn.web';
+import type * as signInProvidersWeb from '#/platform/signInProviders.web';
 import type * as standInAddressWeb from '#/platform/standInAddress.web';
 import type * as webFrameWeb from '#/platform/WebFrame.web';
 import type * as navigatorsWeb from './navigation/navigators.web';
@@ -44,7 +44,7 @@ export type Twins = [
   Fits<typeof import('#/platform/returnPage'), typeof returnPageWeb>,
   Fits<typeof import('#/platform/share'), typeof shareWeb>,
   Fits<typeof import('#/platform/signInWindow'), typeof signInWindowWeb>,
-  Fits<typeof import('#/platform/socialSignIn'), typeof socialSignInWeb>,
+  Fits<typeof import('#/platform/signInProviders'), typeof signInProvidersWeb>,
   Fits<typeof import('#/platform/standInAddress'), typeof standInAddressWeb>,
   Fits<typeof import('#/platform/WebFrame'), typeof webFrameWeb>,
   Fits<typeof import('./navigation/navigators'), typeof navigatorsWeb>,

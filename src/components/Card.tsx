@@ -9,15 +9,24 @@ import { Touchable } from './Button';
 import { Text } from './Text';
 import { radius, shadow, space, usePalette } from './theme';
 
-export const Card = ({
-  style,
-  children,
-}: {
+interface CardProps {
+  /** Makes the whole card a button. */
+  onPress?: () => void;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
-}) => (
-  <View style={[styles.card, { backgroundColor: usePalette().surface }, style]}>{children}</View>
-);
+}
+
+export function Card({ onPress, disabled, style, children }: CardProps) {
+  const look = [styles.card, { backgroundColor: usePalette().surface }, style];
+  return onPress ? (
+    <Touchable disabled={disabled} onPress={onPress} style={look}>
+      {children}
+    </Touchable>
+  ) : (
+    <View style={look}>{children}</View>
+  );
+}
 
 interface RowProps {
   title: string;

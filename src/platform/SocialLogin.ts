@@ -1,4 +1,4 @@
-import { providers } from './socialSignIn';
+import { signInProviders } from './signInProviders';
 
 /** Hands out the providers of a sign-in, such as Google. The whole app shares one instance. */
 export class SocialLogin {
@@ -8,7 +8,7 @@ export class SocialLogin {
     return (SocialLogin.singleton ??= new SocialLogin());
   }
 
-  socialLogin<Type extends keyof typeof providers>(type: Type) {
-    return providers[type];
+  socialLogin<Type extends keyof typeof signInProviders>(type: Type) {
+    return signInProviders[type];
   }
 }

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { financeApi, type FinancePage } from '#/api/financeApi';
-import { Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
 import { Screen } from '#/components/frames/Screen';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
-import { colors, radius, shadow, space } from '#/components/theme';
+import { colors, space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useContent } from '#/hooks/useContent';
 import { useScroller } from '#/hooks/useScroller';
@@ -70,26 +70,18 @@ function Terms({ page }: { page: FinancePage }) {
     { onFailure: 'retry' },
   );
   return (
-    <Touchable disabled={opening} onPress={() => void open()} style={styles.terms}>
+    <Card disabled={opening} onPress={() => void open()} style={styles.terms}>
       <IconDisc name="news" />
       <View style={styles.text}>
         <Text preset="strong">Full Campaign Terms and Conditions</Text>
         <MoreLink text="Find out more" color={colors.danger} />
       </View>
-    </Touchable>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: space.s, paddingTop: space.l },
-  terms: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    padding: space.l,
-    borderRadius: radius.l,
-    backgroundColor: colors.surface,
-    ...shadow,
-  },
+  terms: { flexDirection: 'row', alignItems: 'center' },
   text: { flex: 1, gap: space.xs },
 });

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
 import { SideScroll } from '#/components/lists/SideScroll';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
-import { colors, radius, shadow, space } from '#/components/theme';
+import { colors, space } from '#/components/theme';
 import { RewardsPicture } from '#/images/FinancePictures';
 import { CardModal } from './CardModal';
 import { CreditCardFace } from './CreditCardFace';
@@ -22,7 +22,7 @@ export function CardPitch() {
       <SectionTitle preset="title">Types of Credit Card</SectionTitle>
       <SideScroll style={styles.strip} contentContainerStyle={styles.tiles}>
         {creditCards.map((offer) => (
-          <Touchable key={offer.name} onPress={() => setCard(offer)} style={styles.tile}>
+          <Card key={offer.name} onPress={() => setCard(offer)} style={styles.tile}>
             <CreditCardFace card={offer} scale={0.6} />
             <View>
               <Text preset="heading">{offer.name}</Text>
@@ -32,19 +32,19 @@ export function CardPitch() {
               Min. Annual Income RM{offer.income} p.a.*
             </Text>
             <MoreLink text="More details" />
-          </Touchable>
+          </Card>
         ))}
       </SideScroll>
 
       <SectionTitle preset="title">Get Rewarded</SectionTitle>
-      <Touchable onPress={() => setShowsRewards(true)} style={styles.rewards}>
+      <Card onPress={() => setShowsRewards(true)} style={styles.rewards}>
         <RewardsPicture width={128} height={80} />
         <View style={styles.text}>
           <Text preset="small">Get rewarded with</Text>
           <Text preset="strong">Timeless Bonus Point (TBP)</Text>
           <MoreLink text="Learn more" />
         </View>
-      </Touchable>
+      </Card>
 
       <CardModal
         isOpen={!!card}
@@ -60,22 +60,7 @@ const styles = StyleSheet.create({
   // The cards scroll from edge to edge.
   strip: { marginHorizontal: -space.l },
   tiles: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.m },
-  tile: {
-    width: 212,
-    padding: space.l,
-    gap: space.s,
-    borderRadius: radius.l,
-    backgroundColor: colors.surface,
-    ...shadow,
-  },
-  rewards: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    padding: space.l,
-    borderRadius: radius.l,
-    backgroundColor: colors.surface,
-    ...shadow,
-  },
+  tile: { width: 212, gap: space.s },
+  rewards: { flexDirection: 'row', alignItems: 'center' },
   text: { flex: 1, gap: space.xs },
 });

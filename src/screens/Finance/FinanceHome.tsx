@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
 import { Screen } from '#/components/frames/Screen';
 import { IconDisc } from '#/components/pictures/IconDisc';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
-import { colors, radius, shadow, space } from '#/components/theme';
+import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { FinanceHeader } from './FinanceHeader';
 import { bank } from './products';
@@ -16,7 +16,7 @@ export function FinanceHome() {
   return (
     <Screen header={<FinanceHeader title="Finance" />}>
       <SectionTitle preset="title">Pilih Jenis Kewangan</SectionTitle>
-      <Touchable
+      <Card
         onPress={() => router.open('BankProduct', { data: { title: bank } })}
         style={styles.bank}
       >
@@ -24,19 +24,11 @@ export function FinanceHome() {
         <Text preset="strong" numberOfLines={3} center>
           {bank}
         </Text>
-      </Touchable>
+      </Card>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  bank: {
-    width: '48%',
-    alignItems: 'center',
-    gap: space.m,
-    padding: space.l,
-    borderRadius: radius.l,
-    backgroundColor: colors.surface,
-    ...shadow,
-  },
+  bank: { width: '48%', alignItems: 'center' },
 });

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { type MarketChat, miniMarketApi } from '#/api/miniMarketApi';
-import { Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
 import { SignInGate } from '#/components/frames/SignInGate';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { ListScreen } from '#/components/lists/ListScreen';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
-import { radius, shadow, space, usePalette } from '#/components/theme';
+import { radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
@@ -55,13 +55,9 @@ function OwnChats() {
 
 function ChatRow({ chat }: { chat: MarketChat }) {
   const router = useRouter();
-  const { surface } = usePalette();
   const { displayNameSeller = '', productName = '', imageProduct, updatedAt } = chat;
   return (
-    <Touchable
-      onPress={() => router.open('Chat', { messageDetails: chat })}
-      style={[styles.row, { backgroundColor: surface }]}
-    >
+    <Card onPress={() => router.open('Chat', { messageDetails: chat })} style={styles.row}>
       <View style={styles.texts}>
         <Text preset="heading" numberOfLines={2}>
           {displayNameSeller}
@@ -76,19 +72,12 @@ function ChatRow({ chat }: { chat: MarketChat }) {
           style={styles.picture}
         />
       </View>
-    </Touchable>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    gap: space.m,
-    padding: space.m,
-    borderRadius: radius.l,
-    ...shadow,
-  },
+  row: { flexDirection: 'row', alignItems: 'flex-end', padding: space.m },
   texts: { flex: 1, gap: space.xs, paddingBottom: space.xs },
   side: { alignItems: 'flex-end', gap: space.xs },
   picture: { width: 48, height: 48, borderRadius: radius.s },

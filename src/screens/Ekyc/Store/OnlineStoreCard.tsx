@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
 import { Text } from '#/components/Text';
-import { colors, radius, shadow, space } from '#/components/theme';
+import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 
 interface Props {
@@ -20,14 +20,14 @@ export function OnlineStoreCard({ screenName, params, description, children }: P
   const router = useRouter();
   return (
     <View style={styles.cell}>
-      <Touchable onPress={() => router.open(screenName, { ...params })} style={styles.card}>
+      <Card onPress={() => router.open(screenName, { ...params })} style={styles.card}>
         {children}
         {description && (
           <Text preset="strong" center>
             {description}
           </Text>
         )}
-      </Touchable>
+      </Card>
     </View>
   );
 }
@@ -39,14 +39,5 @@ export const CardGrid = ({ children }: { children: ReactNode }) => (
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -space.s },
   cell: { width: '50%', padding: space.s },
-  card: {
-    aspectRatio: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.m,
-    padding: space.m,
-    borderRadius: radius.l,
-    backgroundColor: colors.surface,
-    ...shadow,
-  },
+  card: { aspectRatio: 1, alignItems: 'center', justifyContent: 'center', padding: space.m },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { dashboardApi, type NewsListEntry } from '#/api/dashboardApi';
 import { Button, Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
 import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
@@ -10,7 +11,7 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
-import { colors, radius, shadow, space } from '#/components/theme';
+import { colors, radius, space } from '#/components/theme';
 import { segment } from '#/config/topUpSegments';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
@@ -104,7 +105,7 @@ interface EntryProps {
 }
 
 const PromotionCard = ({ entry: { title = '', created_at, media }, onPress }: EntryProps) => (
-  <Touchable onPress={onPress} style={styles.card}>
+  <Card onPress={onPress} style={styles.card}>
     <Picture source={media?.thumb} otherwise="news" style={styles.picture} />
     <View style={styles.texts}>
       <Text preset="strong" numberOfLines={3}>
@@ -112,7 +113,7 @@ const PromotionCard = ({ entry: { title = '', created_at, media }, onPress }: En
       </Text>
       <Text preset="small">{dateParser(created_at ?? null, 'MMMM DD, YYYY')}</Text>
     </View>
-  </Touchable>
+  </Card>
 );
 
 const NewsRow = ({ entry: { title = '', created_at }, onPress }: EntryProps) => (
@@ -155,14 +156,7 @@ function NoNews() {
 
 const styles = StyleSheet.create({
   switch: { padding: space.l, paddingBottom: 0 },
-  card: {
-    flexDirection: 'row',
-    gap: space.m,
-    padding: space.m,
-    borderRadius: radius.l,
-    backgroundColor: colors.surface,
-    ...shadow,
-  },
+  card: { flexDirection: 'row', padding: space.m },
   picture: { width: 96, height: 72, borderRadius: radius.m },
   texts: { flex: 1, justifyContent: 'center', gap: space.xs },
   row: {

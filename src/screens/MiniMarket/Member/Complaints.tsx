@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { type MarketComplaint, miniMarketApi } from '#/api/miniMarketApi';
-import { Touchable } from '#/components/Button';
+import { Card } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
-import { radius, shadow, space, usePalette } from '#/components/theme';
+import { radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
@@ -51,14 +51,13 @@ export function Complaints() {
 
 function ComplaintRow({ complaint }: { complaint: MarketComplaint }) {
   const router = useRouter();
-  const { surface } = usePalette();
   const { _id, transactionSlug, complainTopic, productName, specificationName } = complaint;
   return (
-    <Touchable
+    <Card
       onPress={() =>
         router.open('ComplainDetail', { complainId: _id, transactionId: transactionSlug })
       }
-      style={[styles.row, { backgroundColor: surface }]}
+      style={styles.row}
     >
       <Picture
         source={marketPicture(complaint.productImage)}
@@ -73,12 +72,12 @@ function ComplaintRow({ complaint }: { complaint: MarketComplaint }) {
           {`Status: ${complaint.processedByMerchant ? 'Approved' : 'Processed'}`}
         </Text>
       </View>
-    </Touchable>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: space.m, padding: space.m, borderRadius: radius.l, ...shadow },
+  row: { flexDirection: 'row', padding: space.m },
   picture: { width: 72, height: 72, borderRadius: radius.m },
   texts: { flex: 1, gap: 2 },
 });

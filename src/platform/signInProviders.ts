@@ -47,7 +47,7 @@ const AppleLoginProvider = {
 };
 
 /** The sign-in providers. Each `login` rejects when the user cancels or the provider fails. */
-export const providers = {
+export const signInProviders = {
   Google: GoogleLoginProvider,
   Apple: AppleLoginProvider,
   Facebook: FacebookLoginProvider,

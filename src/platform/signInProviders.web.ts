@@ -23,7 +23,7 @@ const AppleLoginProvider = {
 };
 
 /** The sign-in providers, as far as they work in a browser. */
-export const providers = {
+export const signInProviders = {
   Google: GoogleLoginProvider,
   Apple: AppleLoginProvider,
   Facebook: FacebookLoginProvider,

@@ -1,5 +1,4 @@
 import { existsSync } from 'node:fs';
-
 import { expect, type Page, test as base } from '@playwright/test';
 
 import { startBackend } from '../backend/server';

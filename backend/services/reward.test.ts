@@ -1,5 +1,5 @@
-import { referralsOf } from '../data/referrals';
 import { recordsIn } from '#/utils/values';
+import { referralsOf } from '../data/referrals';
 import { quotaOf } from '../lines/balances';
 import { vouchersOf } from '../sales/vouchers';
 import { Call } from '../service';

@@ -1,5 +1,4 @@
 import { accountOf } from '#/api/authApi';
-
 import { sessionOf } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
 import { isTurnedDown } from '#/utils/answers';

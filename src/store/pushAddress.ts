@@ -1,7 +1,6 @@
 import { sessionApi } from '#/api/sessionApi';
 import { AppConfig } from '#/config/appConfig';
 import { AppConstants } from '#/config/appConstants';
-
 import { subscribeToPush } from '#/platform/push';
 import { finishSignOut } from './openSignOut';
 import { storage } from './storage';

@@ -1,4 +1,3 @@
-import type { TextKey } from '#/i18n/types';
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
@@ -11,6 +10,7 @@ import { useBackKey } from '#/hooks/useBackKey';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
 import { pinCreate } from '#/store/actions';
 import { granted, Refusal, refuse } from '#/utils/answers';
 import { CodeScreen } from './CodeScreen';

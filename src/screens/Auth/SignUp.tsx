@@ -1,4 +1,3 @@
-import type { TextKey } from '#/i18n/types';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
@@ -12,6 +11,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import type { TextKey } from '#/i18n/types';
 import { Refusal } from '#/utils/answers';
 import { codeText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';

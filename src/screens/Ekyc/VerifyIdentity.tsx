@@ -1,4 +1,3 @@
-import { translateSent } from '#/i18n/i18n';
 import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -17,6 +16,7 @@ import { useIdentityCheck } from '#/hooks/useIdentityCheck';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { translateSent } from '#/i18n/i18n';
 import { VerifyPicture } from '#/images/Illustrations';
 import { createProfileRequest } from '#/store/actions';
 import { dateParser } from '#/utils/dates';

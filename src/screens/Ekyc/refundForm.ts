@@ -1,5 +1,5 @@
-import type { TextKey } from '#/i18n/types';
 import type { Translate } from '#/i18n/i18n';
+import type { TextKey } from '#/i18n/types';
 import type { PickedFile } from '#/store/activation';
 import { readDate, stringToDateTime } from '#/utils/dates';
 import { isValidEmailAddress } from '#/utils/email';

@@ -1,7 +1,7 @@
-import type { TextKey } from '#/i18n/types';
 import { post } from '#/api/client';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { translate } from '#/i18n/i18n';
+import type { TextKey } from '#/i18n/types';
 import { hasWallet, type Method, payingLine } from '#/utils/paymentMethods';
 import { type PurchaseChoice, paymentFor, problems } from './purchases';
 

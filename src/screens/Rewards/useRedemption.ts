@@ -1,4 +1,3 @@
-import type { Wording } from '#/i18n/types';
 import { useState } from 'react';
 
 import { type AppReward, redeemUserAppRewards, rewardApi } from '#/api/rewardApi';
@@ -8,6 +7,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import type { Wording } from '#/i18n/types';
 import { refreshLines } from '#/store/lines';
 import { orFound, Refusal, refuse, Unconfirmed } from '#/utils/answers';
 import { refusalOf, refusalText } from '#/utils/messages';

@@ -1,4 +1,3 @@
-import { readLine } from '#/store/lines';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
@@ -7,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { registrationRequest, requestTacRequest } from '#/store/actions';
+import { readLine } from '#/store/lines';
 import { Refusal } from '#/utils/answers';
 import { NavigationService } from '#/utils/navigationService';
 import { RegistrationEnd } from './RegistrationEnd';

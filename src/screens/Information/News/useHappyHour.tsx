@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { NewsItem } from '#/api/dashboardApi';
 import { seasonPassApi } from '#/api/seasonPassApi';
-import { buyPassByAirtime, productsOf } from '#/hooks/seasonPasses';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { findLine } from '#/hooks/findLine';
+import { buyPassByAirtime, productsOf } from '#/hooks/seasonPasses';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { usePayment } from '#/hooks/usePayment';
 import { useTask } from '#/hooks/useTask';

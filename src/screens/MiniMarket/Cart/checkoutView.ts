@@ -1,6 +1,6 @@
-import type { BankInstallmentPlan } from '#/config/instalmentPlans';
 import type { MarketOrderRequest, OrderProduct } from '#/api/lifestyleApi';
 import type { MarketAddress, MarketCart } from '#/api/market';
+import type { BankInstallmentPlan } from '#/config/instalmentPlans';
 import { groupsOf, unitsOf } from '#/utils/cartView';
 import { phoneText, postcodeOf } from '#/utils/marketView';
 import { money, sumOf } from '#/utils/values';

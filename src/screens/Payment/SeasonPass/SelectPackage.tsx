@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { seasonPassApi } from '#/api/seasonPassApi';
-import { productsOf } from '#/hooks/seasonPasses';
 import { superAppApi } from '#/api/superAppApi';
 import { Button } from '#/components/Button';
 import { Header } from '#/components/frames/Header';
@@ -10,6 +9,7 @@ import { Carousel } from '#/components/lists/Carousel';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { segment } from '#/config/topUpSegments';
 import { useEnclosing, useParams, useRouter } from '#/hooks/navigation';
+import { productsOf } from '#/hooks/seasonPasses';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useOnOpen } from '#/hooks/useOnOpen';

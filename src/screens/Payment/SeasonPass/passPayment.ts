@@ -1,8 +1,8 @@
 import type { SuperAppUser } from '#/api/authApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { seasonPassApi } from '#/api/seasonPassApi';
-import { buyPassByAirtime } from '#/hooks/seasonPasses';
 import { AppConstants } from '#/config/appConstants';
+import { buyPassByAirtime } from '#/hooks/seasonPasses';
 import type { PaymentRequest } from '#/hooks/usePayment';
 import type { LineView } from '#/utils/lineView';
 import { channelOf, type Method, methods } from '#/utils/paymentMethods';

@@ -25,6 +25,21 @@ test('the line in view is the one that is topped up, whatever a refresh brings',
   await expect(app.text(other).last()).toBeInViewport();
 });
 
+test('the main line stays selected when its profile comes last', async ({ app }) => {
+  const { page, button } = app;
+  await app.open();
+  await page.route(/TARVOGetProfileInfoBulk|getSubscriberProfile/, async (route) => {
+    const [, digit] = /6016555000(\d)/.exec(route.request().postData()!) ?? [];
+    await page.waitForTimeout(250 * (6 - Number(digit)));
+    await route.continue();
+  });
+  await app.signIn(kumar);
+  const card = button(new RegExp(`^${kumar}`));
+  await expect(card).toBeAttached();
+  await page.waitForTimeout(1000); // The cards come to rest.
+  await expect(card).toBeInViewport({ ratio: 0.9 });
+});
+
 test('a favourite is added with a TAC, and its bill is paid from its own account, once', async ({
   app,
 }) => {
@@ -60,8 +75,10 @@ test('a favourite is added with a TAC, and its bill is paid from its own account
   await expect(app.text(/paid already/)).toBeVisible();
   await app.button('Back').last().click();
 
-  // A family has one bill, which is paid for its principal line.
+  // The friend's bill isn't the bill of another number. A family has one bill, paid for its principal line.
   await page.getByRole('textbox', { name: 'Recipient Number' }).fill('60165550006');
+  await expect(page.getByLabel('Enter Amount')).toHaveValue('');
+  await page.getByLabel('Enter Amount').fill('4500');
   await app.button('Pay Bill').click();
   await expect(app.text('This line has no bill of its own')).toBeVisible();
   expect(app.backend.state.orders.size).toBe(0);

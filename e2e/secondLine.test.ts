@@ -75,7 +75,7 @@ test('the home shows the line that is selected, also after a look at another lin
   await expect(button(new RegExp(`${main}.*K89DB`, 's')).first()).toBeInViewport({ ratio: 0.9 });
 });
 
-test('a PIN tops up the line that is chosen', async ({ app }) => {
+test('a PIN tops up the line that is chosen, also when the answer is lost', async ({ app }) => {
   const { page, button, text } = app;
   const credit = () => Number(app.backend.state.lines.get(second)!.SubscriberInfo!.MA);
   const before = credit();
@@ -88,6 +88,7 @@ test('a PIN tops up the line that is chosen', async ({ app }) => {
   await button('Redeem').first().click();
   await button('Redeem Now').click();
   await button('Top Up').last().click();
+  await app.loseAnswer('redeemPurchasedSoftpin');
   await page.getByRole('textbox').last().fill('246810');
   await expect(text('Success').first()).toBeVisible();
   expect(credit()).toBeGreaterThan(before);

@@ -1,25 +1,37 @@
+import { NoLine } from '#/components/lists/NoLine';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
+import { areLinesKnown } from '#/store/selectors';
 import { SegmentSwitch } from './SegmentSwitch';
 
 interface Props {
   forMe: boolean;
   onChange: (forMe: boolean) => void;
+  /**
+   * False: the user has no line to choose, so only "Other" is possible. While the lines have not been read, the
+   * switch says so and offers to read them.
+   */
+  hasOwn?: boolean;
   disabled?: boolean;
 }
 
 /** Whom a purchase is for: one of the user's own lines, or another number. */
-export function SideSwitch({ forMe, onChange, disabled }: Props) {
+export function SideSwitch({ forMe, onChange, hasOwn = true, disabled }: Props) {
   const translate = useText();
+  const isKnown = useAppSelector(areLinesKnown);
   return (
-    <SegmentSwitch
-      label={translate('Recipient')}
-      options={[
-        { value: 'me', label: translate('Me') },
-        { value: 'other', label: translate('Other') },
-      ]}
-      value={forMe ? 'me' : 'other'}
-      onChange={(side) => onChange(side === 'me')}
-      disabled={disabled}
-    />
+    <>
+      <SegmentSwitch
+        label={translate('Recipient')}
+        options={[
+          { value: 'me', label: translate('Me') },
+          { value: 'other', label: translate('Other') },
+        ]}
+        value={forMe ? 'me' : 'other'}
+        onChange={(side) => onChange(side === 'me')}
+        disabled={disabled || !hasOwn}
+      />
+      {!hasOwn && !isKnown && <NoLine small />}
+    </>
   );
 }

@@ -1,4 +1,12 @@
-import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTextScales } from '#/components/Text';
@@ -80,6 +88,14 @@ export function Carousel<Item>(props: Props<Item>) {
     swiped.current = false;
     if (!isComing && (index || moved.current)) show(index);
   }, [index, show, width]);
+
+  // When cards come before the one in view, a browser scrolls along with that card, as if the user had chosen it.
+  // So the carousel goes back to its own card before anybody sees that.
+  const order = items.map(itemKey).join(' ');
+  const stay = useEffectEvent(() => {
+    if (!held.current) scroll.current?.scrollTo({ x: index * step, animated: false });
+  });
+  useLayoutEffect(() => stay(), [order]);
 
   const choose = (next: number) => {
     last.current = next;

@@ -13,9 +13,15 @@ import { NoLines } from '#/images/Illustrations';
 import { pullProfiles } from '#/store/lines';
 import { areLinesRead, currentUser } from '#/store/selectors';
 import { EmptyState } from './EmptyState';
+import { LoadFailed } from './LoadFailed';
+
+interface Props {
+  /** Takes little room, for a page that works without the user's lines, too. */
+  small?: boolean;
+}
 
 /** Shown in place of content that needs a line. Reads the lines of the user, if the user is a subscriber. */
-export function NoLine() {
+export function NoLine({ small }: Props) {
   const translate = useText();
   const router = useRouter();
   const reading = useAppSelector((state) => state.root.loadingProfiles);
@@ -31,13 +37,14 @@ export function NoLine() {
   if (reading || !hasAsked) {
     return (
       <ActivityIndicator
-        size="large"
+        size={small ? 'small' : 'large'}
         color={colors.accent}
         aria-label={translate('YourLine')}
-        style={styles.reading}
+        style={!small && styles.reading}
       />
     );
   }
+  if (small) return <LoadFailed small text={translate('LinesNotRead')} onRetry={pullProfiles} />;
   if (isSubscriber && inFamily) {
     return (
       <EmptyState picture={NoLines} title={translate('OnlyFamilyLines')}>

@@ -20,7 +20,7 @@ import {
   unsetError,
   verifySublineTACRequest,
 } from '#/store/actions';
-import { granted, refuse } from '#/utils/answers';
+import { granted, Refusal, refuse } from '#/utils/answers';
 import { NavigationService } from '#/utils/navigationService';
 import { isDead, isTaken } from './codeRefusals';
 import { CodeScreen } from './CodeScreen';
@@ -86,6 +86,8 @@ export function VerifyTac({ asksFirst = false }: Props) {
   };
 
   const [check, checking] = useTask(async (otp: string) => {
+    // The code has arrived, but the answer to its request is lost, and with it what the check needs.
+    if (!hash) throw new Refusal(translate('CodeUsed'));
     const again = checked.current === hash + otp;
     checked.current = hash + otp;
     const answer = await pinApi.pinverifyTAC({ hash, otp });

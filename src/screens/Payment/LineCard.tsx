@@ -5,6 +5,8 @@ import { Card } from '#/components/Card';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import type { TextKey } from '#/i18n/types';
+import type { LineView } from '#/utils/lineView';
+import { rm } from '#/utils/values';
 
 interface Props {
   plan: string;
@@ -44,6 +46,13 @@ export const Figure = ({ tx, children, color, preset = 'figure', compact }: Figu
       </Text>
     ))}
   </View>
+);
+
+/** The two parts of a prepaid line's credit. Either of them can pay. */
+export const CreditFigure = ({ DA, MA }: Pick<LineView, 'DA' | 'MA'>) => (
+  <Figure tx="PrepaidBalance" compact>
+    {[`${rm(DA)} (DA)`, `${rm(MA)} (MA)`]}
+  </Figure>
 );
 
 const styles = StyleSheet.create({

@@ -54,7 +54,7 @@ export function PurchaseForm(props: Props) {
   const { scroller, leadTo } = useScroller();
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
 
-  const [typed, setTyped] = useState(handed.msisdn ? (handed.favouriteAmount ?? 0) : undefined);
+  const [typed, setTyped] = useState<number>();
   const [method, setMethod] = useState<Method>();
   const [tried, setTried] = useState(false);
   const campaign = useContent(readCampaign);
@@ -79,7 +79,9 @@ export function PurchaseForm(props: Props) {
   });
 
   const payer = payingLine(lines, selected);
-  const due = forMe && card ? suggest?.(card) : undefined;
+  // The bill of a favourite number was passed along with the number. It is not the bill of another one.
+  const handedDue = number === handed.msisdn ? handed.favouriteAmount : undefined;
+  const due = forMe ? card && suggest?.(card) : handedDue;
   const amount = typed ?? due ?? 0;
 
   const choice: PurchaseChoice = {
@@ -88,8 +90,7 @@ export function PurchaseForm(props: Props) {
     amount,
     method,
     payer,
-    // The bill of a favourite number was passed along with the number.
-    due: due ?? (number === handed.msisdn ? handed.favouriteAmount : undefined),
+    due,
   };
   const wrong = tried ? problems(choice, translate) : {};
 
@@ -156,7 +157,7 @@ export function PurchaseForm(props: Props) {
       action={!forMe || card ? { tx, onPress: submit } : undefined}
       aside={aside?.(forMe ? card : undefined)}
     >
-      <SideSwitch forMe={forMe} onChange={change} disabled={!shown && !noCards} />
+      <SideSwitch forMe={forMe} onChange={change} hasOwn={!!shown || !!noCards} />
       {!forMe && (
         <Card>
           <RecipientField value={number} onChange={recipient.type} error={wrong.msisdn} />

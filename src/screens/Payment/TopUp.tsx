@@ -4,8 +4,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { areLinesKnown } from '#/store/selectors';
 import { lineView } from '#/utils/lineView';
-import { rm } from '#/utils/values';
-import { Figure, LineCard } from './LineCard';
+import { CreditFigure, LineCard } from './LineCard';
 import { PurchaseForm } from './PurchaseForm';
 import type { SegmentProps } from './SegmentScreen';
 
@@ -29,9 +28,7 @@ function BalanceCard({ line }: { line: SubscriberLine }) {
   const { plan, number, DA, MA } = lineView(line);
   return (
     <LineCard plan={plan} msisdn={number}>
-      <Figure tx="PrepaidBalance" compact>
-        {[`${rm(DA)} (DA)`, `${rm(MA)} (MA)`]}
-      </Figure>
+      <CreditFigure DA={DA} MA={MA} />
     </LineCard>
   );
 }

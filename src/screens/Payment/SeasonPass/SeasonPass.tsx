@@ -11,6 +11,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useScroller } from '#/hooks/useScroller';
 import { useText } from '#/hooks/useText';
+import { areLinesKnown } from '#/store/selectors';
 import { type Method, methodsFor, payingLine } from '#/utils/paymentMethods';
 import { isYes, rm } from '#/utils/values';
 import { isMobileNumber, walletProblem } from '../purchases';
@@ -25,6 +26,7 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
   const translate = useText();
   const router = useRouter();
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
+  const isKnown = useAppSelector(areLinesKnown);
   const { scroller, leadTo } = useScroller();
 
   const [pass, setPass] = useState<SeasonPassPackage>();
@@ -83,14 +85,14 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
     >
       <SideSwitch
         forMe={!!card}
-        disabled={!shown}
+        hasOwn={!!shown}
         onChange={(next) => {
           choice.type('');
           choice.setForMe(next);
           begin();
         }}
       />
-      {!shown && lines.length > 0 && <Text tx="NoLineNumbersForSeasonPass" preset="small" center />}
+      {!shown && isKnown && <Text tx="NoLineNumbersForSeasonPass" preset="small" center />}
       {card ? (
         <LineChoice
           lines={cards}

@@ -9,12 +9,15 @@ import { SideSwitch } from '#/components/fields/SideSwitch';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
+import { confirmed } from '#/hooks/confirmed';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { usePayment } from '#/hooks/usePayment';
 import { useText } from '#/hooks/useText';
+import { mainNumber } from '#/store/selectors';
+import { orArrived } from '#/utils/answers';
 import { lineView } from '#/utils/lineView';
-import { isYes, rm } from '#/utils/values';
+import { isYes, recordsIn, rm } from '#/utils/values';
 import { isMobileNumber } from '../purchases';
 
 interface Params {
@@ -22,11 +25,27 @@ interface Params {
   onRefresh: () => void;
 }
 
+/** Redeems a PIN. When the answer is lost, the list of redeemed PINs tells whether it was done. */
+const redeemOrFind = (
+  order: Parameters<typeof softpinApi.redeemPurchasedSoftpin>[0],
+  account: string | undefined,
+) =>
+  orArrived(
+    () => confirmed(softpinApi.redeemPurchasedSoftpin(order)),
+    async () => {
+      const query = { filtered: false, msisdn: account, state: 'redeemed' } as const;
+      const { record } = await softpinApi.getPurchasedSoftpin({ query });
+      const isDone = recordsIn(record?.docs).some(({ _id }) => _id === order.softpinPurchaseId);
+      return isDone ? { message: 8056 } : undefined;
+    },
+  );
+
 /** Tops up one of the user's lines, or another number, with the value of a PIN. */
 export function RedeemSoftpin() {
   const translate = useText();
   const router = useRouter();
   const { softpin, onRefresh } = useParams<Params>();
+  const account = useAppSelector(mainNumber);
   const profiles = useAppSelector((state) => state.root.lineNumberProfile);
   const lines = profiles.flatMap(({ status, data }) =>
     isYes(status) && data ? lineView(data) : [],
@@ -63,7 +82,7 @@ export function RedeemSoftpin() {
           voucherPin: softpin.pinNumber,
         },
         // The list of PINs is read again after any answer, and also when the answer is lost.
-        send: (order) => softpinApi.redeemPurchasedSoftpin(order).finally(onRefresh),
+        send: (order) => redeemOrFind(order, account).finally(onRefresh),
         paid: [8056],
         onlyPaidIsYes: true,
         warns: true,
@@ -88,7 +107,7 @@ export function RedeemSoftpin() {
       </Card>
       <SideSwitch
         forMe={forMe}
-        disabled={!lines.length}
+        hasOwn={lines.length > 0}
         onChange={(me) => setSide(me ? 'me' : 'other')}
       />
       {forMe ? (

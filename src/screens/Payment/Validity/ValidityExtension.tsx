@@ -17,7 +17,7 @@ import { listFailure } from '#/hooks/usePagedList';
 import { usePurchase } from '#/hooks/usePurchase';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
-import { Warning } from '#/utils/answers';
+import { Unconfirmed, Warning } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { ask } from '#/utils/dialog';
 import { lineView } from '#/utils/lineView';
@@ -66,7 +66,11 @@ export function ValidityExtension({ header, lines }: SegmentProps) {
         number,
         () => seasonPassApi.purchaseValidity({ month, msisdn: number, access_token }),
         ({ message }) => hasCode(message, 8201),
-      );
+      ).catch((failure) => {
+        // It may have been paid, so the next tap must not order it again.
+        if (failure instanceof Unconfirmed) setMonths(undefined);
+        throw failure;
+      });
       void readBalances(number);
       const done = translate('SuccessPurchaseValidity', { month, msisdn: number });
       await succeed({ words: done }, 'Continue');
@@ -100,7 +104,7 @@ export function ValidityExtension({ header, lines }: SegmentProps) {
     >
       <SideSwitch
         forMe={forMe}
-        disabled={!card}
+        hasOwn={!!card}
         onChange={(next) => {
           setSide(next ? 'me' : 'other');
           begin();

@@ -45,9 +45,9 @@ export class App {
 
   /**
    * Leaves the payment page once: the app must not say that nothing was paid. Then uses a card that
-   * is refused: the app must say so.
+   * is refused: the app must say so. `readAgain` is the address at which the page then reads its order anew.
    */
-  async leavePayment(order: string) {
+  async leavePayment(order: string, readAgain = '') {
     await this.button(order).click();
     await expect(this.payment).toBeVisible();
     await this.button('Back').click();
@@ -61,7 +61,9 @@ export class App {
     await this.page.frameLocator('iframe').getByRole('radio').last().check();
     await this.payment.click();
     await expect(this.text(/Payment Failed|failed to charge/)).toBeVisible();
+    const read = readAgain && this.page.waitForResponse(`**/${readAgain}`);
     await this.page.getByRole('alertdialog').getByRole('button').first().click();
+    await read;
   }
 
   /** The button of the payment page. */

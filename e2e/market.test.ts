@@ -26,7 +26,7 @@ test('an order goes to the address on the page, costs what it says there, and is
 
   await button(/PAYMENT OPTION/).click();
   await button('Online Banking').click();
-  await app.leavePayment('Place Order');
+  await app.leavePayment('Place Order', 'get_checkout_items');
   expect(member.orders).toHaveLength(before);
 
   // Once the page has been read again, another phone applies a promo code.

@@ -1,4 +1,8 @@
+import { useRef } from 'react';
+
+import { useMoment } from '#/hooks/useMoment';
 import { useObserved } from '#/hooks/useObserved';
+import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';
 import { dialogs } from '#/utils/dialog';
 import { SimpleAlert, SimpleAlertStatus } from './SimpleAlert';
@@ -7,21 +11,31 @@ import { SimpleAlert, SimpleAlertStatus } from './SimpleAlert';
 export function DialogHost() {
   const current = useObserved(dialogs);
   const translate = useText();
-  const { question, answer } = current ?? {};
+  // A double tap on one dialog must not also close the next one, which nobody has read.
+  const [isNext, show] = useMoment<boolean>(400);
+  const answered = useRef(0);
+  useOnChange(current, () => current && Date.now() - answered.current < 400 && show(true));
+
+  const { question } = current ?? {};
+  const answer = (button: number) => {
+    answered.current = Date.now();
+    current?.answer(button);
+  };
   return (
     <SimpleAlert
       isOpen={!!current}
+      ignoresTaps={isNext}
       status={question?.kind && SimpleAlertStatus[question.kind]}
       image={question?.image}
       title={question?.title}
       subTitle={question?.text}
       extraComponent={question?.extra}
       buttonsYesNo={(question?.buttons ?? [translate('OK')]).map((title) => ({ title }))}
-      yesAction={() => answer?.(0)}
-      noAction={() => answer?.(1)}
-      closeAction={question?.close ? () => answer?.(-1) : undefined}
+      yesAction={() => answer(0)}
+      noAction={() => answer(1)}
+      closeAction={question?.close ? () => answer(-1) : undefined}
       backButtonClose={question?.close}
-      onClosed={() => answer?.(-1)}
+      onClosed={() => answer(-1)}
       appColors={
         question?.color
           ? { mainColor: question.color, buttonBackgroundColor: question.color }

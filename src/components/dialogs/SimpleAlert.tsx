@@ -69,6 +69,8 @@ export interface SimpleAlertProps {
   backButtonClose?: boolean;
   native?: boolean;
   bexa?: boolean;
+  /** For the first moment of a dialog that follows another one. */
+  ignoresTaps?: boolean;
 }
 
 const failure = { ink: '#E44F4F', ground: colors.dangerSoft };
@@ -149,7 +151,7 @@ function Box(props: SimpleAlertProps) {
       role="alertdialog"
       aria-modal
       aria-label={title || subTitle || undefined}
-      style={[styles.box, props.boxStyle]}
+      style={[styles.box, props.boxStyle, props.ignoresTaps && styles.waiting]}
     >
       <ScrollView contentContainerStyle={styles.content} bounces={false}>
         {picture && (
@@ -274,6 +276,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     ...deepShadow,
   },
+  waiting: { pointerEvents: 'none' },
   content: { alignItems: 'center', gap: space.m, padding: space.xl, paddingBottom: space.l },
   picture: { marginBottom: space.s },
   list: { textAlign: 'left' },

@@ -16,22 +16,6 @@ test('a line that does not answer a refresh keeps its card', async ({ app }) => 
   await expect(card).toContainText('RM 310.75');
 });
 
-test('the main line comes first, even if it is read last', async ({ app }) => {
-  const { page } = app;
-  await app.open();
-  await page.route('**/superapp/*Profile*', async (route) => {
-    const isMain = route.request().postData()?.includes('60123456789');
-    if (isMain) await expect(app.button(/60139876543/)).toBeVisible();
-    await route.continue();
-  });
-  await app.signIn('60123456789');
-  const card = app.button(/60123456789/);
-  await expect(card).toBeVisible();
-  // Time for a browser to scroll back to the card that it has shown first.
-  await page.waitForTimeout(500);
-  await expect(card).toBeInViewport({ ratio: 0.9 });
-});
-
 test('a new profile picture shows wherever the person does', async ({ app }) => {
   const { page } = app;
   await app.open();

@@ -36,17 +36,18 @@ test("a friend's line is topped up from the list, and is forgotten when one's ow
 });
 
 test('while the lines cannot be read, the form says so and reads them again', async ({ app }) => {
-  const { page, tab, button, text } = app;
+  const { page, tab, text } = app;
   await app.open();
   await app.signIn(aisyah);
   await expect(text('Account Management')).toBeVisible();
   await page.route('**/superapp/*', (route) => route.fulfill({ status: 503 }));
   await page.goto('about:blank');
   await page.goto('/#kestreltarvo://topup');
-  await expect(text('Your lines could not be loaded.').last()).toBeVisible();
+  const unread = page.getByRole('alert');
+  await expect(unread).toContainText('Your lines could not be loaded.');
   await expect(tab('Me')).toBeDisabled();
   await page.unroute('**/superapp/*');
-  await button('Retry').last().click();
+  await unread.getByRole('button').click();
   await expect(text('RM 15.00 (MA)')).toBeVisible();
 });
 

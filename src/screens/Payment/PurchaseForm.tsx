@@ -55,7 +55,7 @@ export function PurchaseForm(props: Props) {
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
 
   const [typed, setTyped] = useState<number>();
-  const [method, setMethod] = useState<Method>();
+  const [chosen, setMethod] = useState<Method>();
   const [tried, setTried] = useState(false);
   const campaign = useContent(readCampaign);
   /** The payment that waits while the campaign's dialog is open. */
@@ -79,6 +79,8 @@ export function PurchaseForm(props: Props) {
   });
 
   const payer = payingLine(lines, selected);
+  const offers = methodsFor({ payer });
+  const method = offers.find(({ value }) => value === chosen)?.value;
   // The bill of a favourite number was passed along with the number. It is not the bill of another one.
   const handedDue = number === handed.msisdn ? handed.favouriteAmount : undefined;
   const due = forMe ? card && suggest?.(card) : handedDue;
@@ -143,7 +145,7 @@ export function PurchaseForm(props: Props) {
           setMethod(next);
           stay();
         }}
-        offers={methodsFor({ payer })}
+        offers={offers}
         error={wrong.method}
       />
     </Card>

@@ -1,8 +1,5 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { NoLine } from '#/components/lists/NoLine';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/useAppStore';
-import { areLinesKnown } from '#/store/selectors';
 import { lineView } from '#/utils/lineView';
 import { CreditFigure, LineCard } from './LineCard';
 import { PurchaseForm } from './PurchaseForm';
@@ -10,7 +7,6 @@ import type { SegmentProps } from './SegmentScreen';
 
 export function TopUp(props: SegmentProps) {
   const router = useRouter();
-  const isKnown = useAppSelector(areLinesKnown);
   return (
     <PurchaseForm
       {...props}
@@ -18,7 +14,6 @@ export function TopUp(props: SegmentProps) {
       tx="TopUp"
       cards={props.lines.filter(({ userType }) => userType === 'PREPAID')}
       renderCard={(line) => <BalanceCard line={line} />}
-      noCards={isKnown ? undefined : <NoLine />}
       aside={() => ({ tx: 'TopUpWithSoftpin', onPress: () => router.open('TopUpSoftpin') })}
     />
   );

@@ -55,9 +55,12 @@ export function SavedCards() {
       autoDebit: paysBills && !isPrepaid ? 1 : 0,
     } as const;
     const { outcome } = await gateway.order(order, { advice: 'CouldNotConfirm' });
-    if (outcome !== 'paid') return;
-    setPaysBills(false);
-    await success('CardIsSaved');
+    if (outcome === 'paid') {
+      setPaysBills(false);
+      await success('CardIsSaved');
+    }
+    // The payment page has the cards read again, too, but says nothing if that fails.
+    void read();
   });
 
   const [remove, removing] = useTask(async (SaveCardId: string) => {

@@ -9,6 +9,7 @@ import { MethodSelect } from '#/components/fields/MethodSelect';
 import { DarkGround } from '#/components/frames/DarkGround';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { NoLine } from '#/components/lists/NoLine';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { AppConstants } from '#/config/appConstants';
@@ -95,6 +96,7 @@ export function TopUpWallet() {
           {msisdn}
         </Text>
       </Card>
+      {!line && <NoLine small />}
       <Card>
         <MethodSelect
           value={method}

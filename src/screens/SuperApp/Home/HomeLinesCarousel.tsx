@@ -38,8 +38,6 @@ export function HomeLinesCarousel({ loading, onRetry }: Props) {
       {isSubscriber && <SectionTitle tx="YourLine" style={styles.title} />}
       {lines.length ? (
         <Carousel
-          // The main line goes before the lines that were read earlier. A browser would stay at those.
-          key={lines[0]!.data!.msisdn}
           label={translate('YourLine')}
           items={lines}
           itemKey={({ data }) => data!.msisdn}

@@ -12,6 +12,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useAskedNumber } from '#/hooks/useAskedNumber';
 import { useGateway } from '#/hooks/useGateway';
 import { usePurchase } from '#/hooks/usePurchase';
+import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
 import type { Outcome } from '#/utils/paymentOutcome';
@@ -31,6 +32,7 @@ export function AutoDebitTerms() {
   const msisdn = String(useAskedNumber());
   const user = useAppSelector(currentUser);
   const gateway = useGateway();
+  const success = useSuccess();
   const [outcome, setOutcome] = useState<Outcome>();
 
   const [accept] = usePurchase(async () => {
@@ -49,8 +51,10 @@ export function AutoDebitTerms() {
       advice: 'CouldNotConfirm',
     });
     // The page below reads again whether there is a card now.
-    if (payment.outcome === 'unknown') router.back();
-    else setOutcome(payment.outcome);
+    if (payment.outcome === 'unknown') return router.back();
+    setOutcome(payment.outcome);
+    // A link has led the user elsewhere, where the panel below can't be seen.
+    if (payment.outcome === 'paid' && !router.isInFront()) await success('AutoDebitActivated');
   });
   const leave = (isAutoDebit: boolean) => router.open('AutoDebit', { isAutoDebit, msisdn });
 

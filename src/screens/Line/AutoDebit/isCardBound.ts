@@ -1,8 +1,12 @@
 import type { ApiAnswer } from '#/api/client';
 import { isYes } from '#/utils/values';
 
-/** Only the status 0 proves that a line has no card. A refusal has the status false, or no status. */
-export const hasNoCard = ({ status }: ApiAnswer) => String(status) === '0';
+/**
+ * Only the status 0 proves that a line has no card. A refusal has the status false, none, or a reason in
+ * `message_extra`.
+ */
+export const hasNoCard = ({ status, message_extra }: ApiAnswer) =>
+  String(status) === '0' && !message_extra;
 
 /**
  * Whether a card pays the bills of a line. Undefined when the service has refused to tell. Some services

@@ -53,8 +53,10 @@ export function AutoDebitTerms() {
     // The page below reads again whether there is a card now.
     if (payment.outcome === 'unknown') return router.back();
     setOutcome(payment.outcome);
-    // A link has led the user elsewhere, where the panel below can't be seen.
-    if (payment.outcome === 'paid' && !router.isInFront()) await success('AutoDebitActivated');
+    // The panel below tells the outcome. If the session has ended meanwhile, the user can read the panel first.
+    if (router.isInFront()) await new Promise((resolve) => setTimeout(resolve, 3000));
+    // A link has led the user elsewhere, where the panel can't be seen.
+    else if (payment.outcome === 'paid') await success('AutoDebitActivated');
   });
   const leave = (isAutoDebit: boolean) => router.open('AutoDebit', { isAutoDebit, msisdn });
 

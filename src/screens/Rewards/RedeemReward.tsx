@@ -8,6 +8,7 @@ import { RecipientField } from '#/components/fields/RecipientField';
 import { SideSwitch } from '#/components/fields/SideSwitch';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { NoLine } from '#/components/lists/NoLine';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { findLine } from '#/hooks/findLine';
@@ -55,7 +56,9 @@ export function RedeemReward() {
           disabled={selectedContent?.transfertoown === 'LINEMGT'}
         />
       </View>
-      {forMe ? (
+      {forMe && !lines.length ? (
+        <NoLine />
+      ) : forMe ? (
         <View style={styles.part}>
           <Text tx="LineAccount" preset="label" />
           <ChoiceGrid

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+
 import type { BillerOperator } from '#/api/lifestyleApi';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';

@@ -105,7 +105,7 @@ test('on a bad network a cart counts every tap, and a change of variant never lo
   }
 });
 
-test('an order is never offered again after its payment, though its result and its closing are lost', async ({
+test('an order that may be paid is not paid again without a question, though its result was lost', async ({
   app,
 }) => {
   const { page, button, text, tab } = app;
@@ -126,23 +126,27 @@ test('an order is never offered again after its payment, though its result and i
     await route.fetch({ maxRedirects: 0 });
     await route.abort();
   });
-  await page.route('**/cancel_checkout_cart', (route) => route.abort(), { times: 1 });
   await button('Place Order').click();
   await app.payment.click();
   await expect.poll(() => member.orders).toHaveLength(1);
   await button('Back').click();
-  await expect(text(/order confirmed/)).toBeVisible();
-  await button('Close').click();
+  await expect(text('Payment not confirmed')).toBeVisible();
+  await app.closeDialog();
 
-  await tab(/Cart/).click();
-  await expect(text('Browse our amazing deals now')).toBeVisible();
-  await expect(button(/pending payments/)).toBeHidden();
-  expect(member.checkout).toBeUndefined();
+  // The market keeps the checkout open. The buyer comes back to it later.
+  await button('Back').click();
+  await button('Back').last().click();
+  await button(/pending payments/).click();
+  await button(/PAYMENT OPTION/).click();
+  await button('Online Banking').click();
+  await button('Place Order').click();
+  await expect(text(/check your orders before you pay again/)).toBeVisible();
+  await button('My Order').click();
+  await expect(text(member.orders[0]!.orderId)).toBeVisible();
+  expect(member.orders).toHaveLength(1);
 });
 
-test('a buyer who cancels a checkout reads that its payment has arrived meanwhile', async ({
-  app,
-}) => {
+test('a buyer who cancels a checkout that may be paid is led to the orders', async ({ app }) => {
   const { button, text, tab } = app;
   const { shops, people } = app.backend.state;
   const member = shops.miniMarket.member(people.find(({ user }) => user.firstName === 'Kumar')!);
@@ -163,7 +167,9 @@ test('a buyer who cancels a checkout reads that its payment has arrived meanwhil
   shops.miniMarket.complete(member);
   await button('Back').click();
   await button('Yes').click();
-  await expect(text(/^Your payment has arrived/)).toBeVisible();
+  await expect(text(/If you have paid, you will find it under your orders/)).toBeVisible();
+  await button('My Order').click();
+  await expect(text(member.orders[0]!.orderId)).toBeVisible();
   expect(member.checkout).toBeUndefined();
 });
 

@@ -31,8 +31,8 @@ test('a water bill is paid to the sen, once, and can be followed', async ({ app 
   await app.payment.click();
   await expect(text('Payment not confirmed')).toBeVisible();
   await app.closeDialog();
-  await expect(text('Payment Successful')).toBeVisible();
-  await button('OK').click();
+  // The page reads the order again. It is paid, so it can only be followed.
+  await button('See Activity').click();
 
   await expect(text('RM 38.45')).toBeVisible();
   // After the payment the form is empty.

@@ -62,7 +62,8 @@ export async function gateway(
     order.outcome ??= decide(order, form);
   }
   const back = new URL(order.returnUrl);
-  const { outcome, paidAs, notPaidAs = outcome! } = order;
+  const { outcome, paidAs } = order;
+  const { notPaidAs = outcome === 'refused' ? 'false' : outcome! } = order;
   if (order.silent) return { status: 303, headers: { Location: back.href }, body: '' };
   back.searchParams.set('paymentStatus', outcome === 'paid' ? paidAs : notPaidAs);
   for (const [name, value] of Object.entries(order.result ?? {})) {

@@ -52,7 +52,7 @@ describe('an order at the gateway', () => {
     ],
     ['binds a card', { actionKey: autoDebit, autoDebit: true }, 'choice=pay&source=0', '1', before],
     ['is cancelled', {}, 'choice=cancel&source=0', 'cancelled', before],
-    ['is refused', {}, 'choice=pay&source=1', 'refused', before],
+    ['is refused', {}, 'choice=pay&source=1', 'false', before],
   ])('%s, once', async (_, changes, form, status, after) => {
     const { state, call, balances } = signIn();
     const { message, url } = await paymentService.ePaymentCreateOrder(call, order(changes));

@@ -180,12 +180,14 @@ export function service<S extends Service<S>>(
   clean = withoutNulls,
 ): S {
   return new Proxy({} as S, {
-    get: (_, name) => (request: unknown, key?: string) => {
-      const [path, body] = split(
-        typeof place === 'string' ? `${place}/${String(name)}` : place[name as keyof S],
-        request,
-      );
-      return post(join(base, path), body, holder, key, clean);
+    get(_, name) {
+      const named = typeof place === 'string' ? `${place}/${String(name)}` : place[name as keyof S];
+      const send = (request: unknown, key?: string) => {
+        const [path, body] = split(named, request);
+        return post(join(base, path), body, holder, key, clean);
+      };
+      // `once` knows the function by its name.
+      return Object.defineProperty(send, 'name', { value: join(base, named) });
     },
   });
 }

@@ -157,7 +157,7 @@ async function openForFavourite({ msisdn, open }: ForOther) {
     const favourite = { isFavourite: true, prepaidData: { data: line } };
     void openFromOutside(name, { ...params, ...favourite });
   } catch (failure) {
-    void askAgain(failure, false);
+    void askAgain(failure, { mayRetry: false, about: 'app' });
   }
   dispatch(root.updateLoading(false));
 }
@@ -206,7 +206,7 @@ function followLink() {
   waiting = undefined;
   if (target === 'timer') runTimer();
   else if (target === 'refused') {
-    void askAgain(new Refusal(translate('NotYourLine')), false);
+    void askAgain(new Refusal(translate('NotYourLine')), { mayRetry: false, about: 'app' });
   } else if (typeof target !== 'object') return;
   else if ('open' in target) void openForFavourite(target);
   else void openFromOutside(target.name, target.params);

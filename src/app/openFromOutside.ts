@@ -1,20 +1,12 @@
+import { paymentPages } from '#/hooks/navigation';
 import { translate } from '#/i18n/i18n';
 import { getStore } from '#/store/store';
 import { ask } from '#/utils/dialog';
 import { NavigationService, type Params } from '#/utils/navigationService';
 
-/** The gateway's pages. */
-const payments = [
-  'PaymentSecureSiteV2',
-  'PaymentSecureSite',
-  'TrindleGatePayment',
-  'InstallMentTrindleGatePayment',
-  'BiltroGatePayment',
-];
-
 /** What the user would lose if these screens closed. */
 function lossOf(screens: string[]) {
-  if (screens.some((name) => payments.includes(name))) return 'LeavePayment';
+  if (screens.some((name) => name in paymentPages)) return 'LeavePayment';
   const typed = Object.keys(getStore()!.getState().ekycActivation.data ?? {}).length > 0;
   return typed && screens.includes('ScanBarcodeIntro') ? 'LeaveActivation' : undefined;
 }
@@ -31,7 +23,7 @@ export async function openFromOutside(name: string, params?: Params) {
     title: translate('Warning'),
     text: translate(loss),
     buttons,
-    everywhere: true,
+    about: 'app' as const,
   };
   if (question && (await ask(question)) !== 0) return;
   // If the sign-in stayed below, the next page that needs one would lead back to it and close itself.

@@ -21,7 +21,7 @@ async function showAlert(message: PushPayload) {
   if (route === 'ChatList') return;
   const { title, body: text } = message;
   const buttons: [string, string] = ['Open', 'Close'];
-  if ((await ask({ title, text, buttons, everywhere: true })) === 0) openPush(message);
+  if ((await ask({ title, text, buttons, about: 'app' })) === 0) openPush(message);
 }
 
 /** Handles push messages as long as the app runs. `show` draws a message over the screens. */

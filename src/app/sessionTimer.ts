@@ -1,5 +1,5 @@
 import { authorizeWith, sessionOver } from '#/api/client';
-import { paymentsEnded } from '#/hooks/onePayment';
+import { paymentsEnded } from '#/hooks/payments/onePayment';
 import { translate } from '#/i18n/i18n';
 import { appState, watchAppState } from '#/platform/appState';
 import { loginReset } from '#/store/actions';
@@ -52,6 +52,7 @@ async function refreshTokenAlert() {
     title: translate('Warning'),
     text: translate('SessionExpired'),
     buttons: [translate('OK')],
+    about: 'app',
   });
   telling = false;
   stopTimer();

@@ -22,5 +22,5 @@ export async function confirmed<Answer>(
     return undefined;
   });
   if (isRecord(answer)) return answer as Answer;
-  throw new Unconfirmed(text, readAgain);
+  throw Object.assign(new Unconfirmed(text), { readAgain });
 }

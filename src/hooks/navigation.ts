@@ -3,17 +3,23 @@ import { createContext, use } from 'react';
 
 import { NavigationService, type Params } from '#/utils/navigationService';
 
-/** The param through which each screen returns its result. */
+/** The payment pages, with the param through which each returns its result. */
+export const paymentPages = {
+  PaymentSecureSiteV2: 'onBack',
+  PaymentSecureSite: 'onBack',
+  TrindleGatePayment: 'onBack',
+  BiltroGatePayment: 'onBack',
+  InstallMentTrindleGatePayment: 'onBack',
+} as const;
+export type PaymentPage = keyof typeof paymentPages;
+
+/** The same for all screens that return a result. */
 const resultParams = {
+  ...paymentPages,
   PIN: 'onFullfilled',
   VerifyTAC: 'onSelect',
   VerifyAccount: 'onSelect',
   BEXALogin: 'onSuccess',
-  // Payment pages
-  PaymentSecureSiteV2: 'onBack',
-  TrindleGatePayment: 'onBack',
-  BiltroGatePayment: 'onBack',
-  InstallMentTrindleGatePayment: 'onBack',
   KestrelMarketCheckout: 'onPaid',
   // Choices that are made on a separate screen
   SelectList: 'updateSelectedNumber',
@@ -27,6 +33,8 @@ const resultParams = {
   UserDeliveryAddress: 'onSaved',
   PaymentConfirmationPage: 'onBack',
 } as const;
+
+export type AskingPage = Exclude<keyof typeof resultParams, PaymentPage>;
 
 /** Navigation from a screen. A route name is searched from the screen's own navigator outward. */
 export function useRouter() {

@@ -5,6 +5,7 @@ import {
   type SeasonPassProduct,
   type SeasonPassService,
 } from '#/api/seasonPassApi';
+import { sessionToken } from '#/store/store';
 import { hasCode, isYes, recordsIn } from '#/utils/values';
 
 /** Returns the packages on sale. Undefined when the service has refused. A gateway has them one level deeper. */
@@ -20,7 +21,7 @@ export function productsOf({ code, message, status, data }: Products) {
 export async function buyPassByAirtime(
   order: Parameters<SeasonPassService['seasonPassAirTime']>[0],
 ) {
-  const answer = await seasonPassApi.seasonPassAirTime(order);
+  const answer = await seasonPassApi.seasonPassAirTime({ ...order, access_token: sessionToken() });
   const isSold = hasCode(answer?.code, 24311) && isYes(answer.data?.status);
   return isSold ? { ...answer, code: 8002 } : answer;
 }

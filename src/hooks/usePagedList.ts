@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { failureText } from '#/utils/answers';
-import { NavigationService } from '#/utils/navigationService';
 import { useOnChange } from './useOnChange';
 import { useOnFocus } from './useOnFocus';
 import { askAgain } from './useTask';
@@ -110,17 +110,17 @@ type List = Pick<ReturnType<typeof usePagedList>, 'failure' | 'retry'>;
 const open = new Map<string | undefined, Promise<boolean>>();
 
 /** When several parts of a screen fail, one dialog tells it, and its "Retry" loads all of them again. */
-function askOnce(failure: unknown, exit?: string) {
-  const screen = NavigationService.getCurrentRoute()?.key;
-  const answer = open.get(screen) ?? askAgain(failure, true, exit);
-  open.set(screen, answer);
-  return answer.finally(() => open.delete(screen));
+function askOnce(failure: unknown, from?: string, exit?: string) {
+  const answer = open.get(from) ?? askAgain(failure, { exit, from });
+  open.set(from, answer);
+  return answer.finally(() => open.delete(from));
 }
 
 /** Also shows a list's failure in a dialog. "Retry" loads again, "Back" (or `exit`) calls `leave`. */
 export function useListDialog({ failure, retry }: List, leave?: () => void, exit?: string) {
+  const from = use(NavigationRouteContext)?.key;
   const follow = useEffectEvent((again: boolean) => (again ? void retry() : leave?.()));
-  const explain = useEffectEvent(() => askOnce(failure, exit));
+  const explain = useEffectEvent(() => askOnce(failure, from, exit));
   useEffect(() => {
     if (failure !== undefined) void explain().then((again) => follow(again));
   }, [failure]);

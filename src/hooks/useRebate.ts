@@ -14,7 +14,8 @@ export function useRebate() {
   const translate = useText();
   const ic_no = useAppSelector(identityCard);
 
-  const show = (question: Question) => void ask({ ...question, buttons: [translate('Back')] });
+  const show = (question: Question) =>
+    void ask({ ...question, buttons: [translate('Back')], about: 'app' });
   const refuse = (text?: string) => show({ kind: 'error', title: 'SORRY!', text });
 
   const checkStatus = async () => {

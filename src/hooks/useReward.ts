@@ -16,6 +16,7 @@ export function useReward() {
         ? translate('RewardSuccess')
         : translate('RewardSuccessNonVoucher', { data: value?.data }),
       buttons: is_voucher ? [translate('Back'), translate('GoToReward')] : [translate('Back')],
+      about: 'app',
     });
     if (choice === 1) router.open('Reward');
     return choice === 1;

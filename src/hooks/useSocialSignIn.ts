@@ -32,7 +32,7 @@ export function useSocialSignIn() {
     void signIn().catch((failure: Error & { code?: string }) => {
       const cancelled =
         failure.message === 'Login cancelled' || failure.code === 'ERR_REQUEST_CANCELED';
-      if (!cancelled) void askAgain(failure, false);
+      if (!cancelled) void askAgain(failure, { mayRetry: false, about: 'app' });
     });
   return {
     google: registry.socialLogin('Google').isKnown ? start(google) : undefined,

@@ -14,5 +14,6 @@ export function useSuccess() {
       title: translate('Success'),
       text: translate(text),
       buttons: [translate(button)],
+      about: 'app',
     });
 }

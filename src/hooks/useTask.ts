@@ -1,29 +1,41 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { translate } from '#/i18n/i18n';
 import { failureText, isTold, isTurnedDown, Refusal, Unconfirmed, Warning } from '#/utils/answers';
-import { ask } from '#/utils/dialog';
+import { ask, type Question } from '#/utils/dialog';
+import { NotPaid } from '#/utils/paymentOutcome';
 
-/**
- * Shows what went wrong. Resolves to true when the user wants to try again. `exit` is the caption of the
- * other button, if it isn't "Back".
- */
+interface Telling {
+  /** Offers to try again. */
+  mayRetry?: boolean;
+  /** The caption of the other button, if it isn't "Back". */
+  exit?: string;
+  /** The key of the screen that the failure is about. The dialog waits until this screen is in front. */
+  from?: string;
+  /** "app" when the user must read it wherever they are. */
+  about?: Question['about'];
+}
+
+/** Shows what went wrong. Resolves to true when the user wants to try again. */
 export async function askAgain(
   failure: unknown,
-  mayRetry = true,
-  exit = translate('Back'),
+  { mayRetry = true, exit = translate('Back'), from, about }: Telling = {},
 ): Promise<boolean> {
   if (isTold(failure)) return false;
   // After a lost answer, "Cancel" would sound as if it called the purchase off.
   const isLost = failure instanceof Unconfirmed;
   const back = isLost ? translate('Back') : exit;
-  const retry = mayRetry && !isLost;
+  const retry = mayRetry && !isLost && !(failure instanceof NotPaid);
   const warns = failure instanceof Warning;
+  const title = failure instanceof Refusal ? failure.title : undefined;
   const pressed = await ask({
     kind: warns ? 'warning' : 'error',
-    title: translate(warns ? 'Warning' : 'Error'),
+    title: title ?? translate(warns ? 'Warning' : 'Error'),
     text: failureText(failure),
     buttons: retry ? [translate('Retry'), back] : [back],
+    from,
+    about,
   });
   return retry && pressed === 0;
 }
@@ -37,6 +49,8 @@ interface Options {
   onFailure?: 'dialog' | 'retry' | 'retryLost' | 'quiet' | ((text: string) => void);
   /** Called after "Back" in the dialog, for a screen that is useless without the answer. */
   leave?: () => void;
+  /** Reads the page again, after a service has refused or may have changed something. */
+  reload?: () => unknown;
   /** The caption of that button, if it isn't "Back". */
   exit?: string;
 }
@@ -55,6 +69,7 @@ export function useTask<Args extends unknown[]>(
   const [failure, setFailure] = useState<string>();
   // `run` stays the same function, so that a screen isn't drawn again each time `busy` changes.
   const latest = useRef({ work, options });
+  const from = use(NavigationRouteContext)?.key;
   useLayoutEffect(() => void (latest.current = { work, options }));
   const running = useRef(false);
   const mounted = useRef(true);
@@ -70,17 +85,23 @@ export function useTask<Args extends unknown[]>(
   const explain = async (failure: unknown) => {
     // A refusal shows even when the screen has closed meanwhile: it may be about money.
     const refused = failure instanceof Refusal;
-    const { onFailure = 'dialog', leave, exit } = latest.current.options;
+    const { onFailure = 'dialog', leave, reload, exit } = latest.current.options;
     if (!refused && !mounted.current) return false;
     if (typeof onFailure === 'function' && !refused) {
       onFailure(failureText(failure));
       return false;
     }
     if (onFailure === 'quiet' && !refused) return false;
-    const mayRetry = onFailure === 'retry' || (onFailure === 'retryLost' && !isTurnedDown(failure));
-    const again = await askAgain(failure, mayRetry && mounted.current, exit);
+    const canRetry = onFailure === 'retry' || (onFailure === 'retryLost' && !isTurnedDown(failure));
+    const mayRetry = canRetry && mounted.current;
+    // A refusal that asks nothing is news, perhaps about money.
+    const isNews = refused && !mayRetry && !(leave && mounted.current);
+    const about = isNews ? 'app' : 'screen';
+    const again = await askAgain(failure, { mayRetry, exit, from, about });
     // If this reading fails, too, the screen reads its content again when it comes to the front.
-    if (failure instanceof Unconfirmed) void Promise.resolve(failure.readAgain?.()).catch(() => {});
+    const readAgain = (failure as { readAgain?: () => unknown }).readAgain ?? reload;
+    const mayHaveChanged = failure instanceof Unconfirmed || isTurnedDown(failure);
+    if (!again && mayHaveChanged) void Promise.resolve(readAgain?.()).catch(() => {});
     if (!again && mounted.current) leave?.();
     return again;
   };

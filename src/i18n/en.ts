@@ -46,6 +46,8 @@ export const en = {
     'We could not confirm whether this went through. Please check your plan and balance before you try again.',
   SubmissionNotConfirmed:
     'We could not confirm whether your submission has been sent. If it has, our representatives will get in touch with you shortly.',
+  RequestAccepted: 'Your request has been accepted.',
+  NotConfirmed: 'Not confirmed',
   PaymentNotConfirmed: 'Payment not confirmed',
   CheckBeforePayingAgain:
     'If you have already paid, please check the balance before you pay again.',
@@ -63,7 +65,6 @@ export const en = {
     'If you have already paid, look for the receipt in your e-mail before you pay again.',
   Price: 'Price',
   PaymentStillOpen: 'Another payment is still open. Please finish it first.',
-  OrderPaymentArrived: 'Your payment has arrived. You will find the order under your orders.',
   OrderNotOpen:
     'This order is no longer waiting for payment. If you have paid, you will find it under your orders.',
   PaymentStillChecked: 'We are still looking into this payment. There is no need to pay again.',

@@ -46,6 +46,8 @@ export const id = {
     'Kami tidak dapat memastikan apakah ini berhasil. Periksa paket dan saldo Anda sebelum mencoba lagi.',
   SubmissionNotConfirmed:
     'Kami tidak dapat memastikan apakah pengajuan Anda sudah terkirim. Jika sudah, perwakilan kami akan segera menghubungi Anda.',
+  RequestAccepted: 'Permintaan Anda telah diterima.',
+  NotConfirmed: 'Belum dikonfirmasi',
   PaymentNotConfirmed: 'Pembayaran belum dikonfirmasi',
   CheckBeforePayingAgain: 'Jika Anda sudah membayar, periksa saldo sebelum membayar lagi.',
   CheckOrdersBeforePayingAgain:
@@ -62,7 +64,6 @@ export const id = {
     'Jika Anda sudah membayar, periksa struk di email Anda sebelum membayar lagi.',
   Price: 'Harga',
   PaymentStillOpen: 'Pembayaran lain belum selesai. Selesaikan dulu pembayaran itu.',
-  OrderPaymentArrived: 'Pembayaran Anda telah diterima. Pesanan itu ada di daftar pesanan Anda.',
   OrderNotOpen:
     'Pesanan ini tidak lagi menunggu pembayaran. Jika Anda sudah membayar, pesanan itu ada di daftar pesanan Anda.',
   PaymentStillChecked: 'Kami masih memeriksa pembayaran ini. Anda tidak perlu membayar lagi.',

@@ -46,6 +46,8 @@ export const my = {
     'Kami tidak dapat mengesahkan sama ada ini berjaya. Sila semak pelan dan baki anda sebelum mencuba lagi.',
   SubmissionNotConfirmed:
     'Kami tidak dapat mengesahkan sama ada permohonan anda telah dihantar. Jika sudah, wakil kami akan menghubungi anda tidak lama lagi.',
+  RequestAccepted: 'Permintaan anda telah diterima.',
+  NotConfirmed: 'Belum disahkan',
   PaymentNotConfirmed: 'Bayaran belum disahkan',
   CheckBeforePayingAgain: 'Jika anda sudah membayar, sila semak baki sebelum membayar lagi.',
   CheckOrdersBeforePayingAgain:
@@ -62,7 +64,6 @@ export const my = {
     'Jika anda sudah membayar, semak resit dalam e-mel anda sebelum membayar lagi.',
   Price: 'Harga',
   PaymentStillOpen: 'Bayaran lain belum selesai. Sila selesaikannya dahulu.',
-  OrderPaymentArrived: 'Bayaran anda telah diterima. Pesanan itu ada dalam senarai pesanan anda.',
   OrderNotOpen:
     'Pesanan ini tidak lagi menunggu bayaran. Jika anda sudah membayar, pesanan itu ada dalam senarai pesanan anda.',
   PaymentStillChecked: 'Kami masih menyemak bayaran ini. Anda tidak perlu membayar lagi.',

@@ -97,7 +97,7 @@ const patiently: Patience = {
       title: translate('SimActivation'),
       text: translate('NetworkError'),
       buttons: [translate('TryAgain'), translate('Back')],
-      everywhere: true,
+      about: 'app',
     })) === 0,
 };
 
@@ -277,7 +277,7 @@ async function tellElsewhere({ route, params }: Next) {
       title: translate('SimActivation'),
       text,
       buttons,
-      everywhere: true,
+      about: 'app',
     });
     if (pressed === 0) NavigationService.navigate(route, params);
     return;
@@ -287,6 +287,7 @@ async function tellElsewhere({ route, params }: Next) {
     title: translate(success ? 'ActivationSuccessful' : 'SimActivation'),
     text: success ? successMessage : errorMessage,
     buttons: [translate('OK')],
+    about: 'app',
   });
 }
 

@@ -1,9 +1,10 @@
-import type { CartItem, MarketOrder } from '#/api/market';
-import { closePaidCheckout, rememberOrder } from './placedOrder';
+import type { CartItem } from '#/api/market';
+import { loginSuccess } from './actions';
+import { closePaidCheckout, readCheckout, rememberPlaced, wasPlaced } from './placedOrder';
+import { createAppStore } from './store';
 
 const mockMarket = {
   getCheckoutItems: jest.fn(),
-  getOrderHistory: jest.fn(),
   cancelCheckoutCart: jest.fn(async () => ({ message: '1970' })),
 };
 jest.mock('#/api/miniMarketApi', () => ({
@@ -12,35 +13,49 @@ jest.mock('#/api/miniMarketApi', () => ({
   },
 }));
 
-const item = { _id: 'entry-1', productId: 'lamp' } as CartItem;
-const checkout = { merchantProducts: { shop: { merchant: {} as never, itemsJson: [item] } } };
-let orders: Partial<MarketOrder>[];
+const checkoutOf = (_id: string) => ({
+  merchantProducts: { shop: { merchant: {} as never, itemsJson: [{ _id } as CartItem] } },
+});
+const checkout = checkoutOf('entry-1');
+const { dispatch } = createAppStore();
+const signIn = (userId: string) =>
+  dispatch(loginSuccess({ token: 'T', user: { userId, msisdn: '601' } }));
 
 beforeEach(async () => {
-  orders = [];
+  jest.clearAllMocks();
   mockMarket.getCheckoutItems.mockResolvedValue({ message: '1426', cartJson: checkout });
-  mockMarket.getOrderHistory.mockImplementation(async ({ shippingStatus }) => ({
-    message: '1726',
-    result: { docs: orders.filter((order) => order.shippingStatus === shippingStatus), pages: 1 },
-  }));
-  await rememberOrder(checkout);
+  signIn('kumar');
 });
 
-test.each([
-  ['the order is on its way already', { shippingStatus: 2, productId: 'lamp' }, 'news'],
-  [
-    'another phone has bought something else',
-    { shippingStatus: 0, productId: 'kettle' },
-    undefined,
-  ],
-] as const)('after an unclear payment, %s', async (_, { shippingStatus, productId }, found) => {
-  orders = [{ orderId: 'KM1', shippingStatus, details: [{ productId } as never] }];
-  await expect(closePaidCheckout()).resolves.toBe(found);
+test('what may be paid stays known, whatever another user or a busy market does', async () => {
+  await rememberPlaced(checkout);
+  signIn('aisyah');
+  expect(await wasPlaced(checkout)).toBe(false);
+  await rememberPlaced(checkoutOf('entry-2'));
+  signIn('kumar');
+  mockMarket.getCheckoutItems.mockResolvedValueOnce({ message: '1000' });
+  expect(await readCheckout()).toBeUndefined();
+  expect(await closePaidCheckout()).toBe(false);
+  expect(await wasPlaced(checkout)).toBe(true);
+  expect(mockMarket.cancelCheckoutCart).not.toHaveBeenCalled();
 });
 
-test('an answer that is no answer of the market does not mean that the checkout is closed', async () => {
-  orders = [{ orderId: 'KM1', shippingStatus: 0, details: [{ productId: 'lamp' } as never] }];
-  mockMarket.getCheckoutItems.mockResolvedValueOnce('<html>Sign in to the wifi</html>');
-  await expect(closePaidCheckout()).rejects.toThrow();
-  await expect(closePaidCheckout()).resolves.toBe('news');
+test('only the checkout that was paid is closed, and once', async () => {
+  await rememberPlaced(checkout, true);
+  mockMarket.getCheckoutItems.mockResolvedValueOnce({
+    message: '1426',
+    cartJson: checkoutOf('entry-2'),
+  });
+  expect(await closePaidCheckout()).toBe(false);
+  expect(await closePaidCheckout()).toBe(true);
+  expect(await closePaidCheckout()).toBe(false);
+  expect(mockMarket.cancelCheckoutCart).toHaveBeenCalledTimes(1);
 });
+
+test.each([['<html>Sign in to the wifi</html>'], [{ message: 'Too Many Requests', status: 429 }]])(
+  'an answer that is none does not mean that the checkout is closed: %j',
+  async (answer) => {
+    mockMarket.getCheckoutItems.mockResolvedValueOnce(answer);
+    await expect(readCheckout()).rejects.toThrow();
+  },
+);

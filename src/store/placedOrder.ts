@@ -1,103 +1,73 @@
-import type { CartItem, MarketCart, MarketOrder, ShippingStatus } from '#/api/market';
+import type { MarketCart } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
-import { expectCode } from '#/utils/answers';
+import { Refusal } from '#/utils/answers';
 import { entriesOf } from '#/utils/cartView';
-import type { Outcome } from '#/utils/paymentOutcome';
+import { marketRefusal } from '#/utils/messages';
 import { together } from '#/utils/together';
 import { hasCode } from '#/utils/values';
 import { storage } from './storage';
+import { getStore } from './store';
 
 /**
- * The mini market keeps a checkout open after its payment, until the app closes it. So the app remembers
- * the order that it has sent to the payment page. Otherwise the buyer could pay it once more.
+ * The mini market keeps a checkout open after its payment, until the app closes it. So the app remembers which
+ * entries it has sent to the payment page, for each user. Otherwise the buyer could pay them once more. Nothing
+ * else is concluded: not from the list of orders, and not from a checkout that is missing.
  */
 interface Placed {
-  /** The `_id`s of the entries in the checkout. */
+  /** The `_id`s of the entries. */
   entries: string[];
-  /** The slugs of their products. */
-  products: string[];
-  /** The ids of the orders that the buyer had before. Missing when they could not be read. */
-  before?: string[];
+  /** The payment page has said that they are paid. Otherwise they may be. */
   isPaid?: boolean;
 }
 
 const key = 'placedOrder';
-const idsOf = (entries: CartItem[]) => entries.map(({ _id }) => _id).sort();
+const idsOf = (checkout: MarketCart) =>
+  entriesOf(checkout)
+    .map(({ _id }) => _id)
+    .sort();
+
+const buyer = () => String(getStore()!.getState().auth.login?.user.userId ?? '');
+const readAll = async () => (await storage.readJson<Record<string, Placed>>(key)) ?? {};
+const write = async (placed?: Placed) =>
+  storage.writeJson(key, { ...(await readAll()), [buyer()]: placed });
+
+const placedOf = async (checkout: MarketCart) => {
+  const placed = (await readAll())[buyer()];
+  return placed && String(placed.entries) === String(idsOf(checkout)) ? placed : undefined;
+};
+
+/** Call it before the payment page opens, and again when the page has reported the payment. */
+export const rememberPlaced = (checkout: MarketCart, isPaid = false) =>
+  write({ entries: idsOf(checkout), isPaid });
+
+/** Call it when the payment page has said that nothing was paid. */
+export const forgetPlaced = () => write();
+
+/** Whether this checkout was sent to the payment page before, with a result that nobody knows. */
+export const wasPlaced = async (checkout: MarketCart) => !!(await placedOf(checkout));
 
 /**
- * Reads the checkout. The market has no fixed code for "there is none", so any code but the good one means that, and
- * then the result is undefined. An answer without a code, or to a refused sign-in, tells nothing.
+ * Reads the checkout, or resolves to undefined when the market has none. It has no fixed code for that, so any code
+ * but the good one means it. An answer without a code tells nothing, nor does a market that is too busy or refuses
+ * the sign-in.
  */
 export async function readCheckout(): Promise<MarketCart | undefined> {
-  const { message, cartJson } = await miniMarketApi.getCheckoutItems();
+  const answer = await miniMarketApi.getCheckoutItems();
+  const { message, status, cartJson } = answer;
   if (hasCode(message, 1426) && cartJson) return cartJson;
-  if (message == null || hasCode(message, 1426, 1005, 2152)) throw new Error();
+  const isNoAnswer = message == null || hasCode(message, 1426, 1005, 2152);
+  if (isNoAnswer || hasCode(status, 403, 429)) throw new Refusal(marketRefusal(answer));
   return undefined;
 }
 
-/** The orders in one state. More than three pages would delay the payment, and a new order is on the first one. */
-async function ordersIn(shippingStatus: ShippingStatus) {
-  const orders: MarketOrder[] = [];
-  for (let page = 1; page <= 3; page++) {
-    const request = { shippingStatus, limit: 10, page };
-    const { result } = expectCode(await miniMarketApi.getOrderHistory(request), 1726);
-    orders.push(...(result?.docs ?? []));
-    if (page >= Number(result?.pages ?? 0)) break;
-  }
-  return orders;
-}
-
-/** The buyer's orders: placed, on their way or received. A merchant may send a parcel before the buyer is back. */
-const readOrders = async () => (await Promise.all(([0, 2, 3] as const).map(ordersIn))).flat();
-
-/** Call it before the payment page opens. */
-export async function rememberOrder(checkout: MarketCart) {
-  const entries = entriesOf(checkout);
-  const products = entries.map(({ productId }) => productId);
-  const placed: Placed = { entries: idsOf(entries), products };
-  const earlier = await storage.readJson<Placed>(key);
-  // The buyer tries to pay the same checkout again. The orders from before the first try are still the right ones.
-  if (earlier?.before && String(earlier.entries) === String(placed.entries)) return;
-  const orders = await readOrders().catch(() => readOrders().catch(() => undefined));
-  placed.before = orders?.map(({ orderId }) => orderId);
-  await storage.writeJson(key, placed);
-}
-
-/** Call it when the payment page has reported the payment. */
-export async function rememberPaid() {
-  const placed = await storage.readJson<Placed>(key);
-  if (placed) await storage.writeJson(key, { ...placed, isPaid: true });
-}
-
-/**
- * Finds out whether the order is paid: since the payment page opened, the market has made a new order of its products.
- */
-export async function outcomeOfOrder(): Promise<Outcome> {
-  const { before, products = [] } = (await storage.readJson<Placed>(key)) ?? {};
-  if (!before) return 'unknown';
-  const isPaid = (await readOrders())
-    .filter(({ orderId }) => !before.includes(orderId))
-    .some(({ details }) => details?.some(({ productId }) => products.includes(productId)));
-  return isPaid ? 'paid' : 'unknown';
-}
-
-/**
- * Closes the checkout if its order has been paid. Resolves to undefined if it is not paid, to "known" if the buyer
- * knows that it is, and otherwise to "news".
- */
+/** Closes the buyer's checkout at the market if it is paid. Resolves to true then. */
 export const closePaidCheckout = together(async () => {
-  const placed = await storage.readJson<Placed>(key);
-  if (!placed) return undefined;
+  if (!(await readAll())[buyer()]?.isPaid) return false;
   const checkout = await readCheckout();
-  // The checkout is closed, or the buyer has opened another one meanwhile, which must stay.
-  if (String(idsOf(entriesOf(checkout ?? {}))) !== String(placed.entries)) {
-    await storage.remove(key);
-    return undefined;
-  }
-  if (!placed.isPaid && (await outcomeOfOrder()) !== 'paid') return undefined;
-  await rememberPaid();
+  // The buyer may have opened another one meanwhile, which must stay.
+  if (!checkout || !(await placedOf(checkout))) return false;
   // After a failure, the next call tries again.
   const answer = await miniMarketApi.cancelCheckoutCart({}).catch(() => undefined);
-  if (hasCode(answer?.message, 1970)) await storage.remove(key);
-  return placed.isPaid ? 'known' : 'news';
+  if (hasCode(answer?.message, 1970)) await forgetPlaced();
+  return true;
 });

@@ -21,6 +21,10 @@ function thinProfile(session: LoginSession) {
   return known;
 }
 
+/** The user's first and last name. Either may be missing. */
+export const fullName = (person?: Partial<SuperAppUser>) =>
+  [person?.firstName, person?.lastName].filter(Boolean).join(' ');
+
 /** The account's number: the user's main line. */
 export const mainNumber = (state: AppState) => currentUser(state)?.MSISDN;
 

@@ -1,25 +1,39 @@
 import type { ApiAnswer, RequestFailure } from '#/api/client';
 import { translate } from '#/i18n/i18n';
 import type { Wording } from '#/i18n/types';
-import { codeText, extractExceptionMessage, marketRefusal, refusalText } from './messages';
+import {
+  codeText,
+  extractExceptionMessage,
+  marketRefusal,
+  refusalOf,
+  refusalText,
+} from './messages';
 import { hasCode, isYes } from './values';
 
-/** Thrown by a task when a service refuses its request. The text is shown to the user unchanged. */
-export class Refusal extends Error {}
+/**
+ * A no: the service has refused the request, or the app did before it sent one. The text is shown to the
+ * user unchanged.
+ */
+export class Refusal extends Error {
+  constructor(
+    text?: string,
+    /** The title of the dialog, if it isn't "Error" or "Warning". */
+    readonly title?: string,
+  ) {
+    super(text);
+  }
+}
 
-/** Not an error: the request just can't be done like this. Shows as a warning. */
+/** A no that is not an error: the request just can't be done like this. */
 export class Warning extends Refusal {}
 
 /**
- * The request may have been carried out, although no good answer came. So no dialog offers to send it
- * again. `readAgain` runs when the user has closed the dialog, and reads what is true.
+ * Neither a yes nor a no: the request may have been carried out. So no dialog offers to send it again, and
+ * what it may have changed must be read again.
  */
-export class Unconfirmed extends Refusal {
-  constructor(
-    text = translate('CouldNotConfirm'),
-    readonly readAgain?: () => unknown,
-  ) {
-    super(text);
+export class Unconfirmed extends Warning {
+  constructor(text = translate('CouldNotConfirm'), title = translate('NotConfirmed')) {
+    super(text, title);
   }
 }
 
@@ -33,10 +47,83 @@ export const isTurnedDown = (failure: unknown) => {
 /** Whether the user knows of a failure already, so that no dialog is needed. */
 export const isTold = (failure: unknown) => !!(failure as RequestFailure | undefined)?.isTold;
 
-/** The text that tells the user about a failure. Never empty. */
+/** The text that tells the user about a failure. Only a refusal whose title says all has none. */
 export const failureText = (failure: unknown): string =>
-  (failure instanceof Refusal ? failure.message : extractExceptionMessage(failure)) ||
-  translate('Error500');
+  failure instanceof Refusal && (failure.message || failure.title)
+    ? failure.message
+    : extractExceptionMessage(failure) || translate('Error500');
+
+/** How a service says no. Returns the refusal, or undefined when the answer is no clear no. */
+type No = (answer: ApiAnswer) => Refusal | undefined;
+
+/** The codes with which several services say that nothing was paid. */
+const refusals = [8001, 8004, 8014, 8016, 8055];
+
+/** Whether the answer has one of these result codes. Some services put it into `code`, others into `message`. */
+export const says = ({ message, code }: ApiAnswer, ...codes: number[]) =>
+  hasCode(message, ...codes) || hasCode(code, ...codes);
+
+const isNo = (status: unknown) => status !== undefined && !isYes(status);
+const innerStatus = ({ data }: ApiAnswer & { data?: { status?: unknown } }) => data?.status;
+
+/** A service says no with words, a bad status or a known code. Without words of its own, `text` is shown. */
+export const noWith =
+  (text = translate('Error500')): No =>
+  (answer) => {
+    const isRefused = isNo(answer.status) || isNo(innerStatus(answer)) || says(answer, ...refusals);
+    // Words beside a good status tell nothing: "Your request is being processed."
+    const words = isRefused || answer.status === undefined ? refusalOf(answer) : undefined;
+    return words || isRefused ? new Refusal(words ?? text) : undefined;
+  };
+
+/** The same for a service whose result codes are all known: any code that is not its yes is a no. */
+export const noByCode =
+  (text?: string): No =>
+  (answer) =>
+    Number(answer.message ?? answer.code) > 0
+      ? new Refusal(refusalOf(answer) ?? text ?? translate('Error500'))
+      : noWith(text)(answer);
+
+/** A market says no with any other code than its yes. */
+export const marketNo: No = (answer) =>
+  answer.message == null ? undefined : new Refusal(marketRefusal(answer));
+
+/**
+ * Sends a request that changes something, such as money or a plan, and decides between the three answers. Returns
+ * the answer when it is the service's yes. Throws a `Refusal` for its no, and `unclear` for all else: a lost or
+ * an empty answer, the page of a proxy, a word that nobody knows.
+ */
+export async function made<Answer extends ApiAnswer>(
+  request: Promise<Answer>,
+  isDone: (answer: Answer) => unknown,
+  no: No = noWith(),
+  unclear: () => Unconfirmed = () => new Unconfirmed(),
+): Promise<Answer> {
+  const answer: unknown = await request.catch((failure: unknown) => {
+    if (isTold(failure) || isTurnedDown(failure)) throw failure;
+  });
+  const isAnswer = typeof answer === 'object' && !!answer && Object.keys(answer).length > 0;
+  if (!isAnswer) throw unclear();
+  if (isDone(answer as Answer)) return answer as Answer;
+  throw no(answer) ?? unclear();
+}
+
+/**
+ * Reads the record that a request has named by its id, such as a voucher or a PIN, when the request ended
+ * with neither a yes nor a no. A record that shows the change is the answer. A refusal stays a refusal.
+ */
+export async function orRecorded<Answer, Found>(
+  request: Promise<Answer>,
+  find: () => Promise<Found | undefined>,
+): Promise<Answer | Found> {
+  try {
+    return await request;
+  } catch (failure) {
+    const found = failure instanceof Unconfirmed ? await find().catch(() => undefined) : undefined;
+    if (found === undefined) throw failure;
+    return found;
+  }
+}
 
 /**
  * For work that can be done only once. It may fail although it was done already, because the network

@@ -32,10 +32,13 @@ export interface Question {
   buttons?: [] | [string] | [string, string];
   /** The colour of the buttons, if an area has its own. */
   color?: string;
-  /** The question is not about the screen in front, and shows over any screen. */
-  everywhere?: boolean;
-  /** The question is about the screen in front, as all with two buttons are: it waits and closes with that screen. */
-  here?: boolean;
+  /**
+   * "screen", the usual: the question waits while another screen covers its own one, and closes with it. "app": it
+   * shows over any screen. All that tells of money does.
+   */
+  about?: 'screen' | 'app';
+  /** The key of the screen that asks, if another one may be in front by now. */
+  from?: string;
   /** Shows a cross in the corner. It closes the dialog, and `ask` then resolves to -1. */
   close?: boolean;
 }
@@ -67,21 +70,23 @@ const wording = ({ kind, title, text, buttons }: Question) =>
 
 /**
  * Shows the standard dialog and resolves to the number of the pressed button: 0 or 1. The result
- * is -1 when the question has closed with its screen. A question that is already
- * open is not shown twice: both callers get the same answer. This happens after a quick second
+ * is -1 when the question has closed with its screen. A question that its screen asks
+ * already is not shown twice: both callers get the same answer. This happens after a quick second
  * tap, or when two requests fail alike.
  */
 export function ask(question: Question): Promise<number> {
-  const same = waiting.get().find((other) => wording(other.question) === wording(question));
+  const { about = 'screen', from = NavigationService.getCurrentRoute()?.key } = question;
+  const screen = about === 'screen' ? from : undefined;
+  if (screen && NavigationService.held()?.isOpen(screen) === false) return Promise.resolve(-1);
+  const same = waiting
+    .get()
+    .find((other) => other.screen === screen && wording(other.question) === wording(question));
   if (same) return same.answered;
 
   let resolve: (button: number) => void;
   const entry: Waiting = {
     question,
-    screen:
-      question.here || (question.buttons?.length === 2 && !question.everywhere)
-        ? NavigationService.getCurrentRoute()?.key
-        : undefined,
+    screen,
     answer(button) {
       waiting.set(waiting.get().filter((other) => other !== entry));
       resolve(button);

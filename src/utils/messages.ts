@@ -68,6 +68,9 @@ export function failedResponseMessage(answer: ApiAnswer & { data?: unknown }) {
   return answer.message;
 }
 
+const hasWords = (text: unknown): text is string =>
+  typeof text === 'string' && /[^\d\s]/.test(text);
+
 /**
  * The service's own words for a refusal, in any of the places where services put them. A
  * bare code doesn't count as words.
@@ -81,7 +84,14 @@ export function refusalOf(answer: unknown): string | undefined {
     isRecord(data) && data.message,
     message,
   ];
-  return words.find((text): text is string => typeof text === 'string' && /[^\d\s]/.test(text));
+  return words.find(hasWords);
+}
+
+/** The service's own words for a success, or `otherwise`. A bare code doesn't count as words. */
+export function successText(answer: { message?: unknown; data?: unknown }, otherwise: string) {
+  const { message, data } = answer;
+  const words = [message, isRecord(data) && data.message].find(hasWords);
+  return words ?? otherwise;
 }
 
 /** The errors of the fields, else the service's words, else the text of the code, else a general text. */

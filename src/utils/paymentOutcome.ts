@@ -1,6 +1,6 @@
-import type { PaymentResult, WalletAnswer } from '#/api/paymentApi';
-import { refusalOf } from './messages';
-import { hasCode } from './values';
+import type { PaymentResult } from '#/api/paymentApi';
+import { translate } from '#/i18n/i18n';
+import { Warning } from './answers';
 
 /** "unknown": the money may have moved. So never tell the user that nothing was paid, nor to pay again. */
 export type Outcome = 'paid' | 'cancelled' | 'refused' | 'unknown';
@@ -23,38 +23,27 @@ const paidWhen = {
 
 export type GatewayPurchase = keyof typeof paidWhen;
 
-/** The outcome of a payment at the gateway. Without a purchase from the table, any yes means paid. */
+/**
+ * The outcome of a payment at a payment page. Without a purchase from the table, any yes means paid. Only a few
+ * words have a meaning. With any other, such as "pending", the payment may still arrive.
+ */
 export function gatewayOutcome(
   result: PaymentResult | undefined,
   purchase?: GatewayPurchase,
 ): Outcome {
-  const { paymentStatus, message } = result ?? {};
-  // The user left the page, or its return address has no result.
-  if (!paymentStatus && !message) return 'unknown';
-  const status = String(paymentStatus);
-  const isYes = status === 'true' || status === '1';
-  if (purchase ? paidWhen[purchase].includes(status) : isYes) return 'paid';
-  // A yes that doesn't mean paid for this purchase. But it is no refusal either.
-  if (isYes) return 'unknown';
-  return paymentStatus === 'cancelled' ? 'cancelled' : 'refused';
+  const status = String(result?.paymentStatus);
+  const paid = purchase ? paidWhen[purchase] : ['true', '1'];
+  if (paid.includes(status)) return 'paid';
+  if (status === 'cancelled') return 'cancelled';
+  return status === 'false' || status === '0' ? 'refused' : 'unknown';
 }
 
-/** The codes of the services for "nothing was paid". */
-const refusals = [8001, 8004, 8014, 8016, 8055];
-
-/**
- * The outcome of a payment without the gateway. Only a clear refusal counts as refused: a code for it, a
- * status, or words for the user. With `onlyPaidIsYes`, any other code is a refusal as well.
- */
-export function answerOutcome(
-  answer: WalletAnswer,
-  paid: readonly number[],
-  onlyPaidIsYes = false,
-): Outcome {
-  const { message, code, status } = answer;
-  const says = (codes: readonly number[]) => hasCode(message, ...codes) || hasCode(code, ...codes);
-  if (says(paid)) return 'paid';
-  const isNo = refusalOf(answer) || status === 0 || status === false || says(refusals);
-  const hasCodeOfItsOwn = Number(message ?? code) > 0;
-  return isNo || (onlyPaidIsYes && hasCodeOfItsOwn) ? 'refused' : 'unknown';
+/** The payment page has said no, so nothing was paid. */
+export class NotPaid extends Warning {
+  constructor(
+    readonly outcome: 'cancelled' | 'refused',
+    text?: string,
+  ) {
+    super(text, outcome === 'cancelled' ? translate('PaymentCancelled') : 'Payment Failed');
+  }
 }

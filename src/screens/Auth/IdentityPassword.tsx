@@ -42,12 +42,12 @@ export function IdentityPassword() {
   });
 
   const offerCode = async () => {
-    await ask({
+    const pressed = await ask({
       kind: 'warning',
       text: 'CHANGE password required. Click continue for verify using OTP.',
       buttons: [translate('Continue')],
     });
-    void sendCode();
+    if (pressed === 0) void sendCode();
   };
 
   const [check, checking] = useTask(async () => {

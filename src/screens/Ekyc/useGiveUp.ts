@@ -19,7 +19,7 @@ export function useGiveUp() {
       text: translate('ActivationFail'),
       buttons: isRefundable(sim?.source) ? ['OK', 'Refund'] : ['OK'],
       // The sign-in may open over the first screen.
-      everywhere: true,
+      about: 'app',
     });
     if (pressed === 1) router.open('RefundForm');
   };

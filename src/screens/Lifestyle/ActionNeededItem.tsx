@@ -21,11 +21,11 @@ export function ActionNeededItem({ item, onClick }: Props) {
       if (data?.status && data.status !== item.status) {
         // The list then moves the order, perhaps out of sight, so a dialog shows the new status.
         onClick();
-        const about = [item.operator?.name, rm(item.amount)].filter(Boolean).join(' · ');
-        await ask({ title: data.status, text: about });
+        const text = [item.operator?.name, rm(item.amount)].filter(Boolean).join(' · ');
+        await ask({ title: data.status, text, about: 'app' });
         return;
       }
-      await ask({ kind: 'warning', text: translate('PaymentStillChecked') });
+      await ask({ kind: 'warning', text: translate('PaymentStillChecked'), about: 'app' });
     },
     { onFailure: 'retry' },
   );

@@ -53,7 +53,10 @@ const pinOf = ({ successResponse }: ReloadOrder) =>
 
 /** Whether the order is a PIN that has been paid, but has not come yet. */
 export const awaitsPin = (order: ReloadOrder) =>
-  order.category === CATEGORY.MOBILEPIN && order.status === 'Processing' && !pinOf(order)?.pin;
+  order.category === CATEGORY.MOBILEPIN &&
+  order.status === 'Processing' &&
+  !!order.reference &&
+  !pinOf(order)?.pin;
 
 /** The details of an order, which a tap shows or hides. */
 export function ActivityDetails({ order }: { order: ReloadOrder }) {

@@ -10,14 +10,15 @@ import { Facts } from '#/components/lists/Facts';
 import { TotalFoot } from '#/components/market/TotalFoot';
 import { SectionTitle } from '#/components/SectionTitle';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { billReturnPage, useGateway } from '#/hooks/useGateway';
-import { usePurchase } from '#/hooks/usePurchase';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { billReturnPage, paidBy, unclear } from '#/hooks/payments/ways';
 import { useRecord } from '#/hooks/useRecord';
-import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
-import { Refusal } from '#/utils/answers';
-import type { Outcome } from '#/utils/paymentOutcome';
+import { Refusal, Warning } from '#/utils/answers';
+import { briefly } from '#/utils/briefly';
+import { gatewayOutcome, NotPaid } from '#/utils/paymentOutcome';
 import { rm } from '#/utils/values';
+import { isSettled, outcomeOf } from './billState';
 import { BillSummaryCard } from './BillSummaryCard';
 import { marketMembersOnly } from './marketMembersOnly';
 import { PromotionCodeBox } from './PromotionCodeBox';
@@ -31,17 +32,10 @@ interface Params {
   onPaid: (paid: true) => void;
 }
 
-/** A new order may say "Processing", too, but it has no number of a payment. A failed one can be paid again. */
-const isPaid = ({ status, reference }: ReloadOrder) =>
-  status === 'Processing' ? !!reference : !!status && status !== 'Payment Failed';
-const hasFailed = (order?: ReloadOrder) => order?.status === 'Payment Failed';
-
 /** Pays a reload or a bill that has been ordered. */
 function Checkout() {
   const translate = useText();
   const router = useRouter();
-  const success = useSuccess();
-  const gateway = useGateway();
   const { id = '', onPaid } = useParams<Params>();
   const [paymentType, setPaymentType] = useState<PaymentType>();
 
@@ -52,44 +46,43 @@ function Checkout() {
   };
   const { record: order, loading, reload } = useRecord(read);
 
-  /** The service leads back without a result, so the order itself tells how the payment went. */
-  const look = async (): Promise<Outcome> => {
-    const now = await read();
-    if (isPaid(now)) return 'paid';
-    return hasFailed(now) && !hasFailed(order) ? 'refused' : 'unknown';
-  };
-  const visit = async (paymentType: PaymentType) => {
-    const returnUrl = billReturnPage();
-    const request = { ID: id, callbackURL: returnUrl, paymentType };
-    const { data } = await lifestyleApi.postCheckout(request);
-    if (!data?.url) throw new Refusal(translate('Error500'));
-    const { outcome } = await gateway.visit(
-      { url: data.url, returnUrl },
-      { route: 'BiltroGatePayment', advice: 'CheckActivityBeforePayingAgain', look },
-    );
-    return outcome;
-  };
-
-  const [pay, paying] = usePurchase(
-    async (type: PaymentType) => {
-      // The payment of an earlier try may have arrived meanwhile.
-      let outcome = await look();
-      if (outcome !== 'paid') outcome = await visit(type);
-      if (outcome === 'unknown') {
-        setPaymentType(undefined);
-        outcome = await look().catch(() => 'unknown');
-      }
+  const { pay, paying } = usePayment({
+    clear(isPaid) {
+      if (!isPaid) setPaymentType(undefined);
       // On the way back, one tap must not order this bill again, because it is paid or may be.
-      if (outcome !== 'refused' && outcome !== 'cancelled') onPaid?.(true);
-      if (outcome === 'paid') {
-        await success({ words: 'Payment Successful' });
-        if (router.isInFront()) return router.replace('Activity');
-      }
-      await reload();
+      onPaid?.(true);
     },
-    // The order may have been paid on another phone.
-    { onFailure: 'retryLost', leave: () => void reload() },
-  );
+    leave: () => router.replace('Activity'),
+    reload,
+    onFailure: 'retryLost',
+  });
+  const placeOrder = (paymentType: PaymentType) =>
+    pay({
+      async check() {
+        if (isSettled(await read())) {
+          throw new Warning(translate('CheckActivityBeforePayingAgain'));
+        }
+      },
+      async by({ visit }) {
+        const returnUrl = billReturnPage();
+        const request = { ID: id, callbackURL: returnUrl, paymentType };
+        const { data } = await lifestyleApi.postCheckout(request);
+        if (!data?.url) throw new Refusal(translate('Error500'));
+        const before = await briefly(read().catch(() => undefined));
+        const result = await visit({ url: data.url, returnUrl }, 'BiltroGatePayment');
+
+        // The service may lead back without a result. Then the order itself tells how the payment went.
+        const advice = 'CheckActivityBeforePayingAgain';
+        if (gatewayOutcome(result) !== 'unknown') return { result: paidBy(result) };
+        const now = await read().catch(() => undefined);
+        const outcome = now ? outcomeOf(now, before) : 'unknown';
+        if (outcome === 'unknown') throw unclear(advice);
+        if (outcome === 'refused') throw new NotPaid(outcome);
+        return { isOver: outcome === 'over' };
+      },
+      // The activity shows why a paid bill was refused.
+      success: ({ isOver }) => (isOver ? undefined : 'Payment Successful'),
+    });
 
   return (
     <Screen
@@ -98,13 +91,13 @@ function Checkout() {
       busy={loading || paying}
       footer={
         <TotalFoot label="Total Payment" total={rm(order?.amount)}>
-          {order && isPaid(order) ? (
+          {order && isSettled(order) ? (
             <Button text="See Activity" onPress={() => router.replace('Activity')} />
           ) : (
             <Button
               text="Place Order"
               disabled={!order || !paymentType}
-              onPress={() => paymentType && void pay(paymentType)}
+              onPress={() => paymentType && void placeOrder(paymentType)}
             />
           )}
         </TotalFoot>
@@ -121,7 +114,7 @@ function Checkout() {
         ]}
         value={paymentType}
         onChange={setPaymentType}
-        disabled={order && isPaid(order)}
+        disabled={order && isSettled(order)}
       />
       <Card>
         <SectionTitle>PAYMENT DETAILS</SectionTitle>

@@ -68,6 +68,7 @@ function Accounts() {
         ? 'The account has been successfully deleted !'
         : 'Something went wrong, Try again later!',
       buttons: ['Close'],
+      about: 'app',
       color: isGone ? SUCCESS : RETRY,
       close: true,
     });

@@ -4,7 +4,7 @@ import type { PaymentResult } from '#/api/paymentApi';
 import { WebPage } from '#/components/frames/WebPage';
 import { AppConfig } from '#/config/appConfig';
 import { useParams, useRouter } from '#/hooks/navigation';
-import type { GatewayVisit } from '#/hooks/useGateway';
+import type { GatewayVisit } from '#/hooks/payments/ways';
 import { gatewayOutcome } from '#/utils/paymentOutcome';
 import { paymentResult, resultAnywhere } from '#/utils/paymentResult';
 

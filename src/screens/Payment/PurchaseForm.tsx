@@ -7,9 +7,9 @@ import { LineChoice } from '#/components/fields/LineChoice';
 import { MethodSelect } from '#/components/fields/MethodSelect';
 import { RecipientField } from '#/components/fields/RecipientField';
 import { SideSwitch } from '#/components/fields/SideSwitch';
+import { usePayment } from '#/hooks/payments/usePayment';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useContent } from '#/hooks/useContent';
-import { type PaymentRequest, usePayment } from '#/hooks/usePayment';
 import { useScroller } from '#/hooks/useScroller';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
@@ -20,12 +20,13 @@ import { CampaignDialog } from './CampaignDialog';
 import {
   type PurchaseChoice,
   leastAmount,
-  paymentFor,
   problems,
   type PurchaseName,
   purchases,
+  saleOf,
 } from './purchases';
 import { SegmentScreen, type SegmentProps, type Way } from './SegmentScreen';
+import { usePayee } from './usePayee';
 import { useRecipient } from './useRecipient';
 
 interface Props extends SegmentProps {
@@ -59,7 +60,7 @@ export function PurchaseForm(props: Props) {
   const [tried, setTried] = useState(false);
   const campaign = useContent(readCampaign);
   /** The payment that waits while the campaign's dialog is open. */
-  const [invited, setInvited] = useState<PaymentRequest>();
+  const [invited, setInvited] = useState<() => void>();
 
   // The selected line shows although it can't be paid for. Otherwise the user could take another line's
   // bill for the bill of this line.
@@ -71,6 +72,7 @@ export function PurchaseForm(props: Props) {
   const { forMe, line: shown, number } = recipient;
   const card = shown === other ? undefined : shown;
 
+  const checkPayee = usePayee();
   const { pay, paying } = usePayment({
     clear(isPaid) {
       if (isPaid) setTyped(forMe ? undefined : 0);
@@ -102,14 +104,15 @@ export function PurchaseForm(props: Props) {
     setTried(isWrong);
     if (isWrong) return leadTo(mistakes.msisdn ? 0 : undefined);
     const name = (forMe && card?.SubscriberInfo?.name) || payer?.name || '';
-    const payment = paymentFor(choice, name, translate);
-    if (campaign && invites(campaign, purchases[purchase].action, amount)) setInvited(payment);
-    else void pay(payment);
+    const check = () => checkPayee(choice);
+    const begin = () => void pay({ ...saleOf(choice, name, translate), check });
+    if (campaign && invites(campaign, purchases[purchase].action, amount)) setInvited(() => begin);
+    else begin();
   };
 
   const goOn = () => {
     setInvited(undefined);
-    if (invited) void pay(invited);
+    invited?.();
   };
 
   const change = (next: boolean) => {

@@ -1,9 +1,10 @@
 import { post } from '#/api/client';
 import type { SubscriberLine } from '#/api/dashboardApi';
+import type { Steps } from '#/hooks/payments/ways';
 import { translate } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/types';
 import { hasWallet, type Method, payingLine } from '#/utils/paymentMethods';
-import { type PurchaseChoice, paymentFor, problems } from './purchases';
+import { type PurchaseChoice, problems, saleOf } from './purchases';
 
 jest.mock('#/api/client', () => {
   const post = jest.fn();
@@ -61,8 +62,17 @@ test('the line selected on the dashboard pays, else the first, unless its plan h
   ]);
 });
 
-test('a card or a bank pays by an order', () => {
-  expect(paymentFor(choose({ amount: 128.5, method: banking }), 'AISYAH', translate).by).toEqual({
+/** The pages that a payment opens, as used by a user who enters the right code and pays. */
+const steps = {
+  ask: jest.fn(async () => ({ verified: true })),
+  visit: jest.fn(async () => ({ paymentStatus: 'true' })),
+} as unknown as Steps;
+const pay = (more: Partial<PurchaseChoice>) => saleOf(choose(more), 'AISYAH', translate).by(steps);
+
+test('a card or a bank pays by an order, at the page that the service names', async () => {
+  jest.mocked(post).mockResolvedValue({ message: 1051, url: 'https://pay.example/1' });
+  await pay({ amount: 128.5, method: banking });
+  expect(post).toHaveBeenLastCalledWith('payment/ePaymentCreateOrder', {
     actionKey: 1,
     orderType: 400,
     amount: 128.5,
@@ -72,7 +82,11 @@ test('a card or a bank pays by an order', () => {
     description: 'POSTPAID - Kestrel Bill Payment (60123456789)\nAmount = RM128.50',
     paymentMethod: 999,
     userName: 'AISYAH',
+    returnUrl: expect.any(String),
   });
+  expect(steps.visit).toHaveBeenCalledWith(
+    expect.objectContaining({ url: 'https://pay.example/1' }),
+  );
 });
 
 test.each([
@@ -85,9 +99,8 @@ test.each([
     { isPrepaid: false, tmsisdn: '60112223344' },
   ],
 ] as const)('an e-wallet pays for %s', async (_, purchase, msisdn, request, body) => {
-  const { by } = paymentFor(choose({ purchase, msisdn, method: eWallet }), 'AISYAH', translate);
-  if (!('payer' in by) || 'order' in by) throw new Error('This is an order.');
-  await by.send();
+  jest.mocked(post).mockResolvedValue({ message: 8015 });
+  await pay({ purchase, msisdn, method: eWallet });
   expect(post).toHaveBeenLastCalledWith(
     request,
     expect.objectContaining({ msisdn: '60123456789', amount: 20, ...body }),

@@ -1,6 +1,7 @@
 import { paymentApi } from '#/api/paymentApi';
 import { AppConstants } from '#/config/appConstants';
-import type { PaymentRequest } from '#/hooks/usePayment';
+import type { Sale } from '#/hooks/payments/usePayment';
+import { atGateway, fromWallet } from '#/hooks/payments/ways';
 import type { Translate } from '#/i18n/i18n';
 import type { LineView } from '#/utils/lineView';
 import { channelOf, type Method, methods } from '#/utils/paymentMethods';
@@ -72,16 +73,11 @@ export function problems({ msisdn, amount, method, payer }: PurchaseChoice, tran
   return found;
 }
 
-/** Returns the payment for a choice. `name` is the payer's. */
-export function paymentFor(
-  choice: PurchaseChoice,
-  name: string,
-  translate: Translate,
-): PaymentRequest {
-  const { purchase, msisdn, amount, method, payer, due } = choice;
+/** Returns what is sold for a choice, and how it is paid. `name` is the payer's. */
+export function saleOf(choice: PurchaseChoice, name: string, translate: Translate): Sale<object> {
+  const { purchase, msisdn, amount, method, payer } = choice;
   const { action, orderType, userType, describe } = purchases[purchase];
   const description = describe(msisdn, amount);
-  const payee = { msisdn, userType, due };
 
   if (method !== methods.eWallet || !payer) {
     const order = {
@@ -95,7 +91,8 @@ export function paymentFor(
       paymentMethod: channelOf(method),
       userName: name,
     } as const;
-    return { purchase, payee, by: order, words: { lost: 'Payment Failed' } };
+    const by = atGateway(order, { purchase, lost: 'Payment Failed' });
+    return { by, lines: [msisdn], success: 'Payment Successful' };
   }
 
   const wallet = {
@@ -106,17 +103,18 @@ export function paymentFor(
     subName: name,
     isPrepaid: userType === 'PREPAID',
   } as const;
+  const by = fromWallet({
+    payer: payer.number,
+    subject: `${rm(amount)} → ${msisdn}`,
+    send: () =>
+      msisdn === payer.number
+        ? paymentApi.WalletToOWn(wallet)
+        : paymentApi.WalletToOther({ ...wallet, tmsisdn: msisdn }),
+  });
   return {
-    purchase,
-    payee,
-    by: {
-      subject: `${rm(amount)} → ${msisdn}`,
-      payer: payer.number,
-      send: () =>
-        msisdn === payer.number
-          ? paymentApi.WalletToOWn(wallet)
-          : paymentApi.WalletToOther({ ...wallet, tmsisdn: msisdn }),
-      success: translate('succesfulPayBill', { amount: money(amount), msisdn }),
-    },
+    by,
+    lines: [msisdn, payer.number],
+    success: translate('succesfulPayBill', { amount: money(amount), msisdn }),
+    button: 'Back',
   };
 }

@@ -16,8 +16,9 @@ export function usePlanGate(tx: TextKey, closed: boolean) {
   const told = useRef(false);
 
   const turnAway = async () => {
-    await ask({ kind: 'error', title: translate('Error'), text: translate(tx), buttons: ['Back'] });
-    router.open('Home');
+    const title = translate('Error');
+    const pressed = await ask({ kind: 'error', title, text: translate(tx), buttons: ['Back'] });
+    if (pressed === 0) router.open('Home');
   };
   useOnFocus(() => {
     if (closed && !told.current) void turnAway();

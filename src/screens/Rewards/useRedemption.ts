@@ -88,7 +88,7 @@ export function useRedemption(msisdn: string | number | undefined, readAgain: ()
         setFresh({ serial, barcodeType });
         void readAgain();
       } else {
-        throw new Unconfirmed(undefined, () => showUsed(true));
+        throw Object.assign(new Unconfirmed(), { readAgain: () => showUsed(true) });
       }
     };
     await orFound(

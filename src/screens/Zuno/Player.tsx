@@ -65,6 +65,7 @@ function AdPlayer({ ad }: { ad: ZunoAd }) {
           : translate('ZunoSuccess', { points: data?.points ?? 0 }),
         text: isSurprise ? data?.message : undefined,
         buttons: [translate('Continue')],
+        about: 'app',
       });
       router.back();
     },

@@ -75,7 +75,8 @@ export const OrderDetail = forDealers(
       async ({ send, code, success }: Action, line: OrderLine) => {
         expectCode(await confirmed(send(line), router.back), code);
         router.back();
-        await ask({ kind: 'success', text: translate(success), buttons: [translate('Back')] });
+        const buttons: [string] = [translate('Back')];
+        await ask({ kind: 'success', text: translate(success), buttons, about: 'app' });
       },
       { onFailure: 'retry' },
     );

@@ -1,26 +1,34 @@
 import { bexaMarketApi } from '#/api/bexaMarketApi';
+import type { ApiAnswer } from '#/api/client';
 import type { MarketCart } from '#/api/market';
-import { paymentApi, type PaymentResult, type SavedCard } from '#/api/paymentApi';
-import { confirmed } from '#/hooks/confirmed';
+import { paymentApi, type SavedCard } from '#/api/paymentApi';
 import { useRouter } from '#/hooks/navigation';
-import { alone } from '#/hooks/onePayment';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { orderPage, paidBy } from '#/hooks/payments/ways';
 import { useContent } from '#/hooks/useContent';
-import { useGateway } from '#/hooks/useGateway';
-import { usePurchase } from '#/hooks/usePurchase';
 import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { dealerToken } from '#/store/bexaSession';
-import { expectCode, Refusal, refuse } from '#/utils/answers';
-import { ask } from '#/utils/dialog';
-import { ecommerceResponseMessage, marketRefusal } from '#/utils/messages';
+import { expectCode, made, marketNo, Refusal, refuse, Unconfirmed } from '#/utils/answers';
+import { ecommerceResponseMessage, successText } from '#/utils/messages';
+import { gatewayOutcome } from '#/utils/paymentOutcome';
 import { hasCode, isYes } from '#/utils/values';
 import { type BexaMethod, paymentOrder } from './paymentOrder';
 
 /** The checkout is gone, perhaps because it was paid. */
 const gone = { 1425: 'CheckOrdersBeforePayingAgain' } as const;
 
-/** The market's codes for a payment that the bank has not decided yet. */
+/** The market's codes for a payment that it has accepted. With 2069, a service is still to be paid in cash. */
+const accepted = [2068, 2069];
+/** The same for a payment that the bank has not decided yet. */
 const pending = [2091, 2093];
+
+const thanks = ({ message }: { message?: unknown }) =>
+  ecommerceResponseMessage(hasCode(message, ...accepted) ? message : 2068)!;
+
+/** What the market needs to look for a payment. */
+type Report = Parameters<typeof bexaMarketApi.handleIpay88RetrieveOrder>[0];
 
 /**
  * Pays a dealer's checkout from the credit or at the gateway, then closes the page. `reload` reads the checkout again
@@ -31,75 +39,84 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
   const translate = useText();
   const router = useRouter();
   const succeed = useSuccess();
-  const gateway = useGateway();
   const buyer = useContent(async () => (await bexaMarketApi.getUserDetails({ user: '' })).user);
+  const { pay, paying } = usePayment({
+    clear: (isPaid) => isPaid || chooseAnew(),
+    leave: router.back,
+    // The checkout may have changed at the market, or the credit may have been spent elsewhere.
+    reload,
+    onFailure: 'retryLost',
+  });
 
-  const thanks = ecommerceResponseMessage(2068)!;
-  const finish = async (words: string) => {
-    await succeed({ words });
-    router.back();
-  };
+  const payByCredit = (shown: MarketCart) =>
+    pay({
+      async by() {
+        // The payment names no amount, and a colleague of the dealer may have changed the checkout.
+        const now = await bexaMarketApi.getCheckoutItems({ useBexaCredit: true });
+        refuse(now.message, gone);
+        const { cartJson } = expectCode(now, 1426);
+        if (cartJson?.bexaCredit !== shown.bexaCredit) {
+          throw new Refusal(translate('TotalHasChanged'));
+        }
+        return made(
+          bexaMarketApi.approveCheckoutWithCredit({}),
+          ({ status }) => isYes(status),
+          (answer) => (refuse(answer.message, gone), marketNo(answer)),
+          () => new Unconfirmed(translate('CheckOrdersBeforePayingAgain')),
+        );
+      },
+      success: (answer) => successText(answer, thanks(answer)),
+    });
 
-  const [payByCredit, crediting] = usePurchase(
-    async (shown: MarketCart) => {
-      // The payment names no amount, and a colleague of the dealer may have changed the checkout.
-      const now = await bexaMarketApi.getCheckoutItems({ useBexaCredit: true });
-      refuse(now.message, gone);
-      const { cartJson } = expectCode(now, 1426);
-      if (cartJson?.bexaCredit !== shown.bexaCredit)
-        throw new Refusal(translate('TotalHasChanged'));
-      const answer = await alone(() =>
-        confirmed(bexaMarketApi.approveCheckoutWithCredit({}), reload),
-      );
-      refuse(answer.message, gone);
-      if (!isYes(answer.status)) throw new Refusal(marketRefusal(answer));
-      await finish(String(answer.message));
-    },
-    // The credit may have been spent elsewhere meanwhile.
-    { onFailure: 'retryLost', leave: reload },
-  );
-
-  /** Shows why the gateway refused the payment. "Retry" asks the market to look for the payment itself. */
-  const [conclude, concluding] = usePurchase(
-    async ({ message, RefNo, Amount, error }: PaymentResult, reason: { heard: boolean }) => {
+  /**
+   * Tells why the market does not count a payment yet. "Retry" pays nothing: it lets the market look for the payment.
+   */
+  const [conclude, concluding] = useTask(
+    async (message: ApiAnswer['message'], report: Report, reason: { heard: boolean }) => {
       const answer = reason.heard
-        ? await bexaMarketApi.handleIpay88RetrieveOrder({ RefNo, Amount, error })
+        ? await bexaMarketApi.handleIpay88RetrieveOrder(report)
         : { message };
       reason.heard = true;
       if (hasCode(answer.message, ...pending)) chooseAnew();
-      expectCode(answer, 2068);
-      await finish(thanks);
+      await succeed({ words: thanks(expectCode(answer, ...accepted)) });
+      router.back();
     },
     { onFailure: 'retry' },
   );
 
-  const [payAtGateway, paying] = usePurchase(
-    async (checkout: MarketCart, method: BexaMethod, card?: SavedCard) => {
-      const answer = await bexaMarketApi.selectPaymentMethod({ code: 'IPAY' });
-      refuse(answer.message, gone);
-      const { RefNo: reference = '' } = expectCode(answer, 2068, 2069, 2091, 2093);
-      // The session may have been renewed since the press.
-      const token = dealerToken() ?? '';
-      const order = paymentOrder(checkout, { reference, method, card, buyer, token });
-      const { outcome, page = {} } = await gateway.order(order, {
-        send: paymentApi.ePaymentCreateOrderBexaMarket,
-        silent: true,
-        refused: 'Payment request failed',
-        advice: gone[1425],
-      });
-      if (outcome === 'unknown') return chooseAnew();
-      if (outcome === 'cancelled') {
-        const title = translate('PaymentCancelled');
-        await ask({ kind: 'warning', title, buttons: [translate('Back')] });
-        return;
-      }
-      // The market's own code counts, whatever the gateway says: the payment may still be pending at the bank.
-      if (page.message || outcome === 'refused') return conclude(page, { heard: false });
-      await finish(thanks);
-    },
-    // The checkout may have changed at the market.
-    { onFailure: 'retryLost', leave: reload },
-  );
+  const payAtGateway = (checkout: MarketCart, method: BexaMethod, card?: SavedCard) =>
+    pay({
+      async by({ visit }) {
+        const answer = await bexaMarketApi.selectPaymentMethod({ code: 'IPAY' });
+        refuse(answer.message, gone);
+        const { RefNo: reference = '' } = expectCode(answer, ...accepted, ...pending);
+        // The session may have been renewed since the press.
+        const token = dealerToken() ?? '';
+        const order = paymentOrder(checkout, { reference, method, card, buyer, token });
+        const page = await orderPage(order, {
+          send: paymentApi.ePaymentCreateOrderBexaMarket,
+          refused: 'Payment request failed',
+        });
+        const result = await visit(page);
 
-  return { payByCredit, payAtGateway, busy: crediting || concluding || paying };
+        // The gateway sends a code also when the user cancels. Otherwise the market's code counts.
+        const { message } = result ?? {};
+        if (message === undefined || gatewayOutcome(result) === 'cancelled') {
+          return { ...paidBy(result, { advice: gone[1425] }), message };
+        }
+        if (hasCode(message, ...accepted)) return { message };
+        // The return address need not say which payment it is about.
+        const { RefNo, Amount, error } = { ...result };
+        const report = {
+          RefNo: RefNo ?? reference,
+          Amount: Amount ?? order.amount,
+          error: error ?? '',
+        };
+        void conclude(message, report, { heard: false });
+        return undefined;
+      },
+      success: thanks,
+    });
+
+  return { payByCredit, payAtGateway, busy: paying || concluding };
 }

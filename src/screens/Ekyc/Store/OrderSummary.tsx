@@ -10,9 +10,8 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useGateway } from '#/hooks/useGateway';
-import { usePurchase } from '#/hooks/usePurchase';
-import { useSuccess } from '#/hooks/useSuccess';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { atGateway } from '#/hooks/payments/ways';
 import { useText } from '#/hooks/useText';
 import { type Method, methodsFor } from '#/utils/paymentMethods';
 import { money, rm } from '#/utils/values';
@@ -26,7 +25,7 @@ const reservation =
 
 /**
  * Sends the order. The store answers in its own form, so the answer is changed into the one
- * that `useGateway` reads.
+ * that `atGateway` reads.
  */
 async function send(order: OnlineStoreOrderPayload & { returnUrl: string }) {
   const { status, url, message, message_extra } =
@@ -41,32 +40,30 @@ export function OrderSummary() {
   const order = useParams<OnlineStoreOrder>() as OnlineStoreOrder;
   const router = useRouter();
   const translate = useText();
-  const succeed = useSuccess();
-  const gateway = useGateway();
   const [agreed, setAgreed] = useState(false);
   const isComplete = !!order.plan && !!order.msisdn;
   const [paymentMethod, setPaymentMethod] = useState<Method | undefined>(order.paymentMethod);
   const leave = () => router.open('OnlineStoreHome');
 
-  const [checkOut] = usePurchase(async (method: Method) => {
-    const payload = payloadOf({ ...order, paymentMethod: method });
-    const { outcome } = await gateway.order(payload, {
+  const { pay, paying } = usePayment({
+    clear: (isPaid) => isPaid || setPaymentMethod(undefined),
+    leave,
+  });
+  // Without a payment the order stays open with all that was typed, so that the user can try again.
+  const checkOut = (method: Method) => {
+    const by = atGateway(payloadOf({ ...order, paymentMethod: method }), {
       send,
       purchase: 'simCard',
       advice: 'CheckReceiptBeforePayingAgain',
     });
-    if (outcome === 'unknown') setPaymentMethod(undefined);
-    // Without a payment the order stays open with all that was typed, so that the user can try again.
-    if (outcome !== 'paid') return;
-    await succeed({ words: 'Payment Successful' });
-    if (router.isInFront()) leave();
-  });
+    return pay({ by, success: 'Payment Successful' });
+  };
 
   return (
     <StoreScreen
       upper="Order"
       lower="Summary"
-      busy={gateway.busy}
+      busy={paying}
       footer={
         <>
           <Button

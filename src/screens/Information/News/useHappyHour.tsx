@@ -1,17 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { NewsItem } from '#/api/dashboardApi';
+import type { WalletAnswer } from '#/api/paymentApi';
 import { seasonPassApi } from '#/api/seasonPassApi';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { findLine } from '#/hooks/findLine';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { withPin } from '#/hooks/payments/ways';
 import { buyPassByAirtime, productsOf } from '#/hooks/seasonPasses';
-import { useAppSelector } from '#/hooks/useAppStore';
-import { usePayment } from '#/hooks/usePayment';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { knownPerson } from '#/store/person';
-import { accepted, Refusal } from '#/utils/answers';
+import { sessionToken } from '#/store/store';
+import { accepted, noWith, Refusal, says } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { rm } from '#/utils/values';
 import { happyHourOrder, happyHourOffer } from './happyHour';
@@ -19,12 +21,11 @@ import { happyHourOrder, happyHourOffer } from './happyHour';
 /** Buys the season pass of a happy-hour promotion, after a dialog has shown the price. */
 export function useHappyHour(promotion: NewsItem | undefined) {
   const translate = useText();
-  const access_token = useAppSelector((state) => state.auth.token?.accessToken);
   const { pay, paying } = usePayment();
 
   const [buy, checking] = useTask(async (msisdn: string) => {
     const line = await findLine(msisdn, null);
-    const answer = await seasonPassApi.getSeasonPassHappyHour({ access_token });
+    const answer = await seasonPassApi.getSeasonPassHappyHour({ access_token: sessionToken() });
     const products = productsOf(answer);
     accepted(answer, products);
     const pass = promotion && happyHourOffer(promotion, line, products);
@@ -48,19 +49,15 @@ export function useHappyHour(promotion: NewsItem | undefined) {
     if (sure !== 0) return;
 
     const order = happyHourOrder(pass, line, await knownPerson());
-    await pay({
-      purchase: 'seasonPass',
-      by: {
-        subject: `${rm(pass.amount)} → ${msisdn}`,
-        order,
-        payer: msisdn,
-        send: (signed: typeof order & { pin: string }) =>
-          buyPassByAirtime({ ...signed, access_token }),
-        paid: [8002],
-        refused: translate('Error500'),
-        success: ({ data }) => data?.message ?? 'Payment Successful',
-      },
+    const by = withPin({
+      subject: `${rm(pass.amount)} → ${msisdn}`,
+      order,
+      send: buyPassByAirtime,
+      isPaid: (answer) => says(answer, 8002),
+      no: noWith(),
     });
+    const success = ({ data }: WalletAnswer) => data?.message ?? 'Payment Successful';
+    await pay({ by, lines: [msisdn], quotas: true, success, button: 'Back' });
   });
 
   return { buy, buying: checking || paying };

@@ -2,17 +2,15 @@ import { useRef, useState } from 'react';
 
 import type { ApiAnswer } from '#/api/client';
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { confirmed } from '#/hooks/confirmed';
-import { alone } from '#/hooks/onePayment';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { directly } from '#/hooks/payments/ways';
 import { useOnChange } from '#/hooks/useOnChange';
-import { usePurchase } from '#/hooks/usePurchase';
-import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { refreshLines } from '#/store/lines';
-import { accepted, Refusal } from '#/utils/answers';
+import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
+import { isYes } from '#/utils/values';
 import { readRoaming, type RoamingPlan } from './roamingPlan';
 
 interface Change {
@@ -26,7 +24,6 @@ interface Change {
 /** Returns a line's data abroad as last read, and a function that changes it. */
 export function useRoaming(line: SubscriberLine) {
   const translate = useText();
-  const tell = useSuccess();
   const [plan, setPlan] = useState<RoamingPlan>();
   const [failed, setFailed] = useState(false);
   const turn = useRef(0);
@@ -47,7 +44,8 @@ export function useRoaming(line: SubscriberLine) {
     if (!(await read())) throw new Refusal(translate('NetworkError'));
   });
 
-  const [change, changing] = usePurchase(async ({ title, text, send, success }: Change) => {
+  const { pay, paying } = usePayment({ reload: read });
+  const change = async ({ title, text, send, success }: Change) => {
     const pressed = await ask({
       title: translate(title),
       text: translate(text, { data: '500', amount: '38' }),
@@ -55,16 +53,20 @@ export function useRoaming(line: SubscriberLine) {
     });
     if (pressed !== 0) return;
 
-    const readAll = () => {
-      void refreshLines();
-      return read();
-    };
-    const answer = await alone(() => confirmed(send({ msisdn: String(line.msisdn) }), readAll));
-    const known = readAll();
-    accepted(answer);
-    if (success) await tell(success);
-    if (!(await known)) throw new Refusal(translate('RoamingNotRead'));
-  });
+    const msisdn = String(line.msisdn);
+    let isRead = Promise.resolve(false);
+    await pay({
+      by: directly(() => send({ msisdn }), { isPaid: ({ status }) => isYes(status) }),
+      lines: [msisdn],
+      success() {
+        isRead = read();
+        return success && translate(success);
+      },
+      async after() {
+        if (!(await isRead)) throw new Refusal(translate('RoamingNotRead'));
+      },
+    });
+  };
 
-  return { plan, retry: failed && !plan ? retry : undefined, change, busy: changing || retrying };
+  return { plan, retry: failed && !plan ? retry : undefined, change, busy: paying || retrying };
 }

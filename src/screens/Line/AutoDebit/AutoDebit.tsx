@@ -6,16 +6,16 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { Text } from '#/components/Text';
-import { confirmed } from '#/hooks/confirmed';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAskedNumber } from '#/hooks/useAskedNumber';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { NoCards } from '#/images/Illustrations';
-import { accepted, orFound } from '#/utils/answers';
+import { accepted, made } from '#/utils/answers';
+import { isYes } from '#/utils/values';
 import { BoundCard } from './BoundCard';
-import { hasNoCard, isCardBound } from './isCardBound';
+import { isCardBound } from './isCardBound';
 import { Panel } from './Panel';
 
 interface Known {
@@ -49,14 +49,13 @@ export function AutoDebit() {
   );
   useOnFocus(read);
 
-  const [unbind, unbinding] = useTask(async () => {
-    const send = async () => accepted(await confirmed(lineApi.autoDebitUnbind({ msisdn }), read));
-    // If the service has no auto debit for this line any more, it has ended.
-    await orFound(send, async () => {
-      return hasNoCard(await lineApi.autoDebitSubscriberInfo({ msisdn })) || undefined;
-    });
-    setStage('ended');
-  });
+  const [unbind, unbinding] = useTask(
+    async () => {
+      await made(lineApi.autoDebitUnbind({ msisdn }), ({ status }) => isYes(status));
+      setStage('ended');
+    },
+    { reload: read },
+  );
 
   const finish = () => {
     setKnown({ isBound: false });

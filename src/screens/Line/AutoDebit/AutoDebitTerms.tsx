@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
@@ -8,14 +8,12 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { AppConstants } from '#/config/appConstants';
 import { useRouter } from '#/hooks/navigation';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { atGateway } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useAskedNumber } from '#/hooks/useAskedNumber';
-import { useGateway } from '#/hooks/useGateway';
-import { usePurchase } from '#/hooks/usePurchase';
-import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
-import { currentUser } from '#/store/selectors';
-import type { Outcome } from '#/utils/paymentOutcome';
+import { currentUser, fullName } from '#/store/selectors';
 import { Panel } from './Panel';
 
 const terms = [
@@ -31,11 +29,14 @@ export function AutoDebitTerms() {
   const router = useRouter();
   const msisdn = String(useAskedNumber());
   const user = useAppSelector(currentUser);
-  const gateway = useGateway();
-  const success = useSuccess();
-  const [outcome, setOutcome] = useState<Outcome>();
+  const [ended, setEnded] = useState<'active' | 'cancelled'>();
+  /** Called when the user leaves the panel that tells of the success. */
+  const haveRead = useRef(() => {});
+  useEffect(() => () => haveRead.current(), []);
 
-  const [accept] = usePurchase(async () => {
+  // After an unclear result, the page below reads whether there is a card now.
+  const { pay, paying } = usePayment({ reload: router.back });
+  const accept = () => {
     const order = {
       msisdn,
       actionKey: AppConstants.actionCodes.autoDebit,
@@ -43,34 +44,34 @@ export function AutoDebitTerms() {
       description: `Bind Card for ${msisdn}`,
       paymentMethod: 2,
       orderFrom: AppConstants.orderFrom,
-      userName: [user?.firstName, user?.lastName].filter(Boolean).join(' '),
+      userName: fullName(user),
     } as const;
-    const payment = await gateway.order(order, {
-      purchase: 'autoDebit',
-      silent: true,
-      advice: 'CouldNotConfirm',
+    return pay({
+      by: atGateway(order, { purchase: 'autoDebit', advice: 'CouldNotConfirm' }),
+      success() {
+        // A link may have led the user elsewhere, where the panel below can't be seen.
+        if (!router.isInFront()) return translate('AutoDebitActivated');
+        setEnded('active');
+        return new Promise<void>((resolve) => (haveRead.current = resolve));
+      },
+      unpaid: () => setEnded('cancelled'),
     });
-    // The page below reads again whether there is a card now.
-    if (payment.outcome === 'unknown') return router.back();
-    setOutcome(payment.outcome);
-    // The panel below tells the outcome. If the session has ended meanwhile, the user can read the panel first.
-    if (router.isInFront()) await new Promise((resolve) => setTimeout(resolve, 3000));
-    // A link has led the user elsewhere, where the panel can't be seen.
-    else if (payment.outcome === 'paid') await success('AutoDebitActivated');
-  });
-  const leave = (isAutoDebit: boolean) => router.open('AutoDebit', { isAutoDebit, msisdn });
+  };
+  const leave = (isAutoDebit: boolean) => {
+    haveRead.current();
+    router.open('AutoDebit', { isAutoDebit, msisdn });
+  };
 
-  if (outcome === 'paid') {
+  if (ended === 'active') {
     return (
       <Panel look="success" title={translate('AutoDebitActivated')}>
         <Button tx="Done" onPress={() => leave(true)} />
       </Panel>
     );
   }
-  if (outcome) {
-    const title = outcome === 'cancelled' ? 'PaymentCancelled' : { words: 'Payment Failed' };
+  if (ended === 'cancelled') {
     return (
-      <Panel look="failure" title={translate(title)}>
+      <Panel look="failure" title={translate('PaymentCancelled')}>
         <Button tx="OK" onPress={router.back} />
       </Panel>
     );
@@ -78,7 +79,7 @@ export function AutoDebitTerms() {
   return (
     <Screen
       header={<Header tx="TermsConditions" />}
-      busy={gateway.busy}
+      busy={paying}
       footer={
         <>
           <Button tx="Accept" onPress={accept} />

@@ -7,7 +7,7 @@ test.each([
   [false, { status: 0, message: 'no subscription found' }],
   [false, { status: false, message: 'no subscription found' }],
   [undefined, { status: false, ...closed }],
-  [undefined, { status: 0, ...closed }],
+  [false, { status: 0, ...closed }],
   [undefined, { status: 2, ...closed }],
   [undefined, {}],
 ])('whether a card is bound: %s for %j', (isBound, answer) => {

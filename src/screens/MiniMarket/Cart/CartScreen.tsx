@@ -23,12 +23,10 @@ import { CartEntry } from './CartEntry';
 import { CartFoot } from './CartFoot';
 import { EntryVariants } from './EntryVariants';
 import { MerchantHead } from './MerchantHead';
-import { useOrderNotices } from './useOrderNotices';
 
 /** The user's cart, merchant by merchant. The ticked products go to the checkout, or are removed. */
 export function CartScreen() {
   const router = useRouter();
-  const { tellPaid } = useOrderNotices();
   const signedIn = useAppSelector(isSignedIn);
   const email = useAppSelector(currentUser)?.email;
   const userCart = useCart('miniMarket');
@@ -51,10 +49,7 @@ export function CartScreen() {
     setEditing(false);
     void checkAddress();
     void closePaidCheckout()
-      .then(
-        (paid) => void (paid === 'news' && tellPaid()),
-        () => {},
-      )
+      .catch(() => {})
       .then(load);
   });
 

@@ -32,33 +32,29 @@ import { CheckoutPaymentOption } from './CheckoutPaymentOption';
 import { type PaymentChoice, totalsOf } from './checkoutView';
 import { PromoCode } from './PromoCode';
 import { useCancelCheckout } from './useCancelCheckout';
-import { useOrderNotices } from './useOrderNotices';
 import { usePlaceOrder } from './usePlaceOrder';
+import { useTellClosed } from './useTellClosed';
 
 const color = TRINDLE_COLOR_ACTION.ALERT;
 
 /** The checkout: the delivery address, the products, the price and the payment method. */
 export function Checkout() {
   const router = useRouter();
-  const { tellPaid, tellClosed } = useOrderNotices();
+  const tellClosed = useTellClosed();
   const [checkout, setCheckout] = useState<MarketCart>();
   const [payment, setPayment] = useState<PaymentChoice>();
   const [agreed, setAgreed] = useState(false);
   const { scroller, leadTo } = useScroller();
   const optionsAt = useRef(0);
 
-  /** Leaves a checkout that was paid or cancelled meanwhile, perhaps on another phone. */
-  const leaveClosed = async (isNews: boolean) => {
-    if (!router.isInFront()) return;
-    router.open('Cart');
-    if (isNews) return tellPaid();
-    if (checkout) return tellClosed();
-  };
   const read = async () => {
-    const isPaid = await closePaidCheckout();
-    const found = isPaid ? undefined : await readCheckout();
-    if (!found) return void leaveClosed(isPaid === 'news');
-    setCheckout(found);
+    const found = (await closePaidCheckout()) ? undefined : await readCheckout();
+    if (!found && router.isInFront()) {
+      // It was paid or cancelled meanwhile, perhaps on another phone.
+      router.open('Cart');
+      if (checkout) void tellClosed();
+    }
+    if (found) setCheckout(found);
     return found;
   };
   const [load, loading] = useTask(
@@ -86,7 +82,7 @@ export function Checkout() {
     { onFailure: 'retryLost' },
   );
   const [placeOrder, placing] = usePlaceOrder(load, () => setPayment(undefined));
-  const [leave, cancelling] = useCancelCheckout();
+  const [leave, cancelling] = useCancelCheckout(checkout);
   useOnFocus(() => {
     if (placing) return;
     void refreshPerson();

@@ -7,15 +7,11 @@ import { Screen } from '#/components/frames/Screen';
 import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
-import { AppConfig } from '#/config/appConfig';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { type GatewayResult, useGateway } from '#/hooks/useGateway';
 import { useOnOpen } from '#/hooks/useOnOpen';
-import { usePurchase } from '#/hooks/usePurchase';
 import { refreshPerson } from '#/store/person';
-import { outcomeOfOrder } from '#/store/placedOrder';
-import { currentUser } from '#/store/selectors';
+import { currentUser, fullName } from '#/store/selectors';
 import { rm } from '#/utils/values';
 import { descriptionOf } from './checkoutView';
 
@@ -26,32 +22,24 @@ interface Params {
   /** In RM. */
   totalPayment: number;
   deliveryAddress: MarketAddress;
-  returnUrl: string;
-  onBack: (payment: GatewayResult) => void;
+  onBack: (isSure: true) => void;
 }
 
 const dark = { backgroundColor: colors.navy };
 
-/** Shows a payment by instalments once more, before the card gateway opens. */
+/** Shows a payment by instalments once more. When the user goes on, the card gateway opens. */
 export function ConfirmPayment() {
   const router = useRouter();
-  const gateway = useGateway();
   const person = useAppSelector(currentUser);
   const { postData = {}, productsArray = [], totalPayment, ...params } = useParams<Params>();
-  const { deliveryAddress, returnUrl = '', onBack } = params;
+  const { deliveryAddress, onBack } = params;
   useOnOpen(() => void refreshPerson());
 
-  const [pay] = usePurchase(async () => {
-    const fields = Object.entries(postData).map(([name, value]) => [name, String(value)]);
-    const payment = await gateway.visit(
-      { url: AppConfig.instalmentWindow, post: Object.fromEntries(fields), returnUrl },
-      { silent: true, route: 'InstallMentTrindleGatePayment', look: outcomeOfOrder },
-    );
-    onBack?.(payment);
+  const proceed = () => {
+    onBack?.(true);
     router.back();
-  });
+  };
 
-  const name = [person?.firstName, person?.lastName].filter(Boolean).join(' ');
   return (
     <Screen
       tone="market"
@@ -60,9 +48,9 @@ export function ConfirmPayment() {
         <>
           <Button
             text="Proceed Payment"
-            disabled={!returnUrl}
-            onPress={() => void pay()}
-            style={returnUrl !== '' && dark}
+            disabled={!onBack}
+            onPress={proceed}
+            style={onBack && dark}
           />
           <Button text="Cancel" onPress={router.back} style={dark} />
         </>
@@ -74,7 +62,7 @@ export function ConfirmPayment() {
       <Card>
         <Facts
           rows={[
-            ['User Name', name.toLowerCase()],
+            ['User Name', fullName(person).toLowerCase()],
             ['User Email', person?.email],
             ['User Contact', person?.MSISDN],
             ['Ref No', postData.MERCHANT_TRANID],

@@ -10,20 +10,20 @@ import { Facts } from '#/components/lists/Facts';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
-import { confirmed } from '#/hooks/confirmed';
 import { useRouter } from '#/hooks/navigation';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { directly } from '#/hooks/payments/ways';
 import { useAppDispatch } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
-import { usePurchase } from '#/hooks/usePurchase';
-import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
+import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
 import { countCart } from '#/store/carts';
-import { expectCode, refuse } from '#/utils/answers';
+import { expectCode, marketNo, refuse } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { confirm } from '#/utils/dialog';
 import { addressLine, phoneText } from '#/utils/marketView';
-import { rm, sumOf } from '#/utils/values';
+import { hasCode, rm, sumOf } from '#/utils/values';
 
 /** Returns an amount without "RM", which its label has already. */
 const bare = (amount: unknown) => rm(amount).replace('RM ', '');
@@ -32,7 +32,7 @@ const bare = (amount: unknown) => rm(amount).replace('RM ', '');
 export function PaymentSchedule() {
   const router = useRouter();
   const dispatch = useAppDispatch();
-  const succeed = useSuccess();
+  const translate = useText();
   const [plan, setPlan] = useState<PaymentPlan>();
 
   const [load, loading] = useTask(
@@ -45,19 +45,23 @@ export function PaymentSchedule() {
   );
   useOnFocus(() => void load());
 
-  const [place, placing] = usePurchase(
-    async () => {
-      const request = miniMarketApi.checkoutBnpl({});
-      expectCode(await confirmed(request, () => countCart('miniMarket')), 7401);
-      await succeed('BNPLSuccessMessage', 'Continue');
-      router.backBy(3);
+  const { pay, paying } = usePayment({
+    leave: () => router.backBy(3),
+    reload: async () => {
+      await countCart('miniMarket');
+      router.back();
     },
-    { leave: router.back },
-  );
+  });
 
   const agreed = (title: string) => confirm({ kind: 'warning', title });
   const submit = async () => {
-    if (await agreed('Are you sure you want to place this order?')) await place();
+    if (!(await agreed('Are you sure you want to place this order?'))) return;
+    const by = directly(() => miniMarketApi.checkoutBnpl({}), {
+      isPaid: ({ message }) => hasCode(message, 7401),
+      no: marketNo,
+      advice: 'CheckOrdersBeforePayingAgain',
+    });
+    await pay({ by, success: translate('BNPLSuccessMessage'), button: 'Continue' });
   };
   const cancel = async () => {
     if (!(await agreed('Are you sure you want to cancel this order?'))) return;
@@ -71,7 +75,7 @@ export function PaymentSchedule() {
     <Screen
       tone="market"
       header={<Header band="none" title="Payment Schedule" />}
-      busy={loading || placing}
+      busy={loading || paying}
       footer={
         checkout && (
           <View style={styles.buttons}>

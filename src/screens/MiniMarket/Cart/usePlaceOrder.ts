@@ -1,27 +1,32 @@
+import { useRef } from 'react';
+
 import { lifestyleApi, type MarketOrderRequest } from '#/api/lifestyleApi';
 import type { MarketCart } from '#/api/market';
+import { AppConfig } from '#/config/appConfig';
 import { TRINDLE_COLOR_ACTION } from '#/config/lifestyle';
 import { useRouter } from '#/hooks/navigation';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { billReturnPage, paidBy, type Steps } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { billReturnPage, type GatewayResult, useGateway } from '#/hooks/useGateway';
-import { usePurchase } from '#/hooks/usePurchase';
 import { useText } from '#/hooks/useText';
 import {
   closePaidCheckout,
-  outcomeOfOrder,
+  forgetPlaced,
   readCheckout,
-  rememberOrder,
-  rememberPaid,
+  rememberPlaced,
+  wasPlaced,
 } from '#/store/placedOrder';
-import { currentUser } from '#/store/selectors';
+import { currentUser, fullName } from '#/store/selectors';
 import { Refusal } from '#/utils/answers';
 import { ask, type Question } from '#/utils/dialog';
+import { NotPaid } from '#/utils/paymentOutcome';
 import { orderOf, type PaymentChoice } from './checkoutView';
 
 const paidDialog: Question = {
   kind: 'success',
   text: 'Payment and order confirmed! Get excited for your upcoming delivery!',
   buttons: [],
+  about: 'app',
   color: TRINDLE_COLOR_ACTION.SUCCESS,
   close: true,
 };
@@ -45,8 +50,24 @@ const wordingOf = (order: MarketOrderRequest) =>
 export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => void) {
   const translate = useText();
   const router = useRouter();
-  const gateway = useGateway();
   const person = useAppSelector(currentUser);
+
+  const leave = () => {
+    router.open('Cart');
+    router.open('main');
+  };
+  /** The buyer has read on this page that an earlier payment may still arrive. */
+  const knows = useRef(false);
+  const { pay, paying } = usePayment({
+    clear(isPaid) {
+      if (isPaid) return;
+      knows.current = true;
+      chooseAnew();
+    },
+    leave,
+    reload,
+    onFailure: 'retryLost',
+  });
 
   /**
    * Creates the order at the bill-payment service, which takes the payments of the market, too. Resolves to
@@ -60,58 +81,78 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
           callbackURL,
           paymentType: payment.type,
           installmentPlanID: payment.plan?.ID,
-          username: [person?.firstName, person?.lastName].filter(Boolean).join(' '),
+          username: fullName(person),
         })
       : undefined;
     if (!opened?.data) throw new Refusal(translate('Error500'));
     return opened.data;
   };
 
-  const leave = () => {
-    // The user may have opened another page meanwhile. The checkout is read again when they come back to it.
-    if (!router.isInFront()) return;
-    router.open('Cart');
-    router.open('main');
+  /** The payment page. Instalments have one of their own, after a last look at the order. */
+  const visit = async (
+    { ask, visit }: Steps,
+    checkout: MarketCart,
+    payment: PaymentChoice,
+    order: MarketOrderRequest,
+  ) => {
+    const returnUrl = billReturnPage();
+    const page = await send(order, payment, returnUrl);
+    const isInParts = payment.type === 'Installment';
+    if (isInParts) {
+      const isSure = await ask<true>('PaymentConfirmationPage', {
+        postData: page,
+        productsArray: order.products,
+        totalPayment: order.amount,
+        deliveryAddress: checkout.deliveryAddress,
+      });
+      if (!isSure) return undefined;
+    }
+    const wasOpen = await wasPlaced(checkout);
+    await rememberPlaced(checkout);
+    try {
+      const fields = Object.entries(page).map(([name, value]) => [name, String(value)]);
+      const result = isInParts
+        ? await visit(
+            { url: AppConfig.instalmentWindow, post: Object.fromEntries(fields), returnUrl },
+            'InstallMentTrindleGatePayment',
+          )
+        : await visit({ url: page.url ?? '', returnUrl }, 'TrindleGatePayment');
+      return paidBy(result, { advice: 'CheckOrdersBeforePayingAgain' });
+    } catch (failure) {
+      // An earlier payment of the same checkout may still arrive.
+      if (failure instanceof NotPaid && !wasOpen) await forgetPlaced();
+      throw failure;
+    }
   };
 
-  return usePurchase(
-    async (checkout: MarketCart, payment: PaymentChoice) => {
-      // The payment of an earlier try may have arrived meanwhile.
-      if (await closePaidCheckout()) return reload();
-      // The order is what the buyer sees. Another phone may have changed the checkout or closed it.
-      const order = orderOf(checkout, payment);
-      const now = await readCheckout();
-      if (!now) return reload();
-      if (wordingOf(orderOf(now, payment)) !== wordingOf(order)) {
-        throw new Refusal(translate('OrderHasChanged'));
-      }
-      const returnUrl = billReturnPage();
-      const [page] = await Promise.all([send(order, payment, returnUrl), rememberOrder(checkout)]);
-      const paid =
-        payment.type === 'Installment'
-          ? await router.openForResult<GatewayResult>('PaymentConfirmationPage', {
-              postData: page,
-              productsArray: order.products,
-              totalPayment: order.amount,
-              deliveryAddress: checkout.deliveryAddress,
-              returnUrl,
-            })
-          : await gateway.visit(
-              { url: page.url ?? '', returnUrl },
-              { silent: true, route: 'TrindleGatePayment', look: outcomeOfOrder },
-            );
-
-      if (paid?.outcome === 'paid') {
-        await rememberPaid();
+  const placeOrder = async (checkout: MarketCart, payment: PaymentChoice) => {
+    if (!knows.current && (await wasPlaced(checkout))) {
+      const title = translate('PaymentNotConfirmed');
+      const text = translate('CheckOrdersBeforePayingAgain');
+      const buttons: [string, string] = ['My Order', 'Place Order'];
+      const pressed = await ask({ kind: 'warning', title, text, buttons, close: true });
+      if (pressed === 0) router.open('PurchaseHistory');
+      if (pressed !== 1) return;
+      knows.current = true;
+    }
+    await pay({
+      async by(steps) {
+        // The order is what the buyer sees. Another phone may have changed the checkout or closed it.
+        const order = orderOf(checkout, payment);
+        const now = await readCheckout();
+        if (!now) return void (await reload());
+        if (wordingOf(orderOf(now, payment)) !== wordingOf(order)) {
+          throw new Refusal(translate('OrderHasChanged'));
+        }
+        return visit(steps, checkout, payment, order);
+      },
+      async success() {
+        await rememberPlaced(checkout, true);
         void closePaidCheckout().catch(() => {});
         await ask(paidDialog);
-        return leave();
-      }
-      if (paid?.outcome === 'unknown') chooseAnew();
-      const isRefused = paid && paid.outcome !== 'unknown';
-      if (isRefused && (await ask(unpaidDialog)) !== 0) return leave();
-      await reload();
-    },
-    { onFailure: 'retryLost', leave: () => void reload() },
-  );
+      },
+      unpaid: async () => ((await ask(unpaidDialog)) === 0 ? reload() : leave()),
+    });
+  };
+  return [placeOrder, paying] as const;
 }

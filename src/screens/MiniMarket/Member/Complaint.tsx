@@ -60,7 +60,7 @@ function Thread({ complainId, transactionId }: Params) {
     );
     // The market has no fixed code for a success, so the conversation tells.
     const now = await timesSaid(request.complainMessage).catch(() => undefined);
-    if (now === undefined) throw new Unconfirmed(undefined, list.restart);
+    if (now === undefined) throw Object.assign(new Unconfirmed(), { readAgain: list.restart });
     if (now <= before) {
       throw 'failure' in answer ? answer.failure : new Refusal(marketRefusal(answer));
     }

@@ -11,9 +11,8 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useGateway } from '#/hooks/useGateway';
-import { usePurchase } from '#/hooks/usePurchase';
-import { useSuccess } from '#/hooks/useSuccess';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { atGateway } from '#/hooks/payments/ways';
 import { rm } from '#/utils/values';
 import { type GuestChoice, guestOrder } from './guestOrder';
 import { GuestTopUp } from './GuestTopUp';
@@ -21,23 +20,22 @@ import { GuestTopUp } from './GuestTopUp';
 /** Shows the number and the amount once more. After the user has agreed, the payment page opens. */
 export function GuestPayment() {
   const router = useRouter();
-  const gateway = useGateway();
-  const succeed = useSuccess();
   const choice = useParams<GuestChoice>();
   const [agreed, setAgreed] = useState(false);
   const { userNumber, emailText, amount } = choice;
 
-  const [purchase] = usePurchase(async () => {
-    const { outcome } = await gateway.order(guestOrder(choice as GuestChoice), {
+  const { pay, paying } = usePayment({
+    // The user may have paid already, so a single tap must not order it again.
+    clear: () => setAgreed(false),
+    leave: () => router.open('NontarvomobileSub'),
+  });
+  const purchase = () => {
+    const by = atGateway(guestOrder(choice as GuestChoice), {
       send: paymentApi.ePaymentWithoutLogin,
       advice: 'CheckReceiptBeforePayingAgain',
     });
-    // The user may have paid already, so a single tap must not order it again.
-    if (outcome === 'unknown') setAgreed(false);
-    if (outcome !== 'paid') return;
-    await succeed({ words: 'Payment Successful' });
-    if (router.isInFront()) router.open('NontarvomobileSub');
-  });
+    return pay({ by, success: 'Payment Successful' });
+  };
 
   // Opened without a choice, for example by a push message: the user fills in the form first.
   if (!userNumber) return <GuestTopUp />;
@@ -51,7 +49,7 @@ export function GuestPayment() {
   return (
     <Screen
       header={<Header title="Top Up Mobile" band="gradient" />}
-      busy={gateway.busy}
+      busy={paying}
       footer={
         <>
           <Button

@@ -1,10 +1,14 @@
 import type { SuperAppUser } from '#/api/authApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
+import type { WalletAnswer } from '#/api/paymentApi';
 import { seasonPassApi } from '#/api/seasonPassApi';
 import { AppConstants } from '#/config/appConstants';
+import type { Sale } from '#/hooks/payments/usePayment';
+import { atGateway, fromWallet, withPin } from '#/hooks/payments/ways';
 import { buyPassByAirtime } from '#/hooks/seasonPasses';
-import type { PaymentRequest } from '#/hooks/usePayment';
+import { noWith, says } from '#/utils/answers';
 import type { LineView } from '#/utils/lineView';
+import { successText } from '#/utils/messages';
 import { channelOf, type Method, methods } from '#/utils/paymentMethods';
 import { rm } from '#/utils/values';
 import { isHappyHour, type SeasonPassPackage } from './packages';
@@ -21,23 +25,16 @@ interface Purchase {
   /** The payer's name. */
   name: string;
   user?: Partial<SuperAppUser>;
-  token?: string;
 }
 
 /** The service expects the word "null" in place of an empty text. */
 const orNull = (text?: string) => (text === '' ? 'null' : text);
 
 /** The payment for a season pass: at the gateway, from an e-wallet, or from the airtime of the line itself. */
-export function passPayment({
-  pass,
-  line,
-  method,
-  payer,
-  name,
-  user,
-  token,
-}: Purchase): PaymentRequest {
-  const { amount, idproduct: idProduct, prodcode: prodCode } = pass;
+export function passPayment({ pass, line, method, payer, name, user }: Purchase): Sale<object> {
+  const { idproduct: idProduct, prodcode: prodCode } = pass;
+  // The list of passes may send its prices as texts, but an order has a number.
+  const amount = Number(pass.amount);
   const msisdn = String(line.msisdn);
   const action =
     line.userType === 'POSTPAID'
@@ -45,7 +42,6 @@ export function passPayment({
       : actionCodes.purchaseSeasonPassPrepaid;
   const happyHour = isHappyHour(pass) ? 1 : 0;
   const description = `${line.userType} - Season Pass ${pass.proddesc} Purchase (${msisdn})`;
-  const purchase = 'seasonPass';
   const subject = `${rm(amount)} → ${msisdn}`;
   const common = { amount, idProduct, description, isHappyHour: happyHour } as const;
   const account = { action, currency: 'MYR', email: user?.email, userId: user?.userId } as const;
@@ -67,19 +63,15 @@ export function passPayment({
       // The service's own number for airtime.
       paymentMethod: 1,
     };
-    return {
-      purchase,
-      by: {
-        subject,
-        order,
-        payer: msisdn,
-        send: (signed: typeof order & { pin: string }) =>
-          buyPassByAirtime({ ...signed, access_token: token }),
-        paid: [8002],
-        refused: 'Airtime transfer failed',
-        success: (answer) => answer.data?.message ?? 'Airtime succesful transfer',
-      },
-    };
+    const by = withPin({
+      subject,
+      order,
+      send: buyPassByAirtime,
+      isPaid: (answer) => says(answer, 8002),
+      no: noWith('Airtime transfer failed'),
+    });
+    const success = ({ data }: WalletAnswer) => successText({ data }, 'Airtime succesful transfer');
+    return { by, lines: [msisdn], quotas: true, success, button: 'Back' };
   }
 
   if (method === methods.eWallet && payer) {
@@ -92,16 +84,15 @@ export function passPayment({
       subsName: name,
       ...forOther,
     };
-    return {
-      purchase,
-      by: {
-        subject,
-        payer: payer.number,
-        send: () => seasonPassApi.seasonPassEwallet(order),
-        refused: 'Payment Failed',
-        success: 'Purchase SeasonPass Successfully',
-      },
-    };
+    const by = fromWallet({
+      subject,
+      payer: payer.number,
+      send: () => seasonPassApi.seasonPassEwallet(order),
+      no: noWith('Payment Failed'),
+    });
+    const lines = [msisdn, payer.number];
+    const success = 'Purchase SeasonPass Successfully';
+    return { by, lines, quotas: true, success, button: 'Back' };
   }
 
   const order = {
@@ -113,5 +104,6 @@ export function passPayment({
     quantity: 1,
     userName: name,
   } as const;
-  return { purchase, by: order };
+  const by = atGateway(order, { purchase: 'seasonPass' });
+  return { by, lines: [msisdn], quotas: true, success: 'Payment Successful' };
 }

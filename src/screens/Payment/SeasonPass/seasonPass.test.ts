@@ -1,6 +1,7 @@
 import { post } from '#/api/client';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import type { SeasonPassProduct } from '#/api/seasonPassApi';
+import type { Steps } from '#/hooks/payments/ways';
 import { payingLine } from '#/utils/paymentMethods';
 import { packagesFor } from './packages';
 import { passPayment } from './passPayment';
@@ -53,12 +54,22 @@ const own: SubscriberLine = {
   SubscriberInfo: { name: 'AISYAH', wallet: '50.00', city: '' },
 };
 const friend: SubscriberLine = { msisdn: '60112223344', userType: 'PREPAID' };
-const buy = (line: SubscriberLine, method: 0 | 1 | 2 | 3) =>
-  passPayment({ pass: pass!, line, method, payer: payingLine([own], own.msisdn), name: 'AISYAH' })
-    .by;
+const steps = {
+  ask: jest.fn(async (page, { payload }) =>
+    page === 'PIN' ? { ...payload, pin: '246810' } : { verified: true },
+  ),
+  visit: jest.fn(async () => ({ paymentStatus: 'true' })),
+} as unknown as Steps;
+const buy = async (line: SubscriberLine, method: 0 | 1 | 3, answer: object) => {
+  jest.mocked(post).mockResolvedValue(answer);
+  const payer = payingLine([own], own.msisdn);
+  await passPayment({ pass: pass!, line, method, payer, name: 'AISYAH' }).by(steps);
+  return jest.mocked(post).mock.lastCall!;
+};
 
-test('a card pays by an order for the line that gets the package', () => {
-  expect(buy(friend, 0)).toEqual({
+test('a card pays by an order for the line that gets the package', async () => {
+  const [, order] = await buy(friend, 0, { message: 1051, url: 'https://pay.example/1' });
+  expect(order).toEqual({
     actionKey: 47,
     amount: 10,
     orderFrom: 'KESTRELAPP',
@@ -69,6 +80,7 @@ test('a card pays by an order for the line that gets the package', () => {
     idProduct: 'HH',
     userName: 'AISYAH',
     isHappyHour: 1,
+    returnUrl: expect.any(String),
   });
 });
 
@@ -76,26 +88,19 @@ test.each([
   ['for its own line', own, {}],
   ['for a friend', friend, { others: 1, destMsisdn: '60112223344' }],
 ])('an e-wallet pays %s', async (_, line, receiver) => {
-  const road = buy(line, 1);
-  if (!('payer' in road) || 'order' in road) throw new Error('This is not an e-wallet.');
-  await road.send();
-  const [request, body] = jest.mocked(post).mock.lastCall!;
+  const [request, body] = await buy(line, 1, { code: 8003 });
   expect(request).toBe('seasonpass/seasonPassEwallet');
   expect(body).toMatchObject({ msisdn: '60123456789', idProduct: 'HH', ...receiver });
   expect('destMsisdn' in (body as object)).toBe('destMsisdn' in receiver);
 });
 
 test('the line pays with its own airtime, and the PIN is sent along', async () => {
-  const road = buy(own, 3);
-  if (!('order' in road)) throw new Error('This asks for no PIN.');
-  await road.send({ ...road.order, pin: '246810' });
-  expect(post).toHaveBeenLastCalledWith(
-    'seasonpass/seasonPassAirTime',
-    expect.objectContaining({
-      msisdn: '60123456789',
-      paymentMethod: 1,
-      city: 'null',
-      pin: '246810',
-    }),
-  );
+  const [request, body] = await buy(own, 3, { message: 8002 });
+  expect(request).toBe('seasonpass/seasonPassAirTime');
+  expect(body).toMatchObject({
+    msisdn: '60123456789',
+    paymentMethod: 1,
+    city: 'null',
+    pin: '246810',
+  });
 });

@@ -1,8 +1,8 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { findLine } from '#/hooks/findLine';
 import { useRouter } from '#/hooks/navigation';
+import { usePayment } from '#/hooks/payments/usePayment';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
-import { usePayment } from '#/hooks/usePayment';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
@@ -30,14 +30,13 @@ export function usePassPurchase(clear: (isPaid: boolean) => void) {
   const router = useRouter();
   const dispatch = useAppDispatch();
   const user = useAppSelector(currentUser);
-  const token = useAppSelector((state) => state.auth.token?.accessToken);
   const donating = useAppSelector((state) => state.root.buyDataDonate);
   const isUnlimited = useAppSelector((state) => isYes(state.root.unlimitedData?.UnlimitedData));
   const turnAway = usePlanGate('ConfirmUnlimitedSeasonPass', isUnlimited);
 
   const { pay, paying } = usePayment({
     clear,
-    onPaid() {
+    leave() {
       if (!donating) return;
       dispatch(root.updateBuyDataDonate(false));
       router.open('Home');
@@ -54,7 +53,7 @@ export function usePassPurchase(clear: (isPaid: boolean) => void) {
     const line = card ?? (await findLine(recipient, translate('InvalidMobileNumber')));
     if (line.SubscriberInfo?.plan === 'K150_FC') return turnAway();
     const name = card?.SubscriberInfo?.name || choice.payer?.name || '';
-    await pay(passPayment({ ...choice, line, name, user, token }));
+    await pay(passPayment({ ...choice, line, name, user }));
   });
 
   return { buy, buying: buying || paying };

@@ -10,16 +10,18 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { NoLine } from '#/components/lists/NoLine';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
+import { findLine } from '#/hooks/findLine';
 import { useRouter } from '#/hooks/navigation';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { withPin } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { usePayment } from '#/hooks/usePayment';
 import { useScroller } from '#/hooks/useScroller';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { areLinesKnown } from '#/store/selectors';
-import { Refusal } from '#/utils/answers';
+import { noByCode, Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
-import { isYes, sameNumber } from '#/utils/values';
+import { hasCode, isYes, sameNumber } from '#/utils/values';
 import { isMobileNumber } from '../purchases';
 import { hasPass, QuotaCard } from '../QuotaCard';
 import { type SegmentProps, SegmentScreen } from '../SegmentScreen';
@@ -67,21 +69,23 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
       buttons: ['Confirm', 'Cancel'],
     });
     if (sure !== 0) return;
-    await pay({
-      purchase: 'seasonPass',
-      payee: { msisdn: number },
-      by: {
-        subject: `${parts.join(', ')} → ${number}`,
-        order: shareOrder(line, number, amounts),
-        async send(order) {
-          const answer = await seasonPassApi.seasonPassTransferWithoutPin(order);
-          return { message_extra: answer.transferSp, ...answer };
-        },
-        paid: [8007],
-        onlyPaidIsYes: true,
-        refused: 'Transfer failure',
-        success: 'Transfer successfully!',
+    const by = withPin({
+      subject: `${parts.join(', ')} → ${number}`,
+      order: shareOrder(line, number, amounts),
+      async send(order) {
+        const answer = await seasonPassApi.seasonPassTransferWithoutPin(order);
+        return { message_extra: answer.transferSp, ...answer };
       },
+      isPaid: ({ message }) => hasCode(message, 8007),
+      no: noByCode('Transfer failure'),
+    });
+    await pay({
+      by,
+      check: () => findLine(number),
+      lines: [line.msisdn, number],
+      quotas: true,
+      success: 'Transfer successfully!',
+      button: 'Back',
     });
   });
 

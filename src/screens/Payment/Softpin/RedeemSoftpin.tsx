@@ -9,15 +9,16 @@ import { SideSwitch } from '#/components/fields/SideSwitch';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
-import { confirmed } from '#/hooks/confirmed';
+import { findLine } from '#/hooks/findLine';
 import { useParams, useRouter } from '#/hooks/navigation';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { withPin } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { usePayment } from '#/hooks/usePayment';
 import { useText } from '#/hooks/useText';
 import { mainNumber } from '#/store/selectors';
-import { orArrived } from '#/utils/answers';
+import { noByCode, orRecorded, Warning } from '#/utils/answers';
 import { lineView } from '#/utils/lineView';
-import { isYes, recordsIn, rm } from '#/utils/values';
+import { hasCode, isYes, recordsIn, rm } from '#/utils/values';
 import { isMobileNumber } from '../purchases';
 
 interface Params {
@@ -25,20 +26,12 @@ interface Params {
   onRefresh: () => void;
 }
 
-/** Redeems a PIN. When the answer is lost, the list of redeemed PINs tells whether it was done. */
-const redeemOrFind = (
-  order: Parameters<typeof softpinApi.redeemPurchasedSoftpin>[0],
-  account: string | undefined,
-) =>
-  orArrived(
-    () => confirmed(softpinApi.redeemPurchasedSoftpin(order)),
-    async () => {
-      const query = { filtered: false, msisdn: account, state: 'redeemed' } as const;
-      const { record } = await softpinApi.getPurchasedSoftpin({ query });
-      const isDone = recordsIn(record?.docs).some(({ _id }) => _id === order.softpinPurchaseId);
-      return isDone ? { message: 8056 } : undefined;
-    },
-  );
+/** Whether the service has this PIN among the redeemed ones. */
+async function isRedeemed(id: PurchasedSoftpin['_id'], account: string | undefined) {
+  const query = { filtered: false, msisdn: account, state: 'redeemed' } as const;
+  const { record } = await softpinApi.getPurchasedSoftpin({ query });
+  return recordsIn(record?.docs).some(({ _id }) => _id === id);
+}
 
 /** Tops up one of the user's lines, or another number, with the value of a PIN. */
 export function RedeemSoftpin() {
@@ -62,34 +55,33 @@ export function RedeemSoftpin() {
   const isNumber = isMobileNumber(msisdn);
 
   const { pay, paying } = usePayment({
-    onPaid: () => router.open('Softpin'),
+    leave: () => router.open('Softpin'),
     onFailure: 'retry',
   });
 
   const redeem = () => {
     setTried(!isNumber);
     if (!isNumber || !softpin) return;
+    const { _id, category, pinNumber } = softpin;
+    const redeemed = withPin({
+      subject: `${rm(category)} → ${msisdn}`,
+      order: { isPhysical: false, softpinPurchaseId: _id, msisdn, voucherPin: pinNumber },
+      // The list of PINs is read again after any answer, and also when the answer is lost.
+      send: (order) => softpinApi.redeemPurchasedSoftpin(order).finally(onRefresh),
+      isPaid: ({ message }) => hasCode(message, 8056),
+      no(answer) {
+        const refusal = noByCode(translate('RedeemSoftpinFailed'))(answer);
+        return refusal && new Warning(refusal.message);
+      },
+    });
+    const found = async () => ((await isRedeemed(_id, account)) ? { message: 8056 } : undefined);
     const unknown = translate('FailedToRetrieveSubscriberProfileNoMsisdn');
     void pay({
-      purchase: 'softPin',
-      payee: forMe ? undefined : { msisdn, unknown },
-      by: {
-        subject: `${rm(softpin.category)} → ${msisdn}`,
-        order: {
-          isPhysical: false,
-          softpinPurchaseId: softpin._id,
-          msisdn,
-          voucherPin: softpin.pinNumber,
-        },
-        // The list of PINs is read again after any answer, and also when the answer is lost.
-        send: (order) => redeemOrFind(order, account).finally(onRefresh),
-        paid: [8056],
-        onlyPaidIsYes: true,
-        warns: true,
-        refused: translate('RedeemSoftpinFailed'),
-        success: translate('RedeemRezarazOuccess'),
-        button: 'Close',
-      },
+      by: (steps) => orRecorded(redeemed(steps), found),
+      check: async () => forMe || (await findLine(msisdn, unknown)),
+      lines: [msisdn],
+      success: translate('RedeemRezarazOuccess'),
+      button: 'Close',
     });
   };
 

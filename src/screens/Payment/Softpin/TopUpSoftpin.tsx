@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import type { PaymentResult } from '#/api/paymentApi';
 import { softpinApi } from '#/api/softpinApi';
 import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
@@ -10,9 +11,10 @@ import { Screen } from '#/components/frames/Screen';
 import { NoLine } from '#/components/lists/NoLine';
 import { AppConstants } from '#/config/appConstants';
 import { useRouter } from '#/hooks/navigation';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { atGateway } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
-import { usePayment } from '#/hooks/usePayment';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser, ownLine } from '#/store/selectors';
@@ -67,28 +69,27 @@ export function TopUpSoftpin() {
 
   const purchase = () => {
     const { msisdn, userType } = line;
+    const order = {
+      actionKey: actionCodes.topUpPrepaid,
+      orderType: orderType.topUpSoftpin,
+      currency: 'MYR',
+      gstAmount: 1,
+      amount,
+      digitalSoftpin: true,
+      orderFrom,
+      msisdn: String(msisdn),
+      description: `${userType} - Purchase Top Up with Softpin (${msisdn}) - Quantity: ${quantity}`,
+      paymentMethod: channelOf(method),
+      softpinCategory: amount,
+      softpinQty: quantity,
+      userName: `${user?.firstName ?? ''}${user?.lastName ?? ''}`,
+    } as const;
     void pay({
-      purchase: 'softPin',
-      by: {
-        actionKey: actionCodes.topUpPrepaid,
-        orderType: orderType.topUpSoftpin,
-        currency: 'MYR',
-        gstAmount: 1,
-        amount,
-        digitalSoftpin: true,
-        orderFrom,
-        msisdn: String(msisdn),
-        description: `${userType} - Purchase Top Up with Softpin (${msisdn}) - Quantity: ${quantity}`,
-        paymentMethod: channelOf(method),
-        softpinCategory: amount,
-        softpinQty: quantity,
-        userName: `${user?.firstName ?? ''}${user?.lastName ?? ''}`,
-      },
-      words: {
-        refused: 'Softpin topup failed',
-        success: translate('PurchaseRezarazOuccess'),
-        button: 'Continue',
-      },
+      by: atGateway(order, { purchase: 'softPin', refused: 'Softpin topup failed' }),
+      // A reward is told in place of the purchase.
+      success: ({ reward }: PaymentResult) =>
+        reward ? undefined : translate('PurchaseRezarazOuccess'),
+      button: 'Continue',
     });
   };
 

@@ -9,15 +9,14 @@ import { LineChoice, useChosenLine } from '#/components/fields/LineChoice';
 import { Select } from '#/components/fields/Select';
 import { SideSwitch } from '#/components/fields/SideSwitch';
 import { Text } from '#/components/Text';
-import { carriedOut, readBalances } from '#/hooks/carriedOut';
 import { findLine } from '#/hooks/findLine';
-import { useAppSelector } from '#/hooks/useAppStore';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { directly } from '#/hooks/payments/ways';
 import { useFavourites } from '#/hooks/useFavourites';
 import { listFailure } from '#/hooks/usePagedList';
-import { usePurchase } from '#/hooks/usePurchase';
-import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
-import { Unconfirmed, Warning } from '#/utils/answers';
+import { sessionToken } from '#/store/store';
+import { Warning } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { ask } from '#/utils/dialog';
 import { lineView } from '#/utils/lineView';
@@ -33,8 +32,6 @@ const extensions = [
 /** Extends the validity of a prepaid line by some months: an own line or a favourite number. */
 export function ValidityExtension({ header, lines }: SegmentProps) {
   const translate = useText();
-  const succeed = useSuccess();
-  const access_token = useAppSelector((state) => state.auth.token?.accessToken);
   const favourites = useFavourites();
 
   const [side, setSide] = useState<'me' | 'other'>();
@@ -53,31 +50,29 @@ export function ValidityExtension({ header, lines }: SegmentProps) {
     setMonths(undefined);
   };
 
-  const [extend, extending] = usePurchase(
-    async (number: string, month: 6 | 12) => {
-      if (!forMe) {
+  const { pay, paying } = usePayment({
+    // After an unknown result, the months are chosen again, so that the next tap can't order them once more.
+    clear: (isPaid) => (isPaid ? begin() : setMonths(undefined)),
+    onFailure: 'retry',
+  });
+  const extend = (number: string, month: 6 | 12) => {
+    const send = () =>
+      seasonPassApi.purchaseValidity({ month, msisdn: number, access_token: sessionToken() });
+    return pay({
+      by: directly(send, { isPaid: ({ message }) => hasCode(message, 8201) }),
+      async check() {
+        if (forMe) return;
         const unknown = translate('FailedToRetrieveSubscriberProfileNoMsisdn');
         const { addInfo, userType } = await findLine(number, unknown);
         if ((addInfo?.plan ?? userType) === 'POSTPAID') {
           throw new Warning(translate('NotPrepaidNumber'));
         }
-      }
-      await carriedOut(
-        number,
-        () => seasonPassApi.purchaseValidity({ month, msisdn: number, access_token }),
-        ({ message }) => hasCode(message, 8201),
-      ).catch((failure) => {
-        // It may have been paid, so the next tap must not order it again.
-        if (failure instanceof Unconfirmed) setMonths(undefined);
-        throw failure;
-      });
-      void readBalances(number);
-      const done = translate('SuccessPurchaseValidity', { month, msisdn: number });
-      await succeed({ words: done }, 'Continue');
-      begin();
-    },
-    { onFailure: 'retry' },
-  );
+      },
+      lines: [number],
+      success: translate('SuccessPurchaseValidity', { month, msisdn: number }),
+      button: 'Continue',
+    });
+  };
 
   const submit = async () => {
     if (!extension || !msisdn) return;
@@ -99,7 +94,7 @@ export function ValidityExtension({ header, lines }: SegmentProps) {
   return (
     <SegmentScreen
       header={header}
-      busy={extending}
+      busy={paying}
       action={{ tx: 'Purchase', onPress: submit, disabled: !extension || !msisdn }}
     >
       <SideSwitch

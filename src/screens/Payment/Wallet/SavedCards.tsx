@@ -12,18 +12,18 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { AppConstants } from '#/config/appConstants';
-import { confirmed } from '#/hooks/confirmed';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { atGateway } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { useGateway } from '#/hooks/useGateway';
 import { useOnOpen } from '#/hooks/useOnOpen';
-import { usePurchase } from '#/hooks/usePurchase';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { readSavedCards } from '#/store/savedCards';
-import { currentUser, ownLine } from '#/store/selectors';
-import { accepted, orFound } from '#/utils/answers';
+import { currentUser, fullName, ownLine } from '#/store/selectors';
+import { made } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
+import { isYes } from '#/utils/values';
 
 const { actionCodes, orderFrom } = AppConstants;
 const most = 5;
@@ -32,7 +32,6 @@ const most = 5;
 export function SavedCards() {
   const translate = useText();
   const success = useSuccess();
-  const gateway = useGateway();
   const cards = useAppSelector((state) => state.savedCards.data);
   const user = useAppSelector(currentUser);
   const isPrepaid = useAppSelector(ownLine)?.data?.userType === 'PREPAID';
@@ -44,35 +43,29 @@ export function SavedCards() {
   });
   useOnOpen(read);
 
-  const [add] = usePurchase(async () => {
+  const { pay, paying } = usePayment({ clear: () => setPaysBills(false), reload: read });
+  const add = () => {
     const order = {
       actionKey: actionCodes.bindCard,
       orderFrom,
       msisdn: String(user?.MSISDN),
       description: `Bind card request for (${user?.MSISDN}) from KESTRELAPP`,
       paymentMethod: 2,
-      userName: [user?.firstName, user?.lastName].filter(Boolean).join(' '),
+      userName: fullName(user),
       autoDebit: paysBills && !isPrepaid ? 1 : 0,
     } as const;
-    const { outcome } = await gateway.order(order, { advice: 'CouldNotConfirm' });
-    if (outcome === 'paid') {
-      setPaysBills(false);
-      await success('CardIsSaved');
-    }
+    const by = atGateway(order, { advice: 'CouldNotConfirm' });
     // The payment page has the cards read again, too, but says nothing if that fails.
-    void read();
-  });
+    return pay({ by, success: translate('CardIsSaved'), after: read });
+  };
 
-  const [remove, removing] = useTask(async (SaveCardId: string) => {
-    const send = async () =>
-      accepted(await confirmed(paymentApi.unbindSavedCard({ SaveCardId }), read));
-    // A card that is no longer there has been removed.
-    await orFound(send, async () => {
-      const left = await readSavedCards();
-      return left?.every(({ SavedCardId }) => SavedCardId !== SaveCardId) || undefined;
-    });
-    void success('CardIsRemoved').then(read);
-  });
+  const [remove, removing] = useTask(
+    async (SaveCardId: string) => {
+      await made(paymentApi.unbindSavedCard({ SaveCardId }), ({ status }) => isYes(status));
+      void success('CardIsRemoved').then(read);
+    },
+    { reload: read },
+  );
 
   const askToRemove = async (SaveCardId: string) => {
     const pressed = await ask({
@@ -86,7 +79,7 @@ export function SavedCards() {
   return (
     <Screen
       header={<Header tx="SavedCards" />}
-      busy={reading || removing || gateway.busy}
+      busy={reading || removing || paying}
       onRefresh={read}
     >
       {failure && !reading && !cards.length && (

@@ -14,9 +14,10 @@ import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { AppConstants } from '#/config/appConstants';
 import { useParams } from '#/hooks/navigation';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { atGateway } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
-import { usePayment } from '#/hooks/usePayment';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { refreshLines, reloadStaleLines } from '#/store/lines';
@@ -59,20 +60,21 @@ export function TopUpWallet() {
       const [title, text] = [translate('Error'), translate(refusal)];
       return void ask({ kind: 'error', title, text, buttons: [translate('OK')] });
     }
+    const order = {
+      actionKey: actionCodes.topUpEwallet,
+      orderType: orderType.topUpEwallet,
+      amount,
+      gstAmount: 0,
+      orderFrom,
+      msisdn: String(msisdn),
+      description: `E-wallet Top Up (${msisdn})\nAmount = ${amount}`,
+      paymentMethod: channelOf(method),
+      userName: user?.firstName ? `${user.firstName}${user.lastName ?? ''}` : owner,
+    } as const;
     void pay({
-      purchase: 'eWalletTopUp',
-      by: {
-        actionKey: actionCodes.topUpEwallet,
-        orderType: orderType.topUpEwallet,
-        amount,
-        gstAmount: 0,
-        orderFrom,
-        msisdn: String(msisdn),
-        description: `E-wallet Top Up (${msisdn})\nAmount = ${amount}`,
-        paymentMethod: channelOf(method),
-        userName: user?.firstName ? `${user.firstName}${user.lastName ?? ''}` : owner,
-      },
-      words: { refused: 'TopUp EWallet Failed' },
+      by: atGateway(order, { purchase: 'eWalletTopUp', refused: 'TopUp EWallet Failed' }),
+      lines: [msisdn],
+      success: 'Payment Successful',
     });
   };
 

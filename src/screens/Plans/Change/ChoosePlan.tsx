@@ -12,11 +12,10 @@ import { OfferCarousel } from '#/components/lists/OfferCarousel';
 import { Text } from '#/components/Text';
 import { space, ThemePalette } from '#/components/theme';
 import { AppConfig } from '#/config/appConfig';
-import { carriedOut } from '#/hooks/carriedOut';
 import { useRouter } from '#/hooks/navigation';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { directly } from '#/hooks/payments/ways';
 import { listFailure } from '#/hooks/usePagedList';
-import { usePurchase } from '#/hooks/usePurchase';
-import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { dataOf } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
@@ -56,13 +55,13 @@ function listsFor(line: SubscriberLine): (() => Promise<PlanChoice[]>)[] {
 export const ChoosePlan = aboutLine(({ line }) => {
   const router = useRouter();
   const translate = useText();
-  const succeed = useSuccess();
   const { number, plan, isFamily, isPrepaid } = lineView(line);
   const list = useOffers(listsFor(line));
   const [index, setIndex] = useState(0);
   const choice = list.rows[index];
 
-  const [changeWithinPrepaid, changing] = usePurchase(async ({ name }: LuloPlanOffer) => {
+  const { pay, paying } = usePayment();
+  const changeWithinPrepaid = async ({ name }: LuloPlanOffer) => {
     const pressed = await ask({
       kind: 'downgrade',
       title: `${translate('confirmDowngradeMessage')}${name} Prepaid`,
@@ -70,17 +69,12 @@ export const ChoosePlan = aboutLine(({ line }) => {
       buttons: [translate('Yes'), translate('Back')],
     });
     if (pressed !== 0) return;
-    await carriedOut(
-      number,
-      () =>
-        planChangeApi.luloChangePlanRequest({
-          msisdn: number,
-          planInfo: name === 'Orvia' ? '' : name,
-        }),
-      ({ status }) => isYes(status),
-    );
-    await succeed({ words: changed }, 'Back');
-  });
+    const request = { msisdn: number, planInfo: name === 'Orvia' ? '' : name };
+    const by = directly(() => planChangeApi.luloChangePlanRequest(request), {
+      isPaid: ({ status }) => isYes(status),
+    });
+    await pay({ by, lines: [number], success: changed, button: 'Back' });
+  };
 
   const isDowngrade = !!choice && !isFamily && !isPrepaid && !isPlan(choice);
   const select = () => {
@@ -101,7 +95,7 @@ export const ChoosePlan = aboutLine(({ line }) => {
         )
       }
       padded={false}
-      busy={list.busy || changing}
+      busy={list.busy || paying}
       footer={
         choice && (
           <Button

@@ -5,6 +5,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { AppConstants } from '#/config/appConstants';
 import { useParams } from '#/hooks/navigation';
+import { atGateway } from '#/hooks/payments/ways';
 import { useText } from '#/hooks/useText';
 import { type Method, methodsFor } from '#/utils/paymentMethods';
 import { rm, sumOf } from '#/utils/values';
@@ -22,36 +23,37 @@ interface Params {
 export const PlanTotal = aboutLine(({ line }) => {
   const { selectedPlan, selectedPayment, ipay88Payload } = useParams<Params>();
   const translate = useText();
-  const { pay, paying, order, method, setMethod } = useChangePayment(line, selectedPayment);
+  const { pay, paying, order, leave, method, setMethod } = useChangePayment(line, selectedPayment);
   const plan = selectedPlan?.PlanInfo ?? '';
   const { amountDue, currentCommitment, deposit } = ipay88Payload?.changePlanQuotation ?? {};
   const total = sumOf(amountDue, currentCommitment, deposit);
 
-  const proceed = () =>
-    pay({
-      purchase: 'changePlan',
-      by: {
-        ...order,
-        actionKey: AppConstants.actionCodes.upgradeDowngradePlan,
-        // For an upgrade, too: the service has one type for both.
-        orderType: AppConstants.orderType.downgradeToPrepaid,
-        description: [
-          line.userType,
-          `Upgrade/Downgrade Plan ${plan}`,
-          `Purchase (${order.msisdn})`,
-          `Amount Due = ${amountDue}`,
-          `Current Plan Commitment = ${currentCommitment}`,
-          `Advance Payment for Plan ${plan} = ${deposit}`,
-          `Total = ${total}`,
-        ].join('\n'),
-        planCode: plan,
-        gstAmount: 0,
-      },
-      words: {
-        success: translate('UpgradeDowngradeIpaySuccessMessage', { plan }),
-        button: 'Back',
-      },
+  const proceed = () => {
+    const purchase = {
+      ...order,
+      actionKey: AppConstants.actionCodes.upgradeDowngradePlan,
+      // For an upgrade, too: the service has one type for both.
+      orderType: AppConstants.orderType.downgradeToPrepaid,
+      description: [
+        line.userType,
+        `Upgrade/Downgrade Plan ${plan}`,
+        `Purchase (${order.msisdn})`,
+        `Amount Due = ${amountDue}`,
+        `Current Plan Commitment = ${currentCommitment}`,
+        `Advance Payment for Plan ${plan} = ${deposit}`,
+        `Total = ${total}`,
+      ].join('\n'),
+      planCode: plan,
+      gstAmount: 0,
+    };
+    return pay({
+      by: atGateway(purchase, { purchase: 'changePlan' }),
+      lines: [order.msisdn],
+      success: translate('UpgradeDowngradeIpaySuccessMessage', { plan }),
+      button: 'Back',
+      after: leave,
     });
+  };
 
   return (
     <Screen

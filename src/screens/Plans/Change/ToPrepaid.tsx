@@ -10,13 +10,10 @@ import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Text } from '#/components/Text';
 import { AppConfig } from '#/config/appConfig';
 import { AppConstants } from '#/config/appConstants';
-import { carriedOut } from '#/hooks/carriedOut';
-import { useParams, useRouter } from '#/hooks/navigation';
+import { useParams } from '#/hooks/navigation';
+import { atGateway, directly } from '#/hooks/payments/ways';
 import { listFailure } from '#/hooks/usePagedList';
-import { usePurchase } from '#/hooks/usePurchase';
-import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
-import { refreshLines } from '#/store/lines';
 import { dataOf } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { methodsFor } from '#/utils/paymentMethods';
@@ -32,9 +29,7 @@ const requested = `You have successfully requested to switch to ORVIA Prepaid. Y
 export const ToPrepaid = aboutLine(({ line }) => {
   // The operator's ordinary prepaid plan has no name.
   const { name } = useParams<{ selectedPlan: Partial<LuloPlanOffer> }>().selectedPlan ?? {};
-  const router = useRouter();
   const translate = useText();
-  const succeed = useSuccess();
   const [consent, ...terms] = translate('DowngradeToPrepaidTnC').split('\n\n');
   const [agreed, setAgreed] = useState(false);
   const { pay, paying, order, leave, method, setMethod } = useChangePayment(line);
@@ -57,27 +52,20 @@ export const ToPrepaid = aboutLine(({ line }) => {
     gstAmount: 0,
   } as const;
 
-  const [change, changing] = usePurchase(
-    async () => {
-      await carriedOut(
-        String(msisdn),
-        () => planChangeApi.downgradeToPrepaidCreateOrder({ ...downgrade, planInfo: name }),
-        ({ status }) => isYes(status),
-      );
-      void refreshLines();
-      await succeed({ words: requested }, 'Back');
-      if (router.isInFront()) leave();
-    },
-    { onFailure: 'retry', exit: translate('Cancel') },
-  );
+  const change = () => {
+    const request = { ...downgrade, planInfo: name };
+    const by = directly(() => planChangeApi.downgradeToPrepaidCreateOrder(request), {
+      isPaid: ({ status }) => isYes(status),
+    });
+    return pay({ by, lines: [msisdn], success: requested, button: 'Back', after: leave });
+  };
 
   const proceed = async () => {
     if (Number(owed) >= 1) {
-      return pay({
-        purchase: 'downgradeToPrepaid',
-        by: { ...downgrade, paymentMethods: paymentMethod, planCode: name },
-        words: { success: translate('DowngradeToPrepaidSuccessMessage'), button: 'Back' },
-      });
+      const payment = { ...downgrade, paymentMethods: paymentMethod, planCode: name };
+      const by = atGateway(payment, { purchase: 'downgradeToPrepaid' });
+      const success = translate('DowngradeToPrepaidSuccessMessage');
+      return pay({ by, lines: [msisdn], success, button: 'Back', after: leave });
     }
     const pressed = await ask({
       kind: 'warning',
@@ -91,7 +79,7 @@ export const ToPrepaid = aboutLine(({ line }) => {
   return (
     <Screen
       header={<Header tx="ChangePlanTotalPayment" />}
-      busy={quotations.busy || paying || changing}
+      busy={quotations.busy || paying}
       footer={
         <Button
           tx="Proceed"

@@ -1,20 +1,18 @@
 import type { ApiAnswer } from '#/api/client';
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { type FamilyAddonPaymentOrder, paymentApi } from '#/api/paymentApi';
+import { paymentApi } from '#/api/paymentApi';
 import { type FamilyAddonPack, planChangeApi, type PlanChangeOffer } from '#/api/planChangeApi';
 import { AppConstants } from '#/config/appConstants';
-import { carriedOut, readBalances } from '#/hooks/carriedOut';
 import { useRouter } from '#/hooks/navigation';
+import { atGateway, directly, type Steps } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { useGateway } from '#/hooks/useGateway';
-import { usePurchase } from '#/hooks/usePurchase';
-import { useSuccess } from '#/hooks/useSuccess';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
-import { accepted, Refusal, Unconfirmed } from '#/utils/answers';
+import { accepted, Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { lineView } from '#/utils/lineView';
-import { refusalOf, refusalText } from '#/utils/messages';
+import { refusalOf, refusalText, successText } from '#/utils/messages';
 import { methods } from '#/utils/paymentMethods';
 import { isYes } from '#/utils/values';
 import { useChangePayment } from './useChangePayment';
@@ -22,78 +20,73 @@ import { useChangePayment } from './useChangePayment';
 const { actionCodes, orderType } = AppConstants;
 
 /**
- * Buys a plan, or data for a family, and then opens the line's account. The requests depend on the line and
- * on the payment method. For a postpaid line that pays at the gateway, a quotation opens first.
+ * Buys a plan, or data for a family. The requests depend on the line and on the payment method. For a postpaid
+ * line that pays at the gateway, a quotation opens first.
  */
 export function usePlanPurchase(line: SubscriberLine) {
   const router = useRouter();
   const translate = useText();
-  const succeed = useSuccess();
-  const gateway = useGateway();
   const person = useAppSelector(currentUser);
-  const { pay, paying, order, leave, clear, method, setMethod } = useChangePayment(line);
+  const { pay, paying, order, leave, method, setMethod } = useChangePayment(line);
   const { msisdn, orderFrom, paymentMethod } = order;
-  const { isPrepaid } = lineView(line);
+  const { isPrepaid, isFamily } = lineView(line);
   const byAirtime = method === methods.airtime;
-
-  const finish = async (words: unknown) => {
-    void readBalances(msisdn);
-    await succeed({ words: String(words ?? '') }, 'Back');
-    if (router.isInFront()) leave();
-  };
 
   const warn = async (answer: ApiAnswer) => {
     const text = refusalText(answer);
     await ask({ title: translate('Warning'), text, buttons: [translate('OK')] });
   };
+  const done = { lines: [msisdn], button: 'Back', after: leave } as const;
+  const thanks = translate('RequestAccepted');
 
-  const changeByAirtime = async ({ PlanInfo, Price }: PlanChangeOffer) => {
+  /** A change has two steps. Only the second one carries it out. */
+  const changeByAirtime = ({ PlanInfo, Price }: PlanChangeOffer) => {
     const change = { isPrepaid, msisdn, plan: PlanInfo, amount: Price };
-    if (isPrepaid) {
-      accepted(await planChangeApi.COBUpgradeDowngradePlan(change));
-      const { data } = await carriedOut(
-        msisdn,
-        () => planChangeApi.COBconfirmUpgradeDowngradePlan(change),
-        (answer) => isYes(answer.data?.status),
+    const confirm = isPrepaid
+      ? directly(() => planChangeApi.COBconfirmUpgradeDowngradePlan(change), {
+          isPaid: ({ data }) => isYes(data?.status),
+        })
+      : directly(() => planChangeApi.confirmUpgradeDowngradePlan(change), {
+          isPaid: ({ status }) => isYes(status),
+        });
+    const by = async (steps: Steps) => {
+      accepted(
+        await (isPrepaid
+          ? planChangeApi.COBUpgradeDowngradePlan(change)
+          : planChangeApi.requestUpgradeDowngradePlan(change)),
       );
-      return finish(data?.message);
-    }
-    accepted(await planChangeApi.requestUpgradeDowngradePlan(change));
-    const { message } = await carriedOut(
-      msisdn,
-      () => planChangeApi.confirmUpgradeDowngradePlan(change),
-      ({ status }) => isYes(status),
-    );
-    return finish(message);
+      return confirm(steps);
+    };
+    return pay({ ...done, by, success: (answer) => successText(answer, thanks) });
   };
 
-  const leavePrepaid = ({ PlanInfo }: PlanChangeOffer) =>
-    pay({
-      purchase: 'premiumPlan',
-      by: {
-        ...order,
-        actionKey: actionCodes.cobpToKestrel,
-        description: `${line.userType} - COBP to Kestrel ${PlanInfo} Purchase (${msisdn})`,
-        planCode: PlanInfo,
-      },
-      words: { refused: 'Change Plan failed' },
-    });
-
-  const quote = async (plan: PlanChangeOffer) => {
-    const answer = await planChangeApi.upgradeDowngradePlanImeChangePlanQuotation({
-      msisdn,
-      planCode: plan.PlanInfo,
-    });
-    if (!isYes(answer.status) || !answer.data) return warn(answer);
-    router.open('UpgradeDowngradePlanTotalPayment', {
-      accountData: line,
-      selectedPlan: plan,
-      selectedPayment: method,
-      ipay88Payload: { changePlanQuotation: answer.data },
-    });
+  const leavePrepaid = ({ PlanInfo }: PlanChangeOffer) => {
+    const purchase = {
+      ...order,
+      actionKey: actionCodes.cobpToKestrel,
+      description: `${line.userType} - COBP to Kestrel ${PlanInfo} Purchase (${msisdn})`,
+      planCode: PlanInfo,
+    };
+    const by = atGateway(purchase, { purchase: 'premiumPlan', refused: 'Change Plan failed' });
+    return pay({ by, lines: [msisdn], success: 'Payment Successful' });
   };
 
-  const buyPack = async ({ name, code, price }: FamilyAddonPack) => {
+  const [quote, quoting] = useTask(
+    async (plan: PlanChangeOffer) => {
+      const request = { msisdn, planCode: plan.PlanInfo };
+      const answer = await planChangeApi.upgradeDowngradePlanImeChangePlanQuotation(request);
+      if (!isYes(answer.status) || !answer.data) return warn(answer);
+      router.open('UpgradeDowngradePlanTotalPayment', {
+        accountData: line,
+        selectedPlan: plan,
+        selectedPayment: method,
+        ipay88Payload: { changePlanQuotation: answer.data },
+      });
+    },
+    { onFailure: 'retry', exit: translate('Cancel') },
+  );
+
+  const buyPack = ({ name, code, price }: FamilyAddonPack) => {
     const addon = {
       ProfileId: person?.profileId,
       GroupId: line.SubscriberInfo?.group_id,
@@ -108,47 +101,43 @@ export function usePlanPurchase(line: SubscriberLine) {
       // The service expects this text, also for a real purchase.
       Remarks: 'Test buy Data',
     } as const;
-    const send = () => planChangeApi.upgradeDowngradePlanFam(request);
-    // An order for the gateway costs nothing until it is paid, so it may be sent again.
-    const answer = await (byAirtime
-      ? carriedOut(msisdn, send, (said) => isYes(said.status) || !!refusalOf(said))
-      : send());
-    if (!isYes(answer.status)) return warn(answer);
-    const { Error: refused, Status } = answer.data?.FpCreateOrderAddonResult ?? {};
-    if (refused) throw new Refusal([refused, Status].filter(Boolean).join('\n\n'));
-    if (byAirtime) return finish(Status);
+    /** Resolves to the family service's own answer, or to undefined after a warning. */
+    const send = async (steps: Steps) => {
+      const sent = () => planChangeApi.upgradeDowngradePlanFam(request);
+      const isAnswer = (said: ApiAnswer) => isYes(said.status) || !!refusalOf(said);
+      // An order for the gateway costs nothing until it is paid, so it may be sent again.
+      const answer = await (byAirtime ? directly(sent, { isPaid: isAnswer })(steps) : sent());
+      if (!isYes(answer?.status)) return void (await warn(answer ?? {}));
+      const { Error: refused, Status } = answer?.data?.FpCreateOrderAddonResult ?? {};
+      if (refused) throw new Refusal([refused, Status].filter(Boolean).join('\n\n'));
+      return { message: Status };
+    };
+    if (byAirtime) {
+      return pay({ ...done, by: send, success: (answer) => successText(answer, thanks) });
+    }
 
-    const { outcome } = await gateway.order<FamilyAddonPaymentOrder>(
-      {
-        ...addon,
-        DataPack: name,
-        Method: 2,
-        OrderFrom: orderFrom,
-        Remarks: `Data Add-on ${name}`,
-        actionKey: actionCodes.FamPlanData,
-        OrderType: orderType.payBill,
-        paymentMethod,
-        gstAmount: 0,
-      },
-      { send: paymentApi.ePaymentCreateOrderAddon },
-    );
-    if (outcome === 'unknown') clear();
-    if (outcome === 'paid') await finish('Payment Successful');
+    const payment = {
+      ...addon,
+      DataPack: name,
+      Method: 2,
+      OrderFrom: orderFrom,
+      Remarks: `Data Add-on ${name}`,
+      actionKey: actionCodes.FamPlanData,
+      OrderType: orderType.payBill,
+      paymentMethod,
+      gstAmount: 0,
+    } as const;
+    const toGateway = atGateway(payment, { send: paymentApi.ePaymentCreateOrderAddon });
+    const by = async (steps: Steps) => (await send(steps)) && toGateway(steps);
+    return pay({ by, lines: [msisdn], success: 'Payment Successful' });
   };
 
-  const [purchase, purchasing] = usePurchase(
-    async (choice: PlanChangeOffer | FamilyAddonPack) => {
-      try {
-        if ('code' in choice) await buyPack(choice);
-        else if (byAirtime) await changeByAirtime(choice);
-        else await (isPrepaid ? leavePrepaid(choice) : quote(choice));
-      } catch (failure) {
-        if (failure instanceof Unconfirmed) clear();
-        throw failure;
-      }
-    },
-    { onFailure: 'retry', exit: translate('Cancel') },
-  );
+  const purchase = (choice: PlanChangeOffer | FamilyAddonPack) => {
+    if (isFamily) return buyPack(choice as FamilyAddonPack);
+    const plan = choice as PlanChangeOffer;
+    if (byAirtime) return changeByAirtime(plan);
+    return isPrepaid ? leavePrepaid(plan) : quote(plan);
+  };
 
-  return { purchase, purchasing: purchasing || paying, method, setMethod };
+  return { purchase, purchasing: quoting || paying, method, setMethod };
 }

@@ -5,15 +5,14 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { Text } from '#/components/Text';
-import { carriedOut } from '#/hooks/carriedOut';
 import { useRouter } from '#/hooks/navigation';
-import { usePurchase } from '#/hooks/usePurchase';
-import { useSuccess } from '#/hooks/useSuccess';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { directly } from '#/hooks/payments/ways';
 import { useText } from '#/hooks/useText';
-import { readDetails, refreshLines } from '#/store/lines';
-import { orFound } from '#/utils/answers';
+import { refreshDetails } from '#/store/lines';
 import { dateParser } from '#/utils/dates';
 import { ask } from '#/utils/dialog';
+import { successText } from '#/utils/messages';
 import { isYes } from '#/utils/values';
 import { SubscriberCard } from './SubscriberCard';
 import { useSubscriber } from './useSubscriber';
@@ -22,29 +21,24 @@ import { useSubscriber } from './useSubscriber';
 export function ManageSubscription() {
   const router = useRouter();
   const translate = useText();
-  const success = useSuccess();
   const { msisdn, isFavourite, line, markChanged } = useSubscriber();
   const balance = line?.DataBalance;
 
-  const [end, ending] = usePurchase(async () => {
-    const send = async () => {
-      const { message } = await carriedOut(
-        msisdn,
-        () => dataPlanApi.dataUnsubscribe({ msisdn }),
-        ({ status }) => isYes(status),
-      );
-      return String(message ?? '');
-    };
-    // A refusal can be the second answer to a request that was carried out.
-    const words = await orFound(send, async () => {
-      const { DataBalance } = await readDetails(msisdn);
-      return DataBalance ? undefined : translate('NoDataSubscription');
-    });
-    markChanged();
-    void refreshLines();
-    await success({ words });
-    router.back();
+  const { pay, paying } = usePayment({
+    clear: markChanged,
+    leave: router.back,
+    reload: () => refreshDetails(msisdn),
   });
+  const end = () => {
+    const by = directly(() => dataPlanApi.dataUnsubscribe({ msisdn }), {
+      isPaid: ({ status }) => isYes(status),
+    });
+    return pay({
+      by,
+      lines: [msisdn],
+      success: (answer) => successText(answer, translate('NoDataSubscription')),
+    });
+  };
 
   const unsubscribe = async () => {
     const answer = await ask({
@@ -58,7 +52,7 @@ export function ManageSubscription() {
   return (
     <Screen
       header={<Header tx="DataSubscribe" />}
-      busy={ending}
+      busy={paying}
       footer={
         balance &&
         !isFavourite && (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { dataPlanApi, type OneTimeDealOffer } from '#/api/dataPlanApi';
-import type { DealOrder } from '#/api/paymentApi';
+import type { DealOrder, PaymentResult } from '#/api/paymentApi';
 import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { MethodSelect } from '#/components/fields/MethodSelect';
@@ -13,15 +13,13 @@ import { Facts } from '#/components/lists/Facts';
 import { NoLine } from '#/components/lists/NoLine';
 import { AppConstants } from '#/config/appConstants';
 import { useParams, useRouter } from '#/hooks/navigation';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { atGateway, type Way } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { useGateway } from '#/hooks/useGateway';
-import { usePurchase } from '#/hooks/usePurchase';
-import { useReward } from '#/hooks/useReward';
-import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
-import { refreshLines } from '#/store/lines';
 import { knownPerson } from '#/store/person';
 import { accountProfileId, mainAccount } from '#/store/selectors';
+import { sessionToken } from '#/store/store';
 import { accepted } from '#/utils/answers';
 import { channelOf, type Method, methods, methodsFor } from '#/utils/paymentMethods';
 import { hasCode, isYes, rm } from '#/utils/values';
@@ -33,38 +31,36 @@ export function OneTimeDealPurchase() {
   const { selectedDeal: deal } = useParams<{ selectedDeal: OneTimeDealOffer }>();
   const router = useRouter();
   const translate = useText();
-  const gateway = useGateway();
-  const success = useSuccess();
-  const tellReward = useReward();
-  const access_token = useAppSelector((state) => state.auth.token?.accessToken);
   const profile_id = useAppSelector(accountProfileId);
   const line = useAppSelector(mainAccount);
   const [method, setMethod] = useState<Method | undefined>(methods.card);
 
-  const [buy, buying] = usePurchase(
-    async (
-      { id, name, price, deal }: OneTimeDealOffer,
-      { msisdn: number, addInfo }: SubscriberLine,
-    ) => {
-      const msisdn = String(number);
-      const plan = addInfo?.plan;
-      const isPrepaid = plan === 'PREPAID';
+  const { pay, paying } = usePayment({
+    clear: (isPaid) => isPaid || setMethod(undefined),
+    leave: router.back,
+    onFailure: 'retry',
+  });
 
-      const data = Number(deal?.data ?? 0);
-      if (data !== 0) {
-        const is_prepaid = isPrepaid ? 1 : 0;
-        const answer = await dataPlanApi.validateMaxData({
-          access_token,
-          data,
-          msisdn,
-          is_prepaid,
-        });
-        const fits = hasCode(answer.code, 24345) && isYes(answer.data?.status);
-        accepted(answer, fits);
-      }
+  const buy = (
+    { id, name, price, deal }: OneTimeDealOffer,
+    { msisdn: number, addInfo }: SubscriberLine,
+  ) => {
+    const msisdn = String(number);
+    const plan = addInfo?.plan;
+    const isPrepaid = plan === 'PREPAID';
+    const data = Number(deal?.data ?? 0);
 
+    const check = async () => {
+      if (data === 0) return;
+      const is_prepaid = isPrepaid ? 1 : 0;
+      const access_token = sessionToken();
+      const request = { access_token, data, msisdn, is_prepaid } as const;
+      const answer = await dataPlanApi.validateMaxData(request);
+      accepted(answer, hasCode(answer.code, 24345) && isYes(answer.data?.status));
+    };
+    const by: Way<PaymentResult> = async (steps) => {
       const order: DealOrder = {
-        access_token,
+        access_token: sessionToken(),
         action: isPrepaid ? actionCodes.oneTimeDealPrepaid : actionCodes.OneTimeDealPostpaid,
         currency: 'MYR',
         deal: id,
@@ -77,17 +73,18 @@ export function OneTimeDealPurchase() {
         profile_id,
         user: (await knownPerson())?.id,
       };
-      const { outcome, page } = await gateway.order(order, { purchase: 'oneTimeDeal' });
-      if (outcome === 'unknown') setMethod(undefined);
-      if (outcome !== 'paid') return;
-      void refreshLines();
-      if (page?.reward) {
-        if (await tellReward(page.reward)) return;
-      } else await success('OneTimeDealSuccess', 'Continue');
-      router.back();
-    },
-    { onFailure: 'retry' },
-  );
+      return atGateway(order, { purchase: 'oneTimeDeal' })(steps);
+    };
+    return pay({
+      by,
+      check,
+      lines: [msisdn],
+      quotas: true,
+      // A reward is told in place of the purchase.
+      success: ({ reward }) => (reward ? undefined : translate('OneTimeDealSuccess')),
+      button: 'Continue',
+    });
+  };
 
   if (!line) {
     return (
@@ -99,7 +96,7 @@ export function OneTimeDealPurchase() {
   return (
     <Screen
       header={<Header tx="OneTimeDeal" />}
-      busy={buying}
+      busy={paying}
       footer={
         <Button
           tx="Purchase"

@@ -11,18 +11,18 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
-import { carriedOut, readBalances } from '#/hooks/carriedOut';
 import { useRouter } from '#/hooks/navigation';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { directly } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useGameOffer } from '#/hooks/useGameOffer';
 import { listFailure } from '#/hooks/usePagedList';
-import { usePurchase } from '#/hooks/usePurchase';
-import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
 import { storage } from '#/store/storage';
-import { accepted } from '#/utils/answers';
+import { accepted, noByCode } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
+import { successText } from '#/utils/messages';
 import { gameDataOf } from '#/utils/queries';
 import { hasCode, isYes, rm } from '#/utils/values';
 import { useOffers } from '../useOffers';
@@ -42,13 +42,21 @@ const groups: PackGroup[] = ['MonthlyWeekly', 'XTRA', 'Daily'];
 export function Subscriptions() {
   const router = useRouter();
   const translate = useText();
-  const success = useSuccess();
   const offerGame = useGameOffer();
   const { firstName = '', lastName = '' } = useAppSelector(currentUser) ?? {};
   const { msisdn, isFavourite, line, markChanged } = useSubscriber();
   const [group, setGroup] = useState<PackGroup>('MonthlyWeekly');
   const [card, setCard] = useState<DataSubscriptionCard>();
   const [daily, setDaily] = useState<string>();
+
+  const { pay, paying } = usePayment({
+    clear(isPaid) {
+      if (isPaid) return;
+      markChanged();
+      setCard(undefined);
+      setDaily(undefined);
+    },
+  });
 
   const list = useOffers<DataSubscriptionProduct>([
     async () => {
@@ -70,28 +78,35 @@ export function Subscriptions() {
     if (result) setCard(result.data);
   };
 
-  const [buy, buying] = usePurchase(async ({ code, price }: DataSubscriptionProduct) => {
-    const { data } = await carriedOut(
+  const buy = ({ code, price }: DataSubscriptionProduct) => {
+    const order = {
+      amount: price,
+      currency: 'MYR',
+      dataPack: code,
+      description: `Data Subscription - ${code} (${msisdn})`,
       msisdn,
-      () =>
-        dataPlanApi.dataPrepaidPurchase({
-          amount: price,
-          currency: 'MYR',
-          dataPack: code,
-          description: `Data Subscription - ${code} (${msisdn})`,
-          msisdn,
-          subName: firstName + lastName,
-        }),
-      ({ message }) => hasCode(message, 8011),
-      'Addon failed',
-    );
-    markChanged();
-    await storage.write('reloadLines', 'true');
-    void readBalances(msisdn);
-    await success({ words: data?.message ?? '' }, 'Back');
-    const plays = data?.game_url && (await offerGame(gameDataOf(data.game_url), true));
-    if (plays === false) router.back();
-  });
+      subName: firstName + lastName,
+    } as const;
+    const by = directly(() => dataPlanApi.dataPrepaidPurchase(order), {
+      isPaid: ({ message }) => hasCode(message, 8011),
+      no: noByCode('Addon failed'),
+    });
+    return pay({
+      by,
+      lines: [msisdn],
+      quotas: true,
+      success(answer) {
+        markChanged();
+        void storage.write('reloadLines', 'true');
+        return successText({ data: answer.data }, translate('AddOnPrepaidSuccess'));
+      },
+      button: 'Back',
+      async after({ data }) {
+        const plays = data?.game_url && (await offerGame(gameDataOf(data.game_url), true));
+        if (plays === false) router.back();
+      },
+    });
+  };
 
   const subscribe = async () => {
     if (!pack) return;
@@ -114,7 +129,7 @@ export function Subscriptions() {
   return (
     <Screen
       header={<Header tx="DataSubscribe" />}
-      busy={list.busy || buying}
+      busy={list.busy || paying}
       footer={<Button tx="SubscribeNow" disabled={!pack} onPress={() => void subscribe()} />}
     >
       {line && <SubscriberCard line={line} />}

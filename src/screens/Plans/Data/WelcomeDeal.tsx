@@ -9,14 +9,14 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { type Offer, OfferCarousel } from '#/components/lists/OfferCarousel';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
-import { carriedOut, readBalances } from '#/hooks/carriedOut';
 import { useRouter } from '#/hooks/navigation';
+import { usePayment } from '#/hooks/payments/usePayment';
+import { directly } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { usePurchase } from '#/hooks/usePurchase';
 import { useRecord } from '#/hooks/useRecord';
-import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { selectedLine } from '#/store/selectors';
+import { noByCode } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { hasCode, isYes, rm } from '#/utils/values';
 import { quotasOf } from './welcomeQuotas';
@@ -25,7 +25,6 @@ import { quotasOf } from './welcomeQuotas';
 export function WelcomeDeal() {
   const router = useRouter();
   const translate = useText();
-  const success = useSuccess();
   const number = useAppSelector(selectedLine)?.data?.msisdn;
   const msisdn = String(number);
   const [index, setIndex] = useState(0);
@@ -36,26 +35,22 @@ export function WelcomeDeal() {
     const { status, data = [] } = await dataPlanApi.welcomeDealsGetList({ msisdn });
     if (isYes(status)) return data;
     const buttons: [string] = [translate('Back')];
-    await ask({ kind: 'warning', text: translate('WelcomeDealWarning'), buttons, here: true });
+    await ask({ kind: 'warning', text: translate('WelcomeDealWarning'), buttons });
     leave();
     return undefined;
   });
 
-  const [buy, buying] = usePurchase(
-    async ({ spCode = '', Price = '', Counter = [] }: WelcomeDealOffer) => {
-      await carriedOut(
-        msisdn,
-        () => dataPlanApi.addWelcomeDeal({ msisdn, planCode: spCode, amount: Price }),
-        ({ message }) => hasCode(message, 8661),
-      );
-      void readBalances(msisdn);
-      await success({
-        words: translate('WelcomeDealSuccess', { package: spCode, amount: Counter.join(' + ') }),
-      });
-      leave();
-    },
-    { leave },
-  );
+  const { pay, paying } = usePayment({ leave, reload: leave });
+  const buy = ({ spCode = '', Price = '', Counter = [] }: WelcomeDealOffer) => {
+    const order = { msisdn, planCode: spCode, amount: Price };
+    const by = directly(() => dataPlanApi.addWelcomeDeal(order), {
+      isPaid: ({ message }) => hasCode(message, 8661),
+      no: noByCode(),
+    });
+    const amount = Counter.join(' + ');
+    const success = translate('WelcomeDealSuccess', { package: spCode, amount });
+    return pay({ by, lines: [msisdn], quotas: true, success });
+  };
 
   const choose = async (deal: WelcomeDealOffer) => {
     const answer = await ask({
@@ -87,7 +82,7 @@ export function WelcomeDeal() {
   return (
     <Screen
       header={<Header tx="WelcomeDeal" />}
-      busy={loading || buying}
+      busy={loading || paying}
       padded={false}
       footer={deal && <Button tx="SelectThisPackage" onPress={() => void choose(deal)} />}
     >

@@ -2,9 +2,10 @@ import type { ApiAnswer } from '#/api/client';
 import { type AddOnProduct, type DataPurchase, dataPlanApi } from '#/api/dataPlanApi';
 import type { PaymentOrder } from '#/api/paymentApi';
 import { AppConstants } from '#/config/appConstants';
-import { carriedOut } from '#/hooks/carriedOut';
+import { directly } from '#/hooks/payments/ways';
 import type { Translate } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/types';
+import { noByCode } from '#/utils/answers';
 import { channelOf, type Method } from '#/utils/paymentMethods';
 import { hasCode, isYes, rm } from '#/utils/values';
 
@@ -76,8 +77,8 @@ export const successOf = ({ addOn, isPrepaid }: Purchase): TextKey => {
   return addOn.kind === 'daily' ? 'AddOnSuccessGMR' : 'AddOnSuccess';
 };
 
-/** Pays from the airtime of a prepaid line, or adds the price to the bill of a postpaid line. */
-export function buyFromLine(purchase: Purchase, subName?: string) {
+/** From the airtime of a prepaid line, or on the bill of a postpaid line. */
+export function fromLine(purchase: Purchase, subName?: string) {
   const { addOn, msisdn, isPrepaid } = purchase;
   const order: DataPurchase = {
     amount: String(addOn.price),
@@ -87,36 +88,32 @@ export function buyFromLine(purchase: Purchase, subName?: string) {
     msisdn,
     subName,
   };
-  if (isPrepaid) {
-    return carriedOut(
-      msisdn,
-      () => dataPlanApi.dataPrepaidPurchase(order),
-      ({ message }) => hasCode(message, 8011),
-    );
-  }
-  return carriedOut(
-    msisdn,
-    () =>
-      dataPlanApi.dataPostpaidPurchase({
-        ...order,
-        purchaseUsing: 'airtime',
-        subName: subName ?? '',
-      }),
-    ({ status, data }) => isYes(status) || isYes(data?.status),
-  );
+  return isPrepaid
+    ? directly(() => dataPlanApi.dataPrepaidPurchase(order), {
+        isPaid: ({ message }) => hasCode(message, 8011),
+        no: noByCode(),
+      })
+    : directly(
+        () =>
+          dataPlanApi.dataPostpaidPurchase({
+            ...order,
+            purchaseUsing: 'airtime',
+            subName: subName ?? '',
+          }),
+        { isPaid: ({ status, data }) => isYes(status) || isYes(data?.status) },
+      );
 }
 
-/** Pays with the loyalty points of the line. */
-export const redeem = ({ addOn, msisdn }: Purchase) =>
-  carriedOut(
-    msisdn,
+/** With the loyalty points of the line. */
+export const withPoints = ({ addOn, msisdn }: Purchase) =>
+  directly(
     () =>
       dataPlanApi.dataRedeemDataWithLoyaltyPoint({
         itemcode: addOn.code,
         msisdn,
         sourcefrom: orderFrom,
       }),
-    ({ status }) => isYes(status),
+    { isPaid: ({ status }) => isYes(status) },
   );
 
 /** The order for a purchase by card or online banking. */

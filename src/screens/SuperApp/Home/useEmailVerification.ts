@@ -58,6 +58,7 @@ export function useEmailVerification() {
       title: 'Email Verified',
       text: thanks,
       buttons: [translate('Close')],
+      about: 'app',
     });
   });
 

@@ -20,7 +20,7 @@ export function usePendingPush() {
     const { title, body, action, id } = push;
     if (action?.includes('new')) return router.open('news', { id });
     const buttons: [string, string] = [translate('OK'), 'Open in Inbox'];
-    const answer = await ask({ title, text: body, buttons, everywhere: true });
+    const answer = await ask({ title, text: body, buttons, about: 'app' });
     // A message without an id can only be found in the list.
     if (answer === 1) router.open(id ? 'Message' : 'MessageInbox', { id });
   });

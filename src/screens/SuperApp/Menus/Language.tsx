@@ -19,7 +19,8 @@ export function Language() {
       throw new Refusal(translate('NetworkError'));
     });
     const say = (key: TextKey) => textIn(code, key);
-    await ask({ kind: 'success', text: say('SaveLanguageSuccess'), buttons: [say('OK')] });
+    const text = say('SaveLanguageSuccess');
+    await ask({ kind: 'success', text, buttons: [say('OK')], about: 'app' });
   });
 
   return (

@@ -43,7 +43,8 @@ export function PersonalDetailsForm() {
     accepted(answer, hasCode(code, 18017));
     dispatch(root.addUserInfo(data as UserInfo));
     const buttons: [string] = [translate('Back')];
-    await ask({ kind: 'success', title: translate('Success'), text: String(message), buttons });
+    const title = translate('Success');
+    await ask({ kind: 'success', title, text: String(message), buttons, about: 'app' });
     router.back();
   });
 

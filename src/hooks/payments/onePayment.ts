@@ -58,12 +58,12 @@ async function endCovered(isSessionOver = false): Promise<boolean> {
   return page.takesMoney;
 }
 
-/** The purchases that still run, from the press until the user has read how they ended. */
+/** The payments that still run, from the press until the user has read how they ended. */
 const untold = new Set<Promise<unknown>>();
 
-export function untilTold(purchase: Promise<unknown>) {
-  untold.add(purchase);
-  return purchase.finally(() => untold.delete(purchase));
+export function untilTold<Result>(payment: Promise<Result>): Promise<Result> {
+  untold.add(payment);
+  return payment.finally(() => untold.delete(payment));
 }
 
 /** Resolves when no payment is open any more and the user knows how the last one ended. */
@@ -72,7 +72,7 @@ export async function paymentsEnded() {
   await endCovered(true);
   while (open) await open.ended;
   stop();
-  await Promise.all(untold);
+  await Promise.allSettled(untold);
 }
 
 /** Makes a payment, unless another one is open. */

@@ -1,0 +1,31 @@
+import { randomId } from '#/platform/randomId';
+import type { RequestFailure } from './client';
+
+/** The keys of the requests that no answer has come to, by the function and the contents of the request. */
+const unanswered = new Map<string, string>();
+
+/**
+ * Sends a form or a secret, such as a new PIN. When no answer comes, the next request with the same contents has
+ * the same key. So the service sends the answer that was lost, and doesn't save the form twice. Any answer ends
+ * this, also a refusal. Never use it for payments: two equal ones may be meant.
+ *
+ * `send` is a function of a service, such as `authApi.registerData`.
+ */
+export async function once<Request, Answer>(
+  send: (request: Request) => Promise<Answer>,
+  request: Request,
+): Promise<Answer> {
+  const contents = `${send.name} ${JSON.stringify(request)}`;
+  const key = unanswered.get(contents) ?? randomId();
+  unanswered.set(contents, key);
+  const withKey = send as (request: Request, key: string) => Promise<Answer>;
+  try {
+    const answer = await withKey(request, key);
+    unanswered.delete(contents);
+    return answer;
+  } catch (failure) {
+    const { status = 0 } = (failure as RequestFailure | undefined)?.response ?? {};
+    if (status >= 400 && status < 500 && status !== 408) unanswered.delete(contents);
+    throw failure;
+  }
+}

@@ -1,0 +1,154 @@
+import { useState } from 'react';
+
+import type { PurchaseReward } from '#/api/paymentApi';
+import type { TextKey } from '#/i18n/types';
+import { getSavedCardsRequest } from '#/store/actions';
+import { forgetAmounts, readUncertainLines, refreshLines } from '#/store/lines';
+import { isSignedIn } from '#/store/selectors';
+import { getStore } from '#/store/store';
+import { Unconfirmed } from '#/utils/answers';
+import { ask } from '#/utils/dialog';
+import { drawn } from '#/utils/onceDrawn';
+import { NotPaid } from '#/utils/paymentOutcome';
+import type { LuckyDrawGameData } from '#/utils/queries';
+import { useRouter } from '../navigation';
+import { useGameOffer } from '../useGameOffer';
+import { useReward } from '../useReward';
+import { askAgain, useTask } from '../useTask';
+import { useText } from '../useText';
+import { alone, proven, untilTold, visited } from './onePayment';
+import type { Steps, Way } from './ways';
+
+/** What is sold, and how the user is told. */
+export interface Sale<Answer> {
+  /** How it is paid: one of the ways in `ways.ts`, or the page's own. */
+  by: Way<Answer>;
+  /** The numbers whose amounts change: those paid for, and the one that pays. */
+  lines?: readonly unknown[];
+  /** What is left of their season passes changes, too. */
+  quotas?: boolean;
+  /** Throws when this can't be sold any more. Runs before the payment, and again after a code or a PIN. */
+  check?: () => Promise<unknown>;
+  /** The text for the user. A function may also tell it itself, and returns a promise then. */
+  success?: string | ((answer: Answer) => string | undefined | Promise<unknown>);
+  /** The button below that text, if it isn't "OK". */
+  button?: TextKey;
+  /** Runs once the user has read that text, for example to offer a game. */
+  after?: (answer: Answer) => unknown;
+  /** Tells that nothing was paid, in place of the usual dialog. */
+  unpaid?: (outcome: NotPaid['outcome']) => unknown;
+}
+
+interface Options extends Pick<NonNullable<Parameters<typeof useTask>[1]>, 'exit'> {
+  /** With "retry" the dialog of a refusal offers to start again. */
+  onFailure?: 'dialog' | 'retry' | 'retryLost';
+  /**
+   * Called with true after a payment, and with false when its result is unknown. The page must then forget what
+   * was chosen, so that one more tap can't pay again.
+   */
+  clear?: (isPaid: boolean) => void;
+  /** Leads on after a payment, if the page is still in front. */
+  leave?: () => void;
+  /** Reads the page again after a refusal or an unknown result. */
+  reload?: () => unknown;
+}
+
+/**
+ * The one door to pay: `const { pay, paying } = usePayment()`, then `await pay({ by, lines, success })`.
+ *
+ * - One payment runs at a time, and a second press does nothing until the first one has ended.
+ * - A payment ends in one of three ways. Yes: it is told, and the lines are read again. No: the service's own
+ *   words are shown. Unknown: the user reads that it could not be confirmed, the choice is cleared, and no button
+ *   sends it again.
+ * - After a yes and after an unknown result, the amounts of `lines` count as unknown until they have been read.
+ * - Nothing is concluded from other signs, such as a list that has changed.
+ */
+export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
+  const translate = useText();
+  const router = useRouter();
+  const offerGame = useGameOffer();
+  const tellReward = useReward();
+  /** For the busy overlay. It covers the requests, but not the pages and dialogs in between. */
+  const [paying, setPaying] = useState(false);
+
+  const stepsOf = (check: Sale<unknown>['check']): Steps => ({
+    async ask(page, params) {
+      setPaying(false);
+      const result = await proven(router.openForResult<never>(page, params));
+      setPaying(true);
+      // It may have been sold or changed while the user was typing.
+      if (result !== undefined) await check?.();
+      return result;
+    },
+    async visit(visit, page = 'PaymentSecureSiteV2') {
+      setPaying(false);
+      const result = await visited(router.openForResult<never>(page, { ...visit }));
+      // Draw the page to which the user returns before anything is loaded or shown.
+      await drawn();
+      setPaying(true);
+      const { dispatch, getState } = getStore()!;
+      // The user may have saved a card on the payment page.
+      if (isSignedIn(getState())) dispatch(getSavedCardsRequest({}));
+      return result;
+    },
+  });
+
+  /** Pays, and tells how it went. Resolves to the yes. Throws a refusal. */
+  const settle = async <Answer>(sale: Sale<Answer>): Promise<Answer | undefined> => {
+    const { by, check, lines, quotas, success, button = 'OK', unpaid } = sale;
+    const forget = () => lines && forgetAmounts([...lines], quotas);
+    setPaying(true);
+    try {
+      const answer = await alone(async () => {
+        await check?.();
+        return by(stepsOf(check));
+      });
+      setPaying(false);
+      if (answer === undefined) return undefined;
+      forget();
+      if (lines) void refreshLines();
+      const told = typeof success === 'function' ? success(answer) : success;
+      if (typeof told === 'string') {
+        const { reward } = answer as { reward?: PurchaseReward };
+        const buttons: [string] = [translate(reward ? 'OK' : button)];
+        const title = translate('Success');
+        await ask({ kind: 'success', title, text: told, buttons, about: 'app' });
+      } else await told;
+      return answer;
+    } catch (failure) {
+      setPaying(false);
+      const isUnknown = failure instanceof Unconfirmed;
+      if (isUnknown) {
+        clear?.(false);
+        forget();
+        if (lines) void readUncertainLines();
+      }
+      if (!isUnknown && (!(failure instanceof NotPaid) || unpaid)) throw failure;
+      await askAgain(failure, { mayRetry: false, about: 'app' });
+      void reload?.();
+      return undefined;
+    }
+  };
+
+  const [pay] = useTask(
+    async (sale: Sale<any>) => {
+      // The end of the session waits until the user has read the result, but not for the questions after that.
+      const answer = await untilTold(settle(sale)).catch(async (failure) => {
+        if (!(failure instanceof NotPaid)) throw failure;
+        await sale.unpaid!(failure.outcome);
+      });
+      if (!answer) return;
+      const { reward, ...game } = answer as {
+        reward?: PurchaseReward;
+      } & Partial<LuckyDrawGameData>;
+      const hasLeft = reward && (await tellReward(reward));
+      if (!hasLeft) await offerGame(game);
+      await sale.after?.(answer);
+      clear?.(true);
+      if (router.isInFront()) leave?.();
+    },
+    { ...failing, reload },
+  );
+
+  return { pay: pay as <Answer>(sale: Sale<Answer>) => Promise<void>, paying };
+}

@@ -67,10 +67,13 @@ export const isUnauthorized = (failure: unknown) =>
 const isMarket = (holder: Holder | TokenSource) =>
   holder === 'miniMarket' || holder === 'bexaMarket';
 
-/** Sends a request with the holder's token. When the token is refused, sends it again with a new one. */
+/**
+ * Sends a request with the holder's token. When the token is refused, sends it again with a new one. `send` also gets
+ * the refused token, which the request may have in its body.
+ */
 async function authorized<Answer>(
   holder: Holder | TokenSource,
-  send: (token: Token) => Promise<Answer>,
+  send: (token: Token, refused?: string) => Promise<Answer>,
 ) {
   const source = typeof holder === 'string' ? sources[holder] : holder;
   const token = await source?.read();
@@ -80,28 +83,40 @@ async function authorized<Answer>(
     isUnauthorized,
   );
   const another = token && isRefused ? await source?.renew?.(token) : undefined;
-  return another ? send(another) : first;
+  return another ? send(another, token!) : first;
 }
 
 /** Services that use XML internally send an empty object for an element without a value. */
 const isEmptyElement = (value: unknown) =>
   typeof value === 'object' && !!value && !Array.isArray(value) && !Object.keys(value).length;
 
+/** These go back to the service as they came, so they stay as they are. */
+const returned = ['next', 'lat', 'lng', 'headQuarter'];
+
 /**
- * Removes what services send in place of a missing value: null, also as an entry of a list, and an empty object
- * inside a record. Otherwise one odd record could crash a screen. In the answer itself an empty object stays, because
- * it can mean an empty result.
+ * Makes the function that cleans an answer: it removes what services send in place of a missing value. That is null,
+ * also as an entry of a list, and an empty object inside a record. Otherwise one odd record could crash a screen. In
+ * the answer itself an empty object stays, because it can mean an empty result. `texts` are fields that say something
+ * when they are empty: there, both become an empty text.
  */
-function withoutNulls(value: unknown, isInside = false): unknown {
-  if (Array.isArray(value)) {
-    return value.filter((entry) => entry != null).map((entry) => withoutNulls(entry, true));
-  }
-  if (typeof value !== 'object' || value === null) return value;
-  const kept = Object.entries(value).filter(
-    ([, field]) => field !== null && !(isInside && isEmptyElement(field)),
-  );
-  return Object.fromEntries(kept.map(([name, field]) => [name, withoutNulls(field, true)]));
+export function withoutNulls(texts: readonly string[] = []) {
+  const clean = (value: unknown, isInside = false): unknown => {
+    if (Array.isArray(value)) {
+      return value.filter((entry) => entry != null).map((entry) => clean(entry, true));
+    }
+    if (typeof value !== 'object' || value === null) return value;
+    const fields = Object.entries(value).flatMap(([name, field]): [string, unknown][] => {
+      if (returned.includes(name)) return [[name, field]];
+      const isMissing = field === null || (isInside && isEmptyElement(field));
+      if (!isMissing) return [[name, clean(field, true)]];
+      return texts.includes(name) ? [[name, '']] : [];
+    });
+    return Object.fromEntries(fields);
+  };
+  return (answer: unknown) => clean(answer);
 }
+
+const cleanAnswer = withoutNulls();
 
 /** The time limit: 30 seconds, and more for pictures, which get through at 5 KB a second or faster. */
 const timeFor = (body: unknown) => 30_000 + JSON.stringify(body ?? {}).length / 5;
@@ -118,6 +133,21 @@ function refusedByMarket(failure: unknown): ApiAnswer {
   throw failure;
 }
 
+/** A proxy or a hotel's wifi has answered with a page of its own. So the request has failed. */
+const isWebPage = (answer: unknown) => typeof answer === 'string' && /^\s*</.test(answer);
+const noConnection: RequestFailure = { message: 'Network Error' };
+
+/** Puts the new token into a body that has the refused one. */
+const withToken = (body: unknown, refused: string | undefined, token: Token) =>
+  refused
+    ? Object.fromEntries(
+        Object.entries(body ?? {}).map(([name, value]) => [
+          name,
+          value === refused ? token : value,
+        ]),
+      )
+    : (body ?? {});
+
 /**
  * Posts a request to a service, by default for the signed-in user. When a connection breaks, the browser or
  * the phone may repeat the request by itself. The key shows the service that it is the same request. A
@@ -128,27 +158,31 @@ export const post = <Answer>(
   body: unknown,
   holder: Holder | TokenSource = 'session',
   key = randomId(),
-  clean: (answer: unknown) => unknown = withoutNulls,
+  clean: (answer: unknown) => unknown = cleanAnswer,
 ) =>
-  authorized(holder, async (token) => {
+  authorized(holder, async (token, refused) => {
     const headers = { ...bearer(token), 'Idempotency-Key': key };
-    const sent = http.post(address, body ?? {}, { headers, timeout: timeFor(body) });
-    const answer = sent.then(({ data }) => data);
+    const options = { headers, timeout: timeFor(body) };
+    const answer = http
+      .post(address, withToken(body, refused, token), options)
+      .then(({ data }) => data);
     const data = await (isMarket(holder) ? answer.catch(refusedByMarket) : answer);
+    if (isWebPage(data)) throw noConnection;
     return (clean(data) ?? {}) as Answer;
   });
 
-/** Sends a file. Only status 201 means that it was stored. */
+/** Sends a file. `isStored` tells which HTTP status means that it was stored. */
 export const upload = <Answer>(
   address: string,
   form: FormData,
   holder: Holder | TokenSource = 'session',
+  isStored = (status: number): boolean => status === 201,
 ) =>
   authorized(holder, async (token) => {
     const { data } = await http.post<Answer>(address, form, {
       headers: { ...bearer(token), 'Content-Type': 'multipart/form-data' },
       timeout: 5 * 60_000,
-      validateStatus: (status) => status === 201,
+      validateStatus: isStored,
     });
     return data;
   });
@@ -177,7 +211,7 @@ export function service<S extends Service<S>>(
   place: string | Record<keyof S, string>,
   base: string,
   holder: Holder | TokenSource = 'session',
-  clean = withoutNulls,
+  clean = cleanAnswer,
 ): S {
   return new Proxy({} as S, {
     get(_, name) {

@@ -147,6 +147,9 @@ export async function uploadDocument(
   const form = new FormData();
   form.append('iccid', iccid);
   form.append('file', await filePart(uri, name, type));
-  const { key } = await upload<{ key: string }>(`${baseUrl}ekyc/documents`, form, 'nobody');
-  return key;
+  const isStored = (status: number) => status >= 200 && status < 300;
+  const address = `${baseUrl}ekyc/documents`;
+  const answer = await upload<{ key?: string }>(address, form, 'nobody', isStored);
+  if (!answer?.key) throw new Error('No key');
+  return answer.key;
 }

@@ -4,8 +4,8 @@ import { translate } from '#/i18n/i18n';
 import { appState, watchAppState } from '#/platform/appState';
 import { loginReset } from '#/store/actions';
 import { isSignedIn } from '#/store/selectors';
-import { refreshTokenStep } from '#/store/session';
 import { getStore, sessionToken } from '#/store/store';
+import { refreshTokenStep } from '#/store/tokens';
 import { ask } from '#/utils/dialog';
 import { together } from '#/utils/together';
 
@@ -20,7 +20,7 @@ let telling = false;
 /** Checks the session every 45 minutes. A second call starts no second timer, and a guest needs none. */
 export function runTimer() {
   if (!isSignedIn(getStore()!.getState())) return;
-  sessionRefreshTimer ??= setInterval(() => void check(), interval);
+  sessionRefreshTimer ??= setInterval(() => void check().catch(() => {}), interval);
 }
 
 function stopTimer() {
@@ -30,7 +30,7 @@ function stopTimer() {
 
 /**
  * Renews the session, once for all who ask at the same time. Resolves to true when it has expired; the user
- * is then told.
+ * is then told. Fails without an answer, and so does the request that needed the new token.
  */
 const check = together(async () => {
   if (!isSignedIn(getStore()!.getState())) return false;

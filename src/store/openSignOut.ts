@@ -1,7 +1,7 @@
 import { accountOf } from '#/api/authApi';
+import { isUnauthorized } from '#/api/client';
 import { sessionOf } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
-import { isTurnedDown } from '#/utils/answers';
 import { storage } from './storage';
 import { sessionToken } from './store';
 
@@ -24,8 +24,8 @@ export async function finishSignOut() {
   if (!open) return true;
   const { token, pushToken } = open;
   const ownToken = { read: () => token };
-  // A refusal is final: the session has already ended on the server.
-  const isHeard = (request: Promise<unknown>) => request.then(() => true, isTurnedDown);
+  // A 401 is final: the session has already ended on the server.
+  const isHeard = (request: Promise<unknown>) => request.then(() => true, isUnauthorized);
   const removal = () => sessionOf(ownToken).removeDeviceToken({ device_token: pushToken! });
   if (pushToken && !(await isHeard(removal()))) return false;
   if (!(await isHeard(accountOf(ownToken).logoutSuperApp()))) return false;

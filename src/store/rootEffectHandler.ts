@@ -3,6 +3,7 @@ import { watchEkyc } from './ekyc';
 import { watchFavourites } from './favourites';
 import { watchFamilyAndFriends } from './fnf';
 import { watchLines } from './lines';
+import { watchPassword } from './password';
 import { watchPin } from './pin';
 import { watchSavedCards } from './savedCards';
 import { watchSession } from './session';
@@ -16,6 +17,7 @@ export function rootEffectHandler() {
   watchSignOns();
   watchBexaSession();
   watchStartup();
+  watchPassword();
   watchPin();
   watchLines();
   watchFavourites();

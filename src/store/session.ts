@@ -1,5 +1,4 @@
 import {
-  accountOf,
   authApi,
   type EmailSignIn,
   type LoginSession,
@@ -8,19 +7,19 @@ import {
   type SessionUser,
   type SignInAnswer,
 } from '#/api/authApi';
-import { type ApiAnswer, isUnauthorized, type RequestFailure } from '#/api/client';
+import type { ApiAnswer, RequestFailure } from '#/api/client';
 import { lifestyleApi } from '#/api/lifestyleApi';
-import { type RefreshAnswer, sessionApi, sessionOf, type TokenSet } from '#/api/sessionApi';
+import { sessionApi } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
 import { translate } from '#/i18n/i18n';
 import { forgetDevice } from '#/platform/push';
 import { restartApp } from '#/platform/restart';
 import { forgetVisits } from '#/platform/webVisits';
-import { failureText, granted, isTurnedDown, refuse } from '#/utils/answers';
+import { isTurnedDown } from '#/utils/answers';
 import { briefly } from '#/utils/briefly';
 import { codeText, extractExceptionMessage } from '#/utils/messages';
 import { NavigationService } from '#/utils/navigationService';
-import { hasCode, isYes } from '#/utils/values';
+import { hasCode } from '#/utils/values';
 import * as actions from './actions';
 import { type Action, root } from './actions';
 import { endBexaSession, endOthersBexaSession } from './bexaSession';
@@ -30,6 +29,7 @@ import { checkPermission } from './pushAddress';
 import { handleMinimarketLogin, handleZunoLogin, handleZunoPointEngineLogin } from './signOns';
 import { storage } from './storage';
 import { type AppDispatch, getStore, sessionToken } from './store';
+import { refreshTokenStep, writeSession } from './tokens';
 
 const { keyChain } = AppConstants;
 
@@ -45,55 +45,6 @@ export function afterSignIn(markers: ReturnMarkers): string {
   if (markers.history) return 'PurchaseHistory';
   if (markers.wishList) return 'wishList';
   return 'SuperAppLoading';
-}
-
-/** The temporary password is only kept in memory. */
-const writeSession = ({ tempPassword: _, ...session }: LoginSession) =>
-  storage.writeJson('superUser', session);
-
-/** Replaces the tokens of the open session, on the device and in the store. */
-function renewTokens(renewed: TokenSet) {
-  const { dispatch, getState } = getStore()!;
-  const { login, token } = getState().auth;
-  if (!login) return;
-  // A service may renew the access token alone.
-  const tokens = { ...token, ...renewed };
-  dispatch(actions.refreshTokenSuccess(tokens));
-  void writeSession(getState().auth.login!);
-  void storage.write('token', tokens.accessToken);
-  void storage.writeJson('superToken', tokens.accessToken);
-  void storage.writeJson(keyChain.tarvoId, tokens);
-}
-
-/** The session's token without `renew`: when the check of the session is refused, no other check may start. */
-const bareToken = { read: sessionToken };
-const sessionCheck = sessionOf(bareToken);
-const accountCheck = accountOf(bareToken);
-
-/** Reads the answer to the check, and keeps the new token if there is one. Returns false for a clear no. */
-function takeAnswer(answer: RefreshAnswer | boolean | number | string | null): boolean {
-  if (typeof answer !== 'object') return !!answer;
-  const { status, data } = answer ?? {};
-  const says = [status, data?.status].filter((word) => word !== undefined);
-  if (says.length === 2 && says.every(isYes) && data?.data?.accessToken) renewTokens(data.data);
-  return says.every(isYes);
-}
-
-/**
- * Has the server check the session and renew it. Resolves to false when the session is over. Without an answer
- * nothing is known, and the session goes on.
- */
-export async function refreshTokenStep(): Promise<boolean> {
-  const { token } = getStore()!.getState().auth;
-  const request = { access_token: token?.accessToken, refresh_token: token?.refreshToken };
-  try {
-    if (!takeAnswer(await sessionCheck.refreshToken(request))) return false;
-    // The check may call a session valid whose token no service takes. The user could then only sign out.
-    await accountCheck.getUser();
-    return true;
-  } catch (failure) {
-    return !isUnauthorized(failure);
-  }
 }
 
 /** Saves the answer of a sign-in as the session, on the device and in the store. */
@@ -310,45 +261,10 @@ const handleRefreshToken: Effect = async (_, { dispatch, getState }) => {
     return void dispatch(actions.setError(`Failed to login.\n${text}`));
   }
   dispatch(actions.loadingLoad());
-  const isOpen = await refreshTokenStep();
+  // Without an answer nothing is known, and the session goes on.
+  const isOpen = await refreshTokenStep().catch(() => true);
   dispatch(actions.loadingReset());
   if (!isOpen) dispatch(actions.loginReset());
-};
-
-const handleResetPassword: Effect = async ({ data }, { dispatch }) => {
-  dispatch(actions.loadingLoad());
-  try {
-    const { message, data: outcome } = await authApi.resetPassword(data);
-    if (isYes(outcome?.status)) {
-      dispatch(actions.resetPasswordSuccess());
-      dispatch(actions.setSuccess(String(message ?? '')));
-    } else {
-      dispatch(actions.resetPasswordFail(outcome?.message));
-      if (outcome) dispatch(actions.setError(outcome.message));
-    }
-  } catch (failure) {
-    dispatch(actions.resetPasswordFail(extractExceptionMessage(failure)));
-    reportFailure(failure, dispatch);
-  } finally {
-    dispatch(actions.loadingReset());
-  }
-};
-
-/** Changes the password. The earlier form shows the success or the error that this puts into the store. */
-const handleChangePassword: Effect = async ({ data }, { dispatch }) => {
-  const { old_password: oldPassword, new_password: newPassword }: actions.ChangedPassword = data;
-  dispatch(actions.loadingLoad());
-  try {
-    const answer = await authApi.resetUserPassword({ oldPassword, newPassword });
-    refuse(answer.message, { 7013: 'OLDPASSWORDINCORRECT', 7044: 'BOTHPASSWORDSSAME' });
-    dispatch(actions.changePasswordSuccess(granted(answer, 7037)));
-    dispatch(actions.setSuccess(translate('USERUPDATED')));
-  } catch (failure) {
-    dispatch(actions.changePasswordFail(failureText(failure)));
-    dispatch(actions.setError(failureText(failure)));
-  } finally {
-    dispatch(actions.loadingReset());
-  }
 };
 
 export function watchSession() {
@@ -360,6 +276,4 @@ export function watchSession() {
   takeEvery(actions.REFRESH_TOKEN.REQUEST, handleRefreshToken);
   takeLatest(actions.LOGIN.RESET, handleLoginReset);
   takeLatest(actions.LOGOUT.REQUEST, handleLogout);
-  takeLatest(actions.RESET_PASSWORD.REQUEST, handleResetPassword);
-  takeLatest(actions.CHANGE_PASSWORD.REQUEST, handleChangePassword);
 }

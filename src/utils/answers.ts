@@ -63,14 +63,15 @@ const refusals = [8001, 8004, 8014, 8016, 8055];
 export const says = ({ message, code }: ApiAnswer, ...codes: number[]) =>
   hasCode(message, ...codes) || hasCode(code, ...codes);
 
-const isNo = (status: unknown) => status !== undefined && !isYes(status);
+const isBad = (status: unknown) => status !== undefined && !isYes(status);
 const innerStatus = ({ data }: ApiAnswer & { data?: { status?: unknown } }) => data?.status;
 
 /** A service says no with words, a bad status or a known code. Without words of its own, `text` is shown. */
 export const noWith =
   (text = translate('Error500')): No =>
   (answer) => {
-    const isRefused = isNo(answer.status) || isNo(innerStatus(answer)) || says(answer, ...refusals);
+    const isRefused =
+      isBad(answer.status) || isBad(innerStatus(answer)) || says(answer, ...refusals);
     // Words beside a good status tell nothing: "Your request is being processed."
     const words = isRefused || answer.status === undefined ? refusalOf(answer) : undefined;
     return words || isRefused ? new Refusal(words ?? text) : undefined;

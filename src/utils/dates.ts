@@ -41,7 +41,7 @@ function write(date: Date, pattern: string): string {
 
 /**
  * Reads the forms in which services send dates: a date, (milli)seconds as a number or a text, ISO 8601, "05 Mar
- * 2024" or "05-03-2024 08:00:00".
+ * 2024", "05-03-2024 08:00:00", "05/03/2024" or "20240305080000".
  */
 export function readDate(value: DateValue): Date {
   if (value === undefined) return new Date();
@@ -49,9 +49,14 @@ export function readDate(value: DateValue): Date {
   // So small a number must be seconds: as milliseconds it would be a day in the early seventies.
   if (typeof value === 'number' && value < 100_000_000_000) return new Date(value * 1000);
   if (typeof value !== 'string') return new Date(value);
+  const digits = /^(\d{4})(\d\d)(\d\d)(?:(\d\d)(\d\d)(\d\d))?$/.exec(value.trim());
+  if (digits) {
+    const [year, month, day, ...time] = digits.slice(1).map((part) => Number(part ?? 0));
+    return new Date(year!, month! - 1, day, ...(time as [number, number, number]));
+  }
   if (/^\d{9,}$/.test(value)) return readDate(Number(value));
 
-  const dayFirst = /^(\d{2})-(\d{2})-(\d{4})(.*)$/.exec(value.trim());
+  const dayFirst = /^(\d{2})[-/](\d{2})[-/](\d{4})(.*)$/.exec(value.trim());
   if (dayFirst) {
     const [, day, month, year, time] = dayFirst;
     return readDate(`${year}-${month}-${day}${time}`);

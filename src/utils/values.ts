@@ -1,5 +1,9 @@
-/** Services send yes as true, 1 or "1". */
-export const isYes = (value: unknown) => value === true || value === 1 || value === '1';
+const means = (words: string[]) => (value: unknown) => words.includes(String(value).toLowerCase());
+
+/** Services send yes as true, 1 or one of these texts. */
+export const isYes = means(['1', 'true', 'yes', 'y']);
+/** The same for no. A missing value is neither a yes nor a no. */
+export const isNo = means(['0', 'false', 'no', 'n']);
 
 /** Compares two phone numbers. Services send them as a text or as a number. */
 export const sameNumber = (one: unknown, other: unknown) =>

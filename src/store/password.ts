@@ -1,0 +1,47 @@
+import { authApi } from '#/api/authApi';
+import { translate } from '#/i18n/i18n';
+import { failureText, granted, refuse } from '#/utils/answers';
+import { isYes } from '#/utils/values';
+import * as actions from './actions';
+import { type Effect, takeLatest } from './effects';
+
+const handleResetPassword: Effect = async ({ data }, { dispatch }) => {
+  dispatch(actions.loadingLoad());
+  try {
+    const { message, data: outcome } = await authApi.resetPassword(data);
+    if (isYes(outcome?.status)) {
+      dispatch(actions.resetPasswordSuccess());
+      dispatch(actions.setSuccess(String(message ?? '')));
+    } else {
+      dispatch(actions.resetPasswordFail(outcome?.message));
+      if (outcome) dispatch(actions.setError(outcome.message));
+    }
+  } catch (failure) {
+    dispatch(actions.resetPasswordFail(failureText(failure)));
+    dispatch(actions.setError(failureText(failure)));
+  } finally {
+    dispatch(actions.loadingReset());
+  }
+};
+
+/** Changes the password. The earlier form shows the success or the error that this puts into the store. */
+const handleChangePassword: Effect = async ({ data }, { dispatch }) => {
+  const { old_password: oldPassword, new_password: newPassword }: actions.ChangedPassword = data;
+  dispatch(actions.loadingLoad());
+  try {
+    const answer = await authApi.resetUserPassword({ oldPassword, newPassword });
+    refuse(answer.message, { 7013: 'OLDPASSWORDINCORRECT', 7044: 'BOTHPASSWORDSSAME' });
+    dispatch(actions.changePasswordSuccess(granted(answer, 7037)));
+    dispatch(actions.setSuccess(translate('USERUPDATED')));
+  } catch (failure) {
+    dispatch(actions.changePasswordFail(failureText(failure)));
+    dispatch(actions.setError(failureText(failure)));
+  } finally {
+    dispatch(actions.loadingReset());
+  }
+};
+
+export function watchPassword() {
+  takeLatest(actions.RESET_PASSWORD.REQUEST, handleResetPassword);
+  takeLatest(actions.CHANGE_PASSWORD.REQUEST, handleChangePassword);
+}

@@ -10,9 +10,10 @@ function withoutIdentity({ subscriberId, ...line }: SubscriberLine): SubscriberL
 
 /** Returns what the caller may see of a line: of a stranger's line, only what a payment needs. */
 export function visibleLine(call: Call, line: SubscriberLine): SubscriberLine {
-  const { lines = [], favourites = [] } = call.isSignedIn ? call.person : {};
+  const { lines = [], favourites = [], user } = call.isSignedIn ? call.person : {};
   const number = String(line.msisdn);
-  if (lines.includes(number)) return line;
+  // The account's own number may not be linked to it yet.
+  if (lines.includes(number) || user?.MSISDN === number) return line;
   if (favourites.some(({ SubLineMSISDN }) => SubLineMSISDN === number)) {
     return withoutIdentity(line);
   }

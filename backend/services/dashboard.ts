@@ -33,11 +33,6 @@ export const dashboardService: Implementation<DashboardService> = {
     return { message: data.data ? 8030 : 8031, data };
   },
 
-  TARVOGetProfileInfoBulk(call, { msisdn }) {
-    const data = [msisdn].flat().map((number) => profileEntry(call, number));
-    return { code: data.every((entry) => entry.data) ? 24231 : 24232, status: 1, data };
-  },
-
   getAllNewsPromotion: (_, request) =>
     request?.query
       ? { code: 16001, status: true, data: newsOfTheDay() }

@@ -1,5 +1,5 @@
 import { AppConfig } from '#/config/appConfig';
-import { type ApiAnswer, service } from './client';
+import { type ApiAnswer, service, withoutNulls } from './client';
 
 type Flag = boolean | number;
 
@@ -156,10 +156,6 @@ export interface DashboardService {
   TARVOGetProfileInfo(request: {
     msisdn: string;
   }): Promise<ApiAnswer & { data?: Omit<LineProfileEntry, 'msisdn'> }>;
-  /** The profiles of several lines: 24231 = all answered, 24232 = some were not found. */
-  TARVOGetProfileInfoBulk(request: {
-    msisdn: string | string[];
-  }): Promise<ApiAnswer & { data?: LineProfileEntry[] }>;
   /** The news of the day: 8821 with `results`. For an account, named as "&msisdn=…": 16001 with `data`. */
   getAllNewsPromotion(request?: {
     query: string;
@@ -222,4 +218,20 @@ export interface DashboardService {
   }): Promise<ApiAnswer & { data?: { status: boolean; data?: SubscriberLine } }>;
 }
 
-export const dashboardApi = service<DashboardService>('dashboard', AppConfig.apiUrl);
+/** Fields of a line that say something when they are empty. For example, a line without an end has no contract. */
+export const emptyTexts = [
+  'ContractEnd',
+  'address',
+  'city',
+  'postalCode',
+  'Data',
+  'OffNetSms',
+  'OffNetCalls',
+];
+
+export const dashboardApi = service<DashboardService>(
+  'dashboard',
+  AppConfig.apiUrl,
+  'session',
+  withoutNulls(emptyTexts),
+);

@@ -1,6 +1,6 @@
 import { AppConfig } from '#/config/appConfig';
-import { type ApiAnswer, service } from './client';
-import type { LineProfileEntry, SubscriberLine } from './dashboardApi';
+import { type ApiAnswer, service, withoutNulls } from './client';
+import { emptyTexts, type LineProfileEntry, type SubscriberLine } from './dashboardApi';
 
 export interface ServiceTile {
   /** Object-storage key of the tile's picture. */
@@ -106,4 +106,9 @@ export interface SuperAppService {
   }): Promise<ApiAnswer & { data?: { docs?: ActivityEntry[]; page: number; totalPages: number } }>;
 }
 
-export const superAppApi = service<SuperAppService>('superapp', AppConfig.apiUrl);
+export const superAppApi = service<SuperAppService>(
+  'superapp',
+  AppConfig.apiUrl,
+  'session',
+  withoutNulls(emptyTexts),
+);

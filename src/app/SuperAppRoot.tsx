@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { watchAppState } from '#/platform/appState';
 import { watchReachability } from '#/platform/network';
 import { root } from '#/store/actions';
-import { hurryStaleLines, reloadStaleLines } from '#/store/lines';
+import { reloadStaleLines } from '#/store/lines';
 import { finishSignOut } from '#/store/openSignOut';
 import { checkPermission } from '#/store/pushAddress';
 import { isSignedIn } from '#/store/selectors';
@@ -30,7 +30,7 @@ export function SuperAppRoot() {
     // When the network is back, repeat what has failed without it.
     const catchUp = (online: boolean | null) => {
       if (!online) return;
-      void hurryStaleLines();
+      void reloadStaleLines();
       void finishSignOut();
     };
     const stops = [

@@ -1,12 +1,12 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { isOwnLink } from '#/config/linkScheme';
 import { segment } from '#/config/topUpSegments';
-import { findSubProfile } from '#/hooks/findSubProfile';
 import { askAgain } from '#/hooks/useTask';
 import { translate } from '#/i18n/i18n';
 import { watchLinks } from '#/platform/links';
 import { root } from '#/store/actions';
 import { readFavourites } from '#/store/favourites';
+import { readLine } from '#/store/readLine';
 import { currentUser, isSignedIn } from '#/store/selectors';
 import { storage } from '#/store/storage';
 import { type AppState, getStore } from '#/store/store';
@@ -61,7 +61,7 @@ const ofLine =
   (segments: Segments, state: AppState): Target => {
     const { lineNumbers, lineNumberProfile } = state.root;
     const isMeant = (number: unknown) => sameNumber(number, segments.msisdn);
-    const entry = lineNumberProfile.find(({ data }) => isMeant(data?.msisdn));
+    const entry = lineNumberProfile.find(({ data, msisdn }) => isMeant(data?.msisdn ?? msisdn));
     if (!entry && (lineNumbers ? lineNumbers.some(isMeant) : isSubscriber(state))) return 'wait';
     return open(entry?.data ?? undefined, segments);
   };
@@ -152,7 +152,7 @@ async function openForFavourite({ msisdn, open }: ForOther) {
     if (!favourites.some(({ SubLineMSISDN }) => sameNumber(SubLineMSISDN, msisdn))) {
       throw new Refusal(translate('NotAmongFavourites'));
     }
-    const line = await findSubProfile(msisdn);
+    const line = await readLine(msisdn, 'account');
     const { name, params } = open(msisdn, line);
     const favourite = { isFavourite: true, prepaidData: { data: line } };
     void openFromOutside(name, { ...params, ...favourite });

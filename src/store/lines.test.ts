@@ -1,78 +1,102 @@
-import { dashboardApi } from '#/api/dashboardApi';
 import { superAppApi } from '#/api/superAppApi';
 import { loginSuccess, root } from './actions';
-import { forgetAmounts, loadLines, refreshLines, refreshProfiles, reloadStaleLines } from './lines';
+import { forgetAmounts, loadLines, refreshLines, refreshMainLine, reloadStaleLines } from './lines';
+import { areLinesKnown } from './selectors';
 import { createAppStore } from './store';
 
 jest.mock('#/api/superAppApi', () => ({
-  superAppApi: { TARVOGetProfileInfoBulk: jest.fn(), getMsisdnByNRIC: jest.fn() },
+  superAppApi: {
+    TARVOGetProfileInfoBulk: jest.fn(),
+    getMsisdnByNRIC: jest.fn(),
+    getSubscriberProfile: jest.fn(),
+  },
 }));
-jest.mock('#/api/dashboardApi', () => ({ dashboardApi: { TARVOGetProfileInfoBulk: jest.fn() } }));
 
-const readOne = jest.mocked(superAppApi.TARVOGetProfileInfoBulk);
-const readAll = jest.mocked(dashboardApi.TARVOGetProfileInfoBulk);
-const lookUp = jest.mocked(superAppApi.getMsisdnByNRIC);
+const read = jest.mocked(superAppApi.TARVOGetProfileInfoBulk);
+const readMain = jest.mocked(superAppApi.getSubscriberProfile);
+const list = jest.mocked(superAppApi.getMsisdnByNRIC);
 
+/** The bill of each line. A number that is missing is no line of the operator. */
+let bills: Record<string, number>;
 const owing = (msisdn: string, amountDue: number) => ({
   status: true,
-  data: { msisdn, userType: 'POSTPAID' as const, isFamily: false, SubscriberInfo: { amountDue } },
+  data: { msisdn, userType: 'POSTPAID' as const, isFamily: 0, SubscriberInfo: { amountDue } },
 });
+const answerFor = (msisdn: string) =>
+  msisdn in bills ? { message: 8030, data: owing(msisdn, bills[msisdn]!) } : { message: 8031 };
+const listing = (...numbers: string[]) => ({
+  message: 8019,
+  data: { status: 1, data: numbers.map((msisdn) => ({ msisdn })) },
+});
+
 const { dispatch, getState } = createAppStore();
 const dues = () =>
   getState().root.lineNumberProfile.map(({ data }) => data?.SubscriberInfo?.amountDue);
+const person = { MSISDN: '601', id: '1', isTarvoUser: true };
 
-beforeEach(() => {
+beforeEach(async () => {
+  jest.useFakeTimers();
+  bills = { 601: 128.5, 602: 20 };
+  read.mockImplementation(async ({ msisdn }) => answerFor(msisdn));
+  list.mockResolvedValue(listing('602', '601'));
   dispatch(loginSuccess({ token: 'T', user: { userId: '1', msisdn: '601' } }));
-  dispatch(root.updateLineNumbers(['601']));
-  dispatch(root.updateLineNumbersProfile([]));
+  dispatch(root.addUserInfo([person]));
+  dispatch(root.updateLineNumbers(null));
+  await loadLines();
+});
+afterEach(() => jest.useRealTimers());
+
+test('the main line comes first, and a number that is no line last', async () => {
+  expect(dues()).toEqual([128.5, 20]);
+  delete bills[601];
+  await loadLines();
+  expect(dues()).toEqual([20, undefined]);
+  expect(areLinesKnown(getState())).toBe(true);
 });
 
 test('an answer from before a payment does not bring the bill back', async () => {
   let answerLate = (_: object) => {};
-  readOne.mockReturnValue(new Promise((resolve) => (answerLate = resolve)));
-  const early = refreshProfiles(['601']);
-
-  readAll.mockResolvedValue({ code: 24231, status: 1, data: [owing('601', 0)] });
-  await refreshLines();
-  answerLate({ data: owing('601', 128.5) });
-  await early;
-  expect(dues()).toEqual([0]);
-});
-
-test('balances that could not be read after a payment are read by the next page that shows them', async () => {
-  dispatch(root.updateLineNumbersProfile([owing('601', 128.5)]));
-  readAll.mockRejectedValue(new Error('Network Error'));
-  await refreshLines();
-
-  lookUp.mockRejectedValueOnce(new Error('Network Error'));
-  await reloadStaleLines();
-  lookUp.mockResolvedValue({ message: 8019, data: { status: 1, data: [{ msisdn: '601' }] } });
-  readOne.mockResolvedValue({ data: owing('601', 0) });
-  await reloadStaleLines();
-  expect(dues()).toEqual([0]);
-});
-
-test('a late answer does not bring back a line that was removed', async () => {
-  readOne.mockResolvedValue({ data: owing('602', 20) });
-  await refreshProfiles(['602']);
-  expect(dues()).toEqual([]);
-});
-
-test('a refused look-up takes no line away', async () => {
-  dispatch(root.updateLineNumbers(['601', '602']));
-  lookUp.mockResolvedValue({ message: 8020 });
-  await loadLines();
-  expect(getState().root.lineNumbers).toEqual(['601', '602']);
-});
-
-test.each([
-  ['refuses to list them', { message: 8020 }],
-  ['lists none', { message: 8019, data: { status: 1, data: [] } }],
-])('a bill that was just paid is read again, though the service %s', async (_, answer) => {
-  dispatch(root.updateLineNumbersProfile([owing('601', 128.5)]));
+  read.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const early = refreshLines();
   forgetAmounts(['601']);
-  lookUp.mockResolvedValue(answer);
-  readOne.mockResolvedValue({ data: owing('601', 0) });
+  expect(dues()).toEqual([undefined, 20]);
+  bills[601] = 0;
+  await refreshLines();
+  answerLate({ message: 8030, data: owing('601', 128.5) });
+  await early;
+  expect(dues()).toEqual([0, 20]);
+});
+
+test('a line that could not be read keeps its amounts hidden, and is read again by itself', async () => {
+  forgetAmounts(['601']);
+  bills[601] = 0;
+  read.mockRejectedValueOnce({ message: 'Network Error' });
+  await refreshLines();
+  expect(dues()).toEqual([undefined, 20]);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(dues()).toEqual([0, 20]);
+});
+
+test('a failed look-up takes no line away, and the next page with balances repeats it', async () => {
+  list.mockRejectedValueOnce({ message: 'Network Error' });
   await loadLines();
-  expect(dues()).toEqual([0]);
+  expect(dues()).toEqual([128.5, 20]);
+  list.mockResolvedValue(listing('601'));
+  await reloadStaleLines();
+  expect(dues()).toEqual([128.5]);
+});
+
+test('the number of a user who is no subscriber is no line, but its e-wallet is known', async () => {
+  dispatch(root.addUserInfo([{ ...person, isTarvoUser: false }]));
+  dispatch(root.updateLineNumbers(null));
+  list.mockResolvedValue({ code: 24208, status: 0 });
+  readMain.mockResolvedValue({
+    message: 8030,
+    data: { data: { ...owing('601', 0).data, SubscriberInfo: { wallet: '20.00' } } },
+  });
+  await loadLines();
+  expect(await refreshMainLine()).toBe(true);
+  await refreshLines();
+  expect(getState().root.lineNumberProfile).toEqual([]);
+  expect(getState().root.mainAccount?.SubscriberInfo?.wallet).toBe('20.00');
 });

@@ -1,8 +1,6 @@
-import type { ApiAnswer } from '#/api/client';
-import { dashboardApi, type LineProfileEntry, type SubscriberLine } from '#/api/dashboardApi';
+import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
 import { superAppApi } from '#/api/superAppApi';
-import { Refusal } from '#/utils/answers';
-import { refusalText } from '#/utils/messages';
+import { later } from '#/utils/later';
 import { hasCode, isYes, sameNumber } from '#/utils/values';
 import {
   DASHBOARD,
@@ -11,101 +9,72 @@ import {
   TARVO_SUBSCRIBER_PROFILE_BULK,
 } from './actions';
 import { takeLatest } from './effects';
+import { countUnread } from './inboxBadge';
 import { knownPerson } from './person';
-import { identityCard, isSignedIn, mainNumber } from './selectors';
+import { type LineService, NoLine, readLine } from './readLine';
+import { identityCard, isSignedIn, mainNumber, ownNumbers } from './selectors';
 import { storage } from './storage';
 import { getStore, sessionToken } from './store';
 
-/** Puts the first entry with the main number at the top, where it swaps places with the entry there. */
-function mainFirst<Entry>(entries: Entry[], isMain: (entry: Entry) => boolean): Entry[] {
-  const at = entries.findIndex(isMain);
-  if (at <= 0) return entries;
-  const ordered = [...entries];
-  [ordered[0], ordered[at]] = [entries[at]!, entries[0]!];
-  return ordered;
-}
-
-/** The lines that have a card. A family line has none, nor has a line that may be one. */
-export const cardLines = (entries: LineProfileEntry[]) =>
-  entries.filter(({ data }) => data?.isFamily === false || data?.isFamily === 0);
-
 /**
- * Reads the profile of one line, in whichever form it comes. Resolves to an entry without `data` for a
- * number that is no line of the operator.
+ * What is known of each line. Only `read` and `forgetAmounts` write to this table, and only `publish` tells the
+ * screens.
  */
-export async function readLine(msisdn: string): Promise<LineProfileEntry> {
-  const answer = await superAppApi.TARVOGetProfileInfoBulk({ msisdn });
-  const { code, message, data } = answer as ApiAnswer & { data?: object };
-  const entry = [data && 'SubscriberInfo' in data ? answer : (data ?? [])].flat()[0];
-  const { status, data: line = null } = (entry ?? {}) as Partial<LineProfileEntry>;
-  if (isYes(status) && line) return entry as LineProfileEntry;
-  if (hasCode(message, 8031) || hasCode(code, 24232)) return { ...entry, status: 0, data: null };
-  throw new Refusal(refusalText(answer as ApiAnswer));
+interface Line {
+  /** Undefined: not read yet. Without `data`: the number is no line of the operator. */
+  entry?: LineProfileEntry;
+  /** Answers to requests before this one are out of date: they could bring back a bill that has been paid. */
+  since: number;
 }
-
-/** A line is either prepaid or has bills, whatever other words a service has for that. */
-export const withType = (line: SubscriberLine): SubscriberLine => {
-  const isPrepaid = (line.userType ?? line.addInfo?.plan) === 'PREPAID';
-  return { ...line, userType: isPrepaid ? 'PREPAID' : 'POSTPAID' };
-};
-
+const table = new Map<string, Line>();
 let requests = 0;
-/** For each line: the request that brought the profile in the store. */
-const sources = new Map<string, number>();
-/** The lines that have changed since they were read, or that could not be read. */
-const unread = new Set<string>();
 
-/**
- * Requests profiles and puts them into the store. An answer is dropped when a later request was answered
- * first: it could bring back a balance that has been spent, or a bill that has been paid.
- */
-async function readProfiles(ask: () => Promise<LineProfileEntry[]>) {
-  const request = ++requests;
-  const answered = (await ask()).map((entry) =>
-    entry.data ? { ...entry, data: withType(entry.data) } : entry,
-  );
-  const own = getStore()!.getState().root.lineNumbers;
-  publishProfiles(
-    answered.filter(({ data }) => {
-      const number = String(data?.msisdn);
-      if (!data?.msisdn || request < (sources.get(number) ?? 0)) return false;
-      // The line has been removed from the list meanwhile.
-      if (own && !own.some((listed) => sameNumber(listed, number))) return false;
-      sources.set(number, request);
-      unread.delete(number);
-      return true;
-    }),
-  );
-}
+/** Reads the lines again after a failure. */
+const again = later(() => loadLines());
 
-/**
- * Puts profiles into the store, always in the order of the user's lines. A line without a new answer keeps
- * its old entry, so that no line disappears because its request failed.
- */
-function publishProfiles(fresh: LineProfileEntry[]) {
+/** Puts the user's lines into the store, in the order of their numbers. Those that are no lines come last. */
+function publish() {
   const { dispatch, getState } = getStore()!;
   const state = getState();
-  const main = mainNumber(state);
-  const entries = [...state.root.lineNumberProfile];
-  for (const entry of fresh) {
-    const at = entries.findIndex((old) => sameNumber(old.data?.msisdn, entry.data?.msisdn));
-    if (at < 0) entries.push(entry);
-    // An unchanged entry must not redraw every screen.
-    else if (JSON.stringify(entries[at]) !== JSON.stringify(entry)) entries[at] = entry;
-  }
-  const numbers = state.root.lineNumbers ?? [];
-  const place = ({ data }: LineProfileEntry) => {
-    const at = numbers.findIndex((number) => sameNumber(number, data?.msisdn));
-    return at < 0 ? numbers.length : at;
-  };
-  entries.sort((one, other) => place(one) - place(other));
-  const ordered = mainFirst(entries, ({ data }) => sameNumber(data?.msisdn, main));
+  const entries = ownNumbers(state).flatMap((number) => table.get(String(number))?.entry ?? []);
+  const lines = entries.filter(({ data }) => data);
+  const ordered = [...lines, ...entries.filter(({ data }) => !data)];
+  const { lineNumberProfile: shown, mainAccount, loadingProfiles } = state.root;
+  // The first answer ends the sign that the lines are being read.
+  if (loadingProfiles) dispatch(root.updateLoadingProfiles(false));
+
+  const main = table.get(String(mainNumber(state)))?.entry?.data ?? null;
+  if (main !== mainAccount) dispatch(root.updateMainAccount(main));
+  // Without a change, no screen must be drawn again.
+  if (ordered.length === shown.length && ordered.every((entry, at) => entry === shown[at])) return;
   dispatch(root.updateLineNumbersProfile(ordered));
   dispatch(root.updateNewSubscriberProfile(ordered));
-
-  const types = ordered.map(({ data }) => data?.userType);
+  const types = lines.map(({ data }) => data!.userType);
   dispatch(root.setHavePostpaidInLineManagement(types.includes('POSTPAID')));
   dispatch(root.setHavePrepaidInLineManagement(types.includes('PREPAID')));
+}
+
+/** Reads one line. Resolves to false after a failure, which changes nothing. */
+async function read(msisdn: string, service: LineService): Promise<boolean> {
+  const request = ++requests;
+  const isWhole = service === 'profile';
+  let data: SubscriberLine | null = null;
+  try {
+    data = await readLine(msisdn, service, () => table.get(msisdn)?.entry?.data ?? undefined);
+  } catch (failure) {
+    if (!(failure instanceof NoLine)) {
+      if (isWhole) again.plan();
+      return false;
+    }
+  }
+  const { entry, since }: Line = table.get(msisdn) ?? { since: 0 };
+  // A short record completes what is known, but takes nothing away.
+  if (request < since || (entry && !data && !isWhole)) return true;
+  const fresh = { status: !!data, msisdn, data };
+  const isSame = JSON.stringify(fresh) === JSON.stringify(entry);
+  table.set(msisdn, { entry: isSame ? entry : fresh, since: isWhole ? request : since });
+  publish();
+  return true;
 }
 
 const unknownQuotas = { data: '–', minutes: '–', SMS: '–' };
@@ -115,145 +84,119 @@ const unknownQuotas = { data: '–', minutes: '–', SMS: '–' };
  * and a bill that was just paid must not be offered once more. `quotas`: what is left of the season pass has
  * changed, too.
  */
-export function forgetAmounts(numbers: unknown[], quotas = false) {
-  const { dispatch, getState } = getStore()!;
-  const entries = getState().root.lineNumberProfile.map((entry) => {
+export function forgetAmounts(numbers: readonly unknown[], quotas = false) {
+  for (const number of numbers) {
+    const { entry } = table.get(String(number)) ?? {};
+    if (!entry?.data) continue;
     const { data } = entry;
-    if (!data || !numbers.some((number) => sameNumber(number, data.msisdn))) return entry;
-    // Makes `readProfiles` drop answers that are still on their way: they are older than the payment.
-    sources.set(String(data.msisdn), ++requests);
-    unread.add(String(data.msisdn));
-    const { amountDue, MA, DA, wallet, ...info } = data.SubscriberInfo ?? {};
-    return {
-      ...entry,
-      data: {
-        ...data,
-        amountDue: undefined,
-        subAccount: [],
-        SubscriberInfo: info,
-        SeasonPass: quotas && data.SeasonPass ? unknownQuotas : data.SeasonPass,
-      },
+    const {
+      amountDue: _,
+      MA: __,
+      DA: ___,
+      wallet: ____,
+      ...SubscriberInfo
+    } = data.SubscriberInfo ?? {};
+    const hidden: SubscriberLine = {
+      ...data,
+      amountDue: undefined,
+      subAccount: [],
+      SubscriberInfo,
+      SeasonPass: quotas && data.SeasonPass ? unknownQuotas : data.SeasonPass,
     };
-  });
-  dispatch(root.updateLineNumbersProfile(entries));
-  dispatch(root.updateNewSubscriberProfile(entries));
-}
-
-/**
- * Requests each line separately, all at once, so that the quick answers show before the slowest. A line
- * whose request failed or was refused counts as unread, and a number that is no line of the operator as read.
- */
-export async function refreshProfiles(numbers: string[], onAnswer?: () => void) {
-  const read = (number: string) =>
-    readProfiles(async () => {
-      const entry = await readLine(number).finally(onAnswer);
-      if (entry.data) return [entry];
-      unread.delete(String(number));
-      return [];
-    }).catch(() => void unread.add(String(number)));
-  await Promise.all(numbers.filter(Boolean).map(read));
-}
-
-/**
- * Runs when the user pulls down a line dashboard. It also finds lines that were added or removed. If that
- * fails, the known lines are read.
- */
-export async function pullProfiles() {
-  const { dispatch, getState } = getStore()!;
-  const known = getState().root.lineNumbers ?? [];
-  const done = () => void dispatch(root.updateLoadingProfiles(false));
-  dispatch(root.updateLoadingProfiles(true));
-  const look = findLines(done).catch((failure) => {
-    if (!known.length) throw failure;
-    return false;
-  });
-  await settle(
-    look.then(async (found) => {
-      if (!found) await refreshProfiles(known, done);
-    }),
-  );
-  done();
-}
-
-/**
- * The details of one of the user's lines. Only here does a missing `DataBalance` prove that the line has no
- * data subscription: other profiles may leave it out.
- */
-export async function readDetails(msisdn: string): Promise<SubscriberLine> {
-  const request = { access_token: sessionToken(), msisdn };
-  const answer = await dashboardApi.TARVOSubProfileQuery(request);
-  const { status, data: line } = answer.data ?? {};
-  if (hasCode(answer.code, 24171) && isYes(status) && line) return line;
-  throw new Refusal(refusalText(answer));
-}
-
-/** Reads what a data subscription has changed on a line, without waiting for all lines. */
-export async function refreshDetails(msisdn: string) {
-  const { lineNumberProfile } = getStore()!.getState().root;
-  const known = lineNumberProfile.find(({ data }) => sameNumber(data?.msisdn, msisdn));
-  const read = readProfiles(async () => {
-    const found = await readDetails(msisdn);
-    return known?.data ? [{ ...known, data: { ...known.data, ...found } }] : [];
-  });
-  await read.catch(() => {});
-}
-
-/**
- * Reads only the user's main line. The home screen shows its e-wallet and its points. The number of a person
- * without a line, or with one that the account does not know yet, is no line to show.
- */
-export async function refreshMainLine() {
-  const { MSISDN: number, isTarvoUser } = (await knownPerson()) ?? {};
-  if (!number || isTarvoUser === false) return;
-  const msisdn = String(number);
-  await readProfiles(async () => {
-    const { message, data } = await superAppApi.getSubscriberProfile({ msisdn });
-    return hasCode(message, 8030) && data?.data ? [{ status: true, msisdn, data: data.data }] : [];
-  });
-  // When the service lists no lines, this is the only one to select.
-  selectVisibleLine();
+    table.set(String(number), { entry: { ...entry, data: hidden }, since: ++requests });
+  }
+  publish();
 }
 
 type Owner = Parameters<typeof superAppApi.getMsisdnByNRIC>[0];
+type Listed = Awaited<ReturnType<typeof superAppApi.getMsisdnByNRIC>>;
 
-/** Finds the signed-in user's lines and reads their profiles. After a failure they are read again later. */
-export function loadLines(owner?: Owner) {
-  void storage.remove('reloadLines');
-  return settle(findLines(undefined, owner));
-}
-
-/** Puts the user's lines into the store, main line first. Returns false when the service did not list them. */
-async function findLines(onAnswer?: () => void, owner?: Owner): Promise<boolean> {
+/** Puts the numbers of the user's lines into the store, main line first. */
+async function takeList({ message, code, data }: Listed) {
   const { dispatch, getState } = getStore()!;
-  if (!isSignedIn(getState())) return true;
-  const { message, code, data } = await superAppApi.getMsisdnByNRIC(owner);
-  const main = mainNumber(getState());
   const isFound = hasCode(message, 8019) || hasCode(code, 24209);
-  const listed = isFound && isYes(data?.status) ? data?.data : undefined;
-  if (!listed?.length) {
-    // The service refuses an account that has no line of the operator. Lines that are already known stay.
-    if (main && !listed && !getState().root.lineNumbers) dispatch(root.updateLineNumbers([main]));
-    // A line that was just paid for is read all the same: its amounts are hidden until then.
-    await refreshProfiles([...unread], onAnswer);
-    return !!listed;
+  const listed = isFound && isYes(data?.status) ? (data?.data ?? []) : [];
+  const main = mainNumber(getState());
+  if (!listed.length) {
+    // The service lists no lines for an account that has only the main one. Lines that are already known stay.
+    if (main && !getState().root.lineNumbers) dispatch(root.updateLineNumbers([main]));
+    // The number of a user who is no subscriber must not become a line, and only the record tells that.
+    await knownPerson();
+    return;
   }
-
   const numbers = listed.map(({ msisdn }) => msisdn);
   const own = numbers.findIndex((number) => sameNumber(number, main));
   const ordered = main ? [main, ...numbers.filter((_, at) => at !== own)] : numbers;
-  const isListed = (msisdn: unknown) => ordered.some((number) => sameNumber(number, msisdn));
-  for (const number of unread) if (!isListed(number)) unread.delete(number);
-
-  const { lineNumberProfile, selectedMsisdn } = getState().root;
-  const kept = lineNumberProfile.filter((entry) => isListed(entry.data?.msisdn));
-  if (kept.length < lineNumberProfile.length) dispatch(root.updateLineNumbersProfile(kept));
-  if (!isListed(selectedMsisdn)) dispatch(root.updateSelectedMsisdn(ordered[0]));
+  const { selectedMsisdn } = getState().root;
+  if (!ordered.some((number) => sameNumber(number, selectedMsisdn))) {
+    dispatch(root.updateSelectedMsisdn(ordered[0]));
+  }
   dispatch(root.updateMSIDNSOnly(ordered));
   dispatch(root.updateLineNumbers(ordered));
-  await refreshProfiles(ordered, onAnswer);
-  selectVisibleLine();
-  return true;
+  publish();
 }
+
+/** Reads each line separately, all at once, so that the quick answers show before the slowest. */
+async function readOwnLines() {
+  await Promise.all(
+    ownNumbers(getStore()!.getState()).map((number) => read(String(number), 'profile')),
+  );
+  if (!again.isPlanned()) again.done();
+}
+
+/** Finds the signed-in user's lines and reads them. What fails is read again later. */
+export async function loadLines(owner?: Owner) {
+  if (!isSignedIn(getStore()!.getState())) return;
+  again.begin();
+  void storage.remove('reloadLines');
+  await superAppApi.getMsisdnByNRIC(owner).then(takeList, () => again.plan());
+  await readOwnLines();
+  selectVisibleLine();
+}
+
+/** The same, with the sign that the lines are being read. */
+export async function pullProfiles() {
+  const { dispatch } = getStore()!;
+  dispatch(root.updateLoadingProfiles(true));
+  await loadLines();
+  dispatch(root.updateLoadingProfiles(false));
+}
+
+/** Reads the user's lines after a purchase. */
+export const refreshLines = () =>
+  getStore()!.getState().root.lineNumbers ? readOwnLines() : loadLines();
+
+/**
+ * Reads the lines after a purchase with an unknown result. The purchase may still be running, so the lines
+ * are read once more after a while, and when a page with balances comes to the front.
+ */
+export async function readUncertainLines() {
+  await refreshLines();
+  again.plan(15);
+}
+
+/** Reads the lines if they are out of date. Call it when a page with balances comes to the front, or the network. */
+export async function reloadStaleLines() {
+  if (again.isPlanned() || (await storage.read('reloadLines')) === 'true') await loadLines();
+}
+
+/** Reads what a data subscription has changed on a line. */
+export const refreshDetails = (msisdn: string) => read(msisdn, 'details');
+
+/**
+ * Reads the line with the account's number, for its e-wallet and its points. Also for a user whose account doesn't
+ * know the line yet. Resolves to false when nobody has answered.
+ */
+export async function refreshMainLine() {
+  const { MSISDN } = (await knownPerson()) ?? {};
+  const isRead = !!MSISDN && (await read(String(MSISDN), 'account'));
+  selectVisibleLine();
+  return isRead;
+}
+
+/** The lines that have a card. A family line has none, nor has a line that may be one. */
+export const cardLines = (entries: LineProfileEntry[]) =>
+  entries.filter(({ data }) => data?.isFamily === false);
 
 /**
  * Selects a line that has a card if the selected line has none. Users who have only
@@ -262,68 +205,9 @@ async function findLines(onAnswer?: () => void, owner?: Owner): Promise<boolean>
 function selectVisibleLine() {
   const { lineNumberProfile, selectedMsisdn } = getStore()!.getState().root;
   const cards = cardLines(lineNumberProfile);
-  const shown = cards.length ? cards : lineNumberProfile;
+  const shown = cards.length ? cards : lineNumberProfile.filter(({ data }) => data);
   if (shown.some(({ data }) => sameNumber(data?.msisdn, selectedMsisdn))) return;
   if (shown[0]) selectLine(shown[0]);
-}
-
-/** Reads the balances of all lines in one request, after a purchase. */
-export async function refreshLines() {
-  const { lineNumbers: msisdn } = getStore()!.getState().root;
-  const readAll = async () => {
-    const { code, status, data } = await dashboardApi.TARVOGetProfileInfoBulk({ msisdn: msisdn! });
-    if (hasCode(code, 24231, 24232) && isYes(status) && data) return data;
-    throw new Error(`No profiles: ${code}`);
-  };
-  await settle(msisdn?.length ? readProfiles(readAll) : findLines());
-}
-
-/**
- * Reads the lines after a purchase with an unknown outcome. The purchase may still be running, so the lines
- * are read once more after a while, and when a page with balances comes to the front.
- */
-export async function readUncertainLines() {
-  await refreshLines();
-  await markLinesStale(15);
-}
-
-/** Waits for a reading. If it has failed, or a line is still unread, the lines are read again later. */
-async function settle(reading: Promise<unknown>) {
-  const done = await reading.then(
-    () => unread.size === 0,
-    () => false,
-  );
-  if (done) tries = 0;
-  else await markLinesStale();
-}
-
-/** How long to wait before unread lines are requested again, in seconds. */
-const pauses = [2, 5, 15, 30, 60];
-let tries = 0;
-let retry: ReturnType<typeof setTimeout> | undefined;
-
-/**
- * Reads the lines again after a pause. The pause is partly random: phones that failed together
- * must not all come back together.
- */
-function markLinesStale(pause = pauses[Math.min(tries++, pauses.length - 1)]!) {
-  clearTimeout(retry);
-  retry = setTimeout(() => void reloadStaleLines(), pause * 1000 * (0.5 + Math.random()));
-  return storage.write('reloadLines', 'true');
-}
-
-/** Call this when the network is back. The waits for unread lines start again with the shortest one. */
-export async function hurryStaleLines() {
-  tries = 0;
-  if ((await storage.read('reloadLines')) === 'true') await markLinesStale();
-}
-
-/**
- * Reads the lines again if they are out of date: a screen has changed them, or the balance could not be
- * read after a payment. It runs by itself, and whenever a page with balances comes to the front.
- */
-export async function reloadStaleLines() {
-  if ((await storage.read('reloadLines')) === 'true') await loadLines();
 }
 
 /** Selects the line that the other screens work with. */
@@ -332,23 +216,6 @@ export function selectLine(entry: LineProfileEntry | undefined) {
   dispatch(root.updateSelectedMsisdn(entry?.data?.msisdn));
   dispatch(root.updateSelectedMsisdnWithAccountData(entry));
   if (entry) dispatch(root.UnlimitedData(entry.data?.SubscriberInfo));
-}
-
-/** Shows a badge on the inbox while any of the lines has an unread message. */
-async function countUnread() {
-  const { dispatch, getState } = getStore()!;
-  const { lineNumbers, messageCounter } = getState().root;
-  if (!lineNumbers?.[0]) return;
-  const { msisdn_message_status: counters } = await dashboardApi.getInboxMessage({
-    msisdn: lineNumbers[0],
-    msisdn_message_status: lineNumbers,
-    page: 1,
-    limit: 10,
-  });
-  const hasUnread = counters?.length
-    ? counters.some(({ unread_counter }) => unread_counter > 0)
-    : messageCounter > 0;
-  dispatch(root.updateMessageCounters(hasUnread ? 1 : 0));
 }
 
 export function watchLines() {
@@ -360,8 +227,8 @@ export function watchLines() {
       .catch(() => {});
   });
   // A line that has just come into view is read once more.
-  takeLatest(DASHBOARD_KESTREL_SUBSCRIBER_PROFILE.REQUEST, ({ data }) =>
-    data?.msisdn ? settle(refreshProfiles([data.msisdn])) : undefined,
-  );
+  takeLatest(DASHBOARD_KESTREL_SUBSCRIBER_PROFILE.REQUEST, async ({ data }) => {
+    if (data?.msisdn) await read(String(data.msisdn), 'profile');
+  });
   takeLatest(TARVO_SUBSCRIBER_PROFILE_BULK.REQUEST, () => refreshLines());
 }

@@ -42,13 +42,33 @@ export const shownNumber = (person?: Partial<SuperAppUser>) =>
 export const userPicture = (state: AppState) =>
   state.root.userProfileAvatar || currentUser(state)?.profileImage;
 
-/** Whether the user's lines are known and all of them have been read. */
-export const areLinesRead = ({ root: { lineNumbers, lineNumberProfile } }: AppState) =>
-  !!lineNumbers?.length && lineNumbers.every((number) => entryOf(lineNumberProfile, number));
+/** The numbers of the user's lines. The number of a user who is no subscriber is none. */
+export function ownNumbers(state: AppState) {
+  const main = mainNumber(state);
+  const numbers = state.root.lineNumbers ?? (main ? [main] : []);
+  if (currentUser(state)?.isTarvoUser !== false) return numbers;
+  return numbers.filter((number) => !sameNumber(number, main));
+}
 
-/** Whether it is known which lines the user has. Until then, nobody may be told that they have none. */
-export const areLinesKnown = (state: AppState) =>
-  areLinesRead(state) || currentUser(state)?.isTarvoUser === false;
+/**
+ * Whether it is known which lines the user has, and what each of them is. Until then, nobody may be told that they
+ * have none.
+ */
+export function areLinesKnown(state: AppState) {
+  if (currentUser(state)?.isTarvoUser === false) return true;
+  const { lineNumbers, lineNumberProfile } = state.root;
+  const isRead = (number: string) =>
+    lineNumberProfile.some(({ msisdn }) => sameNumber(msisdn, number));
+  return !!lineNumbers && ownNumbers(state).every(isRead);
+}
+
+/** Whether all lines are known, and those that exist belong to a family plan or can't be used for another reason. */
+export const hasOtherLines = (state: AppState) =>
+  areLinesKnown(state) && state.root.lineNumberProfile.some(({ data }) => data);
+
+/** One of the user's own lines. */
+export const lineWith = (state: AppState, number: unknown) =>
+  entryOf(state.root.lineNumberProfile, number)?.data ?? undefined;
 
 /** The line with the account's number, which holds the e-wallet and the points. */
 export const mainLine = (state: AppState) =>
@@ -74,4 +94,4 @@ export const accountNumber = (state: AppState) =>
   state.root.kestrelAccountInfo?.number?.msisdn ?? mainNumber(state);
 export const accountProfileId = (state: AppState) =>
   state.root.kestrelAccountInfo?.number?.profile_id ?? currentUser(state)?.profileId;
-export const mainAccount = (state: AppState) => state.root.mainAccount ?? ownLine(state)?.data;
+export const mainAccount = (state: AppState) => ownLine(state)?.data;

@@ -99,7 +99,8 @@ export function refusalText(answer: ApiAnswer) {
   const errors = answer?.message_extra?.errors;
   return isRecord(errors) && Object.keys(errors).length
     ? formatExtraErrors(errors)
-    : (refusalOf(answer) ?? codeText(answer?.message));
+    : (refusalOf(answer) ??
+        codeText(answer?.errors?.find(({ msg }) => msg)?.msg ?? answer?.message));
 }
 
 const shown = (code: unknown) => (code == null ? undefined : String(code));

@@ -19,7 +19,7 @@ export function EventIcons() {
   const shown = useAppSelector((state) => state.root.isFloatingEventIconShowApi);
   const event = useAppSelector((state) => state.root.eventsData);
   // The free data is for the user's lines. The event's own page needs no icon that leads there.
-  const hasLine = useAppSelector((state) => state.root.lineNumberProfile.length > 0);
+  const hasLine = useAppSelector((state) => !!state.root.lineNumberProfile[0]?.data);
   const isOpen = useSyncExternalStore(NavigationService.watch, currentRoute) === 'FreeData';
   const offered = special && hasLine && !isOpen;
 

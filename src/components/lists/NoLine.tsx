@@ -11,7 +11,7 @@ import { useOnOpen } from '#/hooks/useOnOpen';
 import { useText } from '#/hooks/useText';
 import { NoLines } from '#/images/Illustrations';
 import { pullProfiles } from '#/store/lines';
-import { areLinesRead, currentUser } from '#/store/selectors';
+import { currentUser, hasOtherLines } from '#/store/selectors';
 import { EmptyState } from './EmptyState';
 import { LoadFailed } from './LoadFailed';
 
@@ -27,7 +27,7 @@ export function NoLine({ small }: Props) {
   const reading = useAppSelector((state) => state.root.loadingProfiles);
   const isSubscriber = useAppSelector((state) => currentUser(state)?.isTarvoUser !== false);
   // If all lines are read and still none can be used here, they belong to a family plan.
-  const inFamily = useAppSelector(areLinesRead);
+  const inFamily = useAppSelector(hasOtherLines);
   const [hasAsked, setAsked] = useState(!isSubscriber);
   useOnOpen(async () => {
     if (isSubscriber) await pullProfiles();

@@ -40,7 +40,7 @@ export function EarlierDashboard() {
   const profiles = useAppSelector((state) => state.root.lineNumberProfile);
   const avatar = useAppSelector(userPicture);
   const agreedToZuno = useAppSelector((state) => state.root.isCheckTncAgreement);
-  const { entries, index, record, snap } = useLineInView(profiles);
+  const { entries, index, record, snap } = useLineInView(profiles.filter(({ data }) => data));
   const line = record && lineView(record);
 
   const openWallet = useWallet(line);

@@ -41,7 +41,7 @@ function EventPage({ event }: { event: SpecialEvent }) {
   const translate = useText();
   const showSuccess = useSuccess();
   const access_token = useAppSelector((state) => state.auth.token?.accessToken);
-  const lines = useAppSelector((state) => state.root.lineNumberProfile);
+  const lines = useAppSelector((state) => state.root.lineNumberProfile).filter(({ data }) => data);
   const [card, setCard] = useState(0);
   /** Each line's own balance, so that a late answer never shows on another card. */
   const [balances, setBalances] = useState<Record<string, string>>({});

@@ -34,7 +34,7 @@ export function LineAccount() {
 
   if (entry?.data) return <AccountPage key={String(number)} entry={entry} line={entry.data} />;
   // While the lines are loading, the head already has its final height.
-  if (!lines.length) {
+  if (!lines[0]?.data) {
     return (
       <AccountScreen name="–" plan="–" number={String(number ?? '–')}>
         <NoLine />

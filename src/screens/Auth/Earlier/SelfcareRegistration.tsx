@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { registrationRequest, requestTacRequest } from '#/store/actions';
-import { readLine } from '#/store/lines';
+import { readLine } from '#/store/readLine';
 import { Refusal } from '#/utils/answers';
 import { NavigationService } from '#/utils/navigationService';
 import { RegistrationEnd } from './RegistrationEnd';
@@ -33,8 +33,7 @@ export function SelfcareRegistration() {
   const [submit, checking] = useTask(async () => {
     const wrong = refusal();
     if (wrong) throw new Refusal(translate(wrong));
-    const line = await readLine(form.msisdn);
-    if (!line.data) throw new Refusal(line.message ?? translate('Error500'));
+    await readLine(form.msisdn, 'profile');
 
     const registrationData = {
       msisdn: form.msisdn,

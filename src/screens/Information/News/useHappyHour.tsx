@@ -24,7 +24,7 @@ export function useHappyHour(promotion: NewsItem | undefined) {
   const { pay, paying } = usePayment();
 
   const [buy, checking] = useTask(async (msisdn: string) => {
-    const line = await findLine(msisdn, null);
+    const line = await findLine(msisdn, translate('InvalidMobileNumber'));
     const answer = await seasonPassApi.getSeasonPassHappyHour({ access_token: sessionToken() });
     const products = productsOf(answer);
     accepted(answer, products);

@@ -8,13 +8,13 @@ import { Screen } from '#/components/frames/Screen';
 import { RoundButton } from '#/components/RoundButton';
 import { colors } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
-import { findLine } from '#/hooks/findLine';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { getSublineRequest, requestTacRequest } from '#/store/actions';
+import { readLine } from '#/store/readLine';
 import { currentUser, mainNumber } from '#/store/selectors';
 import { accepted, Refusal } from '#/utils/answers';
 import { isYes, sameNumber } from '#/utils/values';
@@ -44,7 +44,7 @@ export function AddFavorite() {
     if (sameNumber(number, own)) {
       throw new Refusal('You are not allowed to add your own number as a favorite number');
     }
-    await findLine(number, null);
+    await readLine(number, 'profile');
     // When the code has been sent, the screen to enter it opens. That screen adds the number.
     dispatch(
       requestTacRequest({

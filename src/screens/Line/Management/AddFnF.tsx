@@ -5,12 +5,12 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { RoundButton } from '#/components/RoundButton';
 import { colors } from '#/components/theme';
-import { findLine } from '#/hooks/findLine';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { addFnFRequest } from '#/store/actions';
+import { readLine } from '#/store/readLine';
 import { mainNumber } from '#/store/selectors';
 import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
@@ -29,7 +29,7 @@ export function AddFnF() {
     if (sameNumber(number, msisdn)) {
       throw new Refusal('You are not allowed to add your own number as a family & friends number');
     }
-    await findLine(number, null);
+    await readLine(number, 'profile');
     dispatch(addFnFRequest({ fnfNo: number, msisdn }));
   });
 

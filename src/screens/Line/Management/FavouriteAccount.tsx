@@ -6,8 +6,6 @@ import { Button, IconButton } from '#/components/Button';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { colors } from '#/components/theme';
 import { confirmed } from '#/hooks/confirmed';
-import { findLine } from '#/hooks/findLine';
-import { findSubProfile } from '#/hooks/findSubProfile';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
@@ -16,6 +14,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { getSublineRequest } from '#/store/actions';
 import { readFavourites } from '#/store/favourites';
+import { readLine } from '#/store/readLine';
 import { accepted, orFound } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { lineView } from '#/utils/lineView';
@@ -44,8 +43,8 @@ export function FavouriteAccount() {
 
   const [load, loading] = useTask(async () => {
     setLine((known) => known ?? null);
-    setLine(await findLine(msisdn, null));
-    setSubProfile(await findSubProfile(msisdn));
+    setLine(await readLine(msisdn, 'anybody'));
+    setSubProfile(await readLine(msisdn, 'account'));
   });
   useOnFocus(load);
 

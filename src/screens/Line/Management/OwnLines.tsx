@@ -66,7 +66,7 @@ export function OwnLines() {
   const own = cardLines(profiles);
   const shown = inFamily ? profiles.filter((entry) => !own.includes(entry)) : own;
   const rows = shown.filter(({ status, data }) => status && data);
-  const isMissing = !profiles.length && !!numbers?.length;
+  const isMissing = !profiles[0]?.data && !!numbers?.length;
 
   const open = (entry: LineProfileEntry) => {
     selectLine(entry);

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { LineProfileEntry } from '#/api/dashboardApi';
-import { findSubProfile } from '#/hooks/findSubProfile';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
+import { readLine } from '#/store/readLine';
 import { sameNumber } from '#/utils/values';
 
 interface Params {
@@ -49,7 +49,7 @@ export function useSubscriber() {
     markChanged() {
       hasChanged.current = true;
       if (!isFavourite) return;
-      void findSubProfile(msisdn).then(setFavourite, () => setFavourite(undefined));
+      void readLine(msisdn, 'account').then(setFavourite, () => setFavourite(undefined));
     },
   };
 }

@@ -32,7 +32,7 @@ export function Home() {
   const dispatch = useAppDispatch();
   const { changeEmail } = useParams<{ changeEmail: unknown }>();
   const [refreshing, setRefreshing] = useState(false);
-  const { points, loading, readAll } = useBalances();
+  const { points, isMainRead, loading, readAll } = useBalances();
   const { content: tiles, failure } = useFreshContent(readTiles, { again: refreshing });
   const tour = useHomeTour();
   const verification = useEmailVerification();
@@ -64,7 +64,7 @@ export function Home() {
       <Ground />
       <View style={styles.page}>
         <Guarded small>
-          <WalletPointsHeader points={points} />
+          <WalletPointsHeader points={points} isRead={isMainRead} />
         </Guarded>
         <Guarded small>
           {tiles === null ? (

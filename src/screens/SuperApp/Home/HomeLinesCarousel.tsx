@@ -9,7 +9,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { cardLines, selectLine } from '#/store/lines';
-import { areLinesRead, currentUser, isSignedIn } from '#/store/selectors';
+import { currentUser, hasOtherLines, isSignedIn } from '#/store/selectors';
 import { sameNumber } from '#/utils/values';
 import { HomeLineCard } from './HomeLineCard';
 
@@ -27,7 +27,7 @@ export function HomeLinesCarousel({ loading, onRetry }: Props) {
   const isSubscriber = useAppSelector(
     (state) => isSignedIn(state) && currentUser(state)?.isTarvoUser !== false,
   );
-  const allRead = useAppSelector(areLinesRead);
+  const allRead = useAppSelector(hasOtherLines);
   const lines = cardLines(useAppSelector((state) => state.root.lineNumberProfile));
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
   const inView = lines.findIndex(({ data }) => sameNumber(data?.msisdn, selected));

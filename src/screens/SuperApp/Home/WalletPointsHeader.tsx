@@ -1,5 +1,4 @@
 import { useAppSelector } from '#/hooks/useAppStore';
-import { mainLine } from '#/store/selectors';
 import { rm } from '#/utils/values';
 import { tileTarget } from './tileTarget';
 import { useOpenTarget, useVisitor } from './useVisitor';
@@ -11,15 +10,18 @@ const unknown = '–';
 interface Props {
   /** The member's points. Undefined until they are known. */
   points?: number;
+  /** The service has told what the account's number has. Until then, nothing is known. */
+  isRead: boolean;
 }
 
 /** The e-wallet and the points of the user's main line. */
-export function WalletPointsHeader({ points }: Props) {
+export function WalletPointsHeader({ points, isRead }: Props) {
   const visitor = useVisitor();
   const openTarget = useOpenTarget();
-  const line = useAppSelector(mainLine)?.data;
+  // Also the line of a user whose account doesn't know it yet.
+  const line = useAppSelector((state) => state.root.mainAccount);
   const { wallet, bonusPoint = 0 } = line?.SubscriberInfo ?? {};
-  const nothingYet = visitor.signedIn && visitor.isTarvoUser !== false && !line;
+  const nothingYet = visitor.signedIn && !isRead && !line;
 
   return (
     <WalletPointsCard

@@ -11,6 +11,7 @@ import { loadLines, refreshMainLine, reloadStaleLines } from '#/store/lines';
 export function useBalances() {
   const token = useAppSelector((state) => state.auth.token?.accessToken);
   const [points, setPoints] = useState<number>();
+  const [isMainRead, setMainRead] = useState(false);
   /** Whether the first request for the lines has ended, with or without an answer. */
   const [asked, setAsked] = useState(false);
   const [readLines, loading] = useTask(() => loadLines().finally(() => setAsked(true)), {
@@ -18,7 +19,7 @@ export function useBalances() {
   });
   const [readBalances] = useTask(
     async () => {
-      await refreshMainLine();
+      if (await refreshMainLine()) setMainRead(true);
       const { pointAmount } = await zunoPointApi.getMemberPointsBalance();
       // An answer without a balance says nothing about the points.
       if (pointAmount !== undefined) setPoints(pointAmount);
@@ -36,5 +37,5 @@ export function useBalances() {
     void reloadStaleLines();
   });
 
-  return { points, loading: loading || !asked, readAll };
+  return { points, isMainRead, loading: loading || !asked, readAll };
 }

@@ -1,0 +1,100 @@
+import type { ApiAnswer } from '#/api/client';
+import { dashboardApi, type SubscriberLine } from '#/api/dashboardApi';
+import { superAppApi } from '#/api/superAppApi';
+import { Refusal } from '#/utils/answers';
+import { refusalText } from '#/utils/messages';
+import { hasCode, isNo, isYes } from '#/utils/values';
+import { sessionToken } from './store';
+
+interface Source {
+  ask: (msisdn: string) => Promise<unknown>;
+  /** What stays of the known record when the answer doesn't have it. */
+  keeps?: (known: SubscriberLine) => Partial<SubscriberLine>;
+}
+
+/** The services that tell about one line. Only `details` always has the data subscription, if there is one. */
+const services = {
+  /** The whole record of one of the user's lines. */
+  profile: {
+    ask: (msisdn) => superAppApi.TARVOGetProfileInfoBulk({ msisdn }),
+    keeps: ({ DataBalance }) => ({ DataBalance }),
+  },
+  /** The e-wallet, the points and the family. The rest may be missing. */
+  account: {
+    ask: (msisdn) => superAppApi.getSubscriberProfile({ msisdn }),
+    keeps: (known) => known,
+  },
+  details: {
+    ask: (msisdn) => dashboardApi.TARVOSubProfileQuery({ access_token: sessionToken(), msisdn }),
+    keeps: (known) => ({ ...known, DataBalance: undefined }),
+  },
+  /** Any line, also that of another customer. */
+  anybody: { ask: (msisdn) => dashboardApi.TARVOGetProfileInfo({ msisdn }) },
+} satisfies Record<string, Source>;
+
+export type LineService = keyof typeof services;
+
+/** The number is no line of the operator. */
+export class NoLine extends Refusal {
+  constructor(
+    text: string,
+    /** The service has found the number, but no line. */
+    readonly isFound: boolean,
+  ) {
+    super(text);
+  }
+}
+
+/** Goes down through `data` and lists of one to the record of the line, in whichever form it comes. */
+function lineIn(answer: unknown): SubscriberLine | undefined {
+  const [value] = [answer].flat() as [Record<string, unknown> | undefined];
+  if (typeof value !== 'object' || isNo(value?.status)) return undefined;
+  const isLine = ['SubscriberInfo', 'userType', 'addInfo'].some((name) => name in value);
+  return isLine ? (value as unknown as SubscriberLine) : lineIn(value.data);
+}
+
+const asText = (value: unknown) => (value == null ? undefined : String(value));
+
+/** Services write the same thing in several ways. Everything else in the app can rely on these ones. */
+function inOneForm(line: SubscriberLine, asked: string): SubscriberLine {
+  const { msisdn = asked, isFamily, SeasonPass: pass } = line;
+  const isPrepaid = (line.userType ?? line.addInfo?.plan) === 'PREPAID';
+  return {
+    ...line,
+    msisdn: String(msisdn).trim(),
+    userType: isPrepaid ? 'PREPAID' : 'POSTPAID',
+    isFamily: isYes(isFamily) || (isNo(isFamily) ? false : undefined),
+    ...(pass && {
+      SeasonPass: {
+        data: asText(pass.data),
+        minutes: asText(pass.minutes),
+        SMS: asText(pass.SMS),
+      },
+    }),
+  };
+}
+
+/**
+ * Reads one line. `known` returns what is known of it when the answer comes, and the answer completes that. Throws
+ * `NoLine` for a number that is no line of the operator. Every other refusal is a failure.
+ */
+export async function readLine(
+  msisdn: string,
+  service: LineService,
+  known: () => SubscriberLine | undefined = () => undefined,
+): Promise<SubscriberLine> {
+  const { ask, keeps }: Source = services[service];
+  const answer = (await ask(msisdn)) as ApiAnswer;
+  const line = lineIn(answer);
+  if (line) {
+    const earlier = known();
+    const kept = earlier && keeps?.(earlier);
+    const SubscriberInfo = { ...kept?.SubscriberInfo, ...line.SubscriberInfo };
+    return inOneForm({ ...kept, ...line, SubscriberInfo }, msisdn);
+  }
+  const { code, message } = answer;
+  const isFound = hasCode(message, 8030);
+  const text = refusalText(answer);
+  if (isFound || hasCode(message, 8031) || hasCode(code, 24232)) throw new NoLine(text, isFound);
+  throw new Refusal(text);
+}

@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { type App, expect, test } from './app';
 
 const kumar = '60165550001';
 const other = '60165550002';
@@ -38,6 +38,58 @@ test('the main line stays selected when its profile comes last', async ({ app })
   await expect(card).toBeAttached();
   await page.waitForTimeout(1000); // The cards come to rest.
   await expect(card).toBeInViewport({ ratio: 0.9 });
+});
+
+/** Holds back the profile of one line. Returns a function that lets it go. */
+async function holdLine(app: App, number: string) {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  await app.page.route(/TARVOGetProfileInfoBulk/, async (route) => {
+    if (route.request().postData()?.includes(number)) await held;
+    await route.continue();
+  });
+  return release;
+}
+
+test('a line that comes in late does not get the money meant for the one in view', async ({
+  app,
+}) => {
+  const { page, button, text } = app;
+  await app.open();
+  const release = await holdLine(app, other);
+  await app.signIn(kumar);
+  await expect(text('Account Management')).toBeVisible();
+  await app.follow('topup');
+  await expect(text('60165550003').last()).toBeInViewport();
+  await page.getByLabel('Enter Amount').fill('3000');
+  await button(/Payment Method/).click();
+  await button('Credit Card').click();
+  release();
+  await expect(text(other).last()).toBeAttached();
+  await expect(text('60165550003').last()).toBeInViewport();
+
+  const order = page.waitForRequest('**/ePaymentCreateOrder');
+  await button('Top Up').last().click();
+  expect((await order).postDataJSON()).toMatchObject({ msisdn: '60165550003', amount: 30 });
+});
+
+test('a swipe that comes back finds what was typed', async ({ app }) => {
+  const { page, button, text } = app;
+  const cards = page.getByRole('group', { name: 'Line Account' });
+  await app.open();
+  await app.signIn(kumar);
+  await expect(text('Account Management')).toBeVisible();
+  await app.follow('paybill');
+  const amount = page.getByLabel('Enter Amount');
+  await expect(amount).toHaveValue('310.75');
+  await amount.fill('5000');
+  await button(/Payment Method/).click();
+  await button('Credit Card').click();
+  await cards.getByText('60165550005').scrollIntoViewIfNeeded();
+  await expect(amount).toHaveValue('');
+  await cards.getByText(kumar).scrollIntoViewIfNeeded();
+  await expect(amount).toHaveValue('50.00');
+  await expect(button(/Payment Method: Credit Card/)).toBeVisible();
 });
 
 test('a favourite is added with a TAC, and its bill is paid from its own account, once', async ({

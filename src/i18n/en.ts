@@ -37,7 +37,6 @@ export const en = {
   OnlyFamilyLines: 'Your line belongs to a family plan.',
   RoamingNotRead: 'The change went through, but the state of your data roaming could not be read.',
   NoBillOfItsOwn: 'This line has no bill of its own',
-  SwipeToPayAnother: 'Swipe to the line whose bill you want to pay.',
   CardIsRemoved: 'Your card has been removed.',
   CardIsSaved: 'Your card has been saved.',
   CouldNotConfirm:
@@ -731,7 +730,6 @@ export const en = {
   subscribeKestrelPlan: 'See Kestrel Plans',
   succesfulPayBill: 'You have successfully paid RM {{amount}} for {{msisdn}}!',
   succesfulTopUp: 'Your top-up of RM {{amount}} for {{msisdn}} is successful!',
-  PaidFromCredit: 'The price is taken from the credit of the line.',
   SuccessPurchaseValidity:
     'Extension of your validity for {{month}} months to {{msisdn}} is being processed. You will get notified shortly.',
   TheAmountMustBeLessThanRM1000:

@@ -37,7 +37,6 @@ export const id = {
   OnlyFamilyLines: 'Nomor Anda termasuk dalam paket keluarga.',
   RoamingNotRead: 'Perubahan berhasil, tetapi status roaming data Anda tidak dapat dibaca.',
   NoBillOfItsOwn: 'Nomor ini tidak punya tagihan sendiri',
-  SwipeToPayAnother: 'Geser ke nomor yang tagihannya ingin Anda bayar.',
   CardIsRemoved: 'Kartu Anda telah dihapus.',
   CardIsSaved: 'Kartu Anda telah disimpan.',
   CouldNotConfirm:
@@ -707,7 +706,6 @@ export const id = {
   subscribeKestrelPlan: 'Lihat Paket Kestrel',
   succesfulPayBill: 'Pembayaran tagihan RM {{amount}} untuk {{msisdn}} berhasil!',
   succesfulTopUp: 'Isi ulang RM {{amount}} untuk {{msisdn}} berhasil!',
-  PaidFromCredit: 'Harga dipotong dari pulsa nomor tersebut.',
   SuccessPurchaseValidity:
     'Perpanjangan masa aktif {{month}} bulan untuk {{msisdn}} sedang diproses. Anda akan segera menerima notifikasi.',
   TheAmountMustBeLessThanRM1000:

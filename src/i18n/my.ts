@@ -37,7 +37,6 @@ export const my = {
   OnlyFamilyLines: 'Talian anda tergolong dalam pelan keluarga.',
   RoamingNotRead: 'Perubahan berjaya, tetapi status perayauan data anda tidak dapat dibaca.',
   NoBillOfItsOwn: 'Talian ini tiada bil sendiri',
-  SwipeToPayAnother: 'Leret ke talian yang bilnya mahu anda bayar.',
   CardIsRemoved: 'Kad anda telah dibuang.',
   CardIsSaved: 'Kad anda telah disimpan.',
   CouldNotConfirm:
@@ -707,7 +706,6 @@ export const my = {
   subscribeKestrelPlan: 'Lihat Pelan Kestrel',
   succesfulPayBill: 'Anda telah berjaya membayar RM {{amount}} untuk {{msisdn}}!',
   succesfulTopUp: 'Tambah nilai RM {{amount}} untuk {{msisdn}} berjaya!',
-  PaidFromCredit: 'Harga ditolak daripada kredit talian.',
   SuccessPurchaseValidity:
     'Lanjutan tempoh sah selama {{month}} bulan untuk {{msisdn}} sedang diproses. Anda akan dimaklumkan sebentar lagi.',
   TheAmountMustBeLessThanRM1000:

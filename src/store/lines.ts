@@ -203,10 +203,15 @@ export const cardLines = (entries: LineProfileEntry[]) =>
  * family lines keep one of those.
  */
 function selectVisibleLine() {
-  const { lineNumberProfile, selectedMsisdn } = getStore()!.getState().root;
+  const state = getStore()!.getState();
+  const { lineNumberProfile, selectedMsisdn } = state.root;
+  const isSelected = (number: unknown) => sameNumber(number, selectedMsisdn);
+  // It may have a card once it has been read.
+  const isRead = lineNumberProfile.some(({ msisdn }) => isSelected(msisdn));
+  if (!isRead && ownNumbers(state).some(isSelected)) return;
   const cards = cardLines(lineNumberProfile);
   const shown = cards.length ? cards : lineNumberProfile.filter(({ data }) => data);
-  if (shown.some(({ data }) => sameNumber(data?.msisdn, selectedMsisdn))) return;
+  if (shown.some(({ data }) => isSelected(data?.msisdn))) return;
   if (shown[0]) selectLine(shown[0]);
 }
 

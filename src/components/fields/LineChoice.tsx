@@ -4,21 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { Carousel } from '#/components/lists/Carousel';
 import { space } from '#/components/theme';
-import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { sameNumber } from '#/utils/values';
-
-/**
- * Returns the chosen line: the one that the user has swiped to, or before a swipe the one selected on the
- * dashboard. Lines are found by their number, since the list may change. If the line is missing, returns the first.
- */
-export function useChosenLine(
-  lines: SubscriberLine[],
-  picked: SubscriberLine['msisdn'] | undefined,
-) {
-  const selected = useAppSelector((state) => state.root.selectedMsisdn);
-  return lines.find(({ msisdn }) => sameNumber(msisdn, picked ?? selected)) ?? lines[0];
-}
 
 interface Props {
   lines: SubscriberLine[];

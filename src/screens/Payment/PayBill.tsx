@@ -46,7 +46,6 @@ export function PayBill(props: SegmentProps) {
         const due = sumOf(SubscriberInfo?.amountDue);
         return Number.isNaN(due) ? undefined : Math.max(0, due);
       }}
-      renderOther={({ msisdn }) => <NoBill msisdn={msisdn} hasOthers />}
       noCards={
         familyLine ? (
           <NoBill msisdn={familyLine.msisdn} />
@@ -113,16 +112,10 @@ function RealTimeAmount({ msisdn }: { msisdn: string }) {
   );
 }
 
-interface NoBillProps extends Pick<SubscriberLine, 'msisdn'> {
-  /** Whether the user has another line with a bill. */
-  hasOthers?: boolean;
-}
-
-const NoBill = ({ msisdn, hasOthers }: NoBillProps) => (
+const NoBill = ({ msisdn }: Pick<SubscriberLine, 'msisdn'>) => (
   <Card>
     <Text preset="small">{msisdn}</Text>
     <Text tx="NoBillOfItsOwn" preset="heading" />
-    {hasOthers && <Text tx="SwipeToPayAnother" preset="small" />}
   </Card>
 );
 

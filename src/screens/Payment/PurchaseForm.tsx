@@ -8,13 +8,11 @@ import { MethodSelect } from '#/components/fields/MethodSelect';
 import { RecipientField } from '#/components/fields/RecipientField';
 import { SideSwitch } from '#/components/fields/SideSwitch';
 import { usePayment } from '#/hooks/payments/usePayment';
-import { useAppSelector } from '#/hooks/useAppStore';
 import { useContent } from '#/hooks/useContent';
 import { useScroller } from '#/hooks/useScroller';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { type Method, methodsFor, payingLine } from '#/utils/paymentMethods';
-import { sameNumber } from '#/utils/values';
+import { type Method, methodsFor } from '#/utils/paymentMethods';
 import { invites, readCampaign } from './campaign';
 import { CampaignDialog } from './CampaignDialog';
 import {
@@ -26,8 +24,8 @@ import {
   saleOf,
 } from './purchases';
 import { SegmentScreen, type SegmentProps, type Way } from './SegmentScreen';
+import { useDraft } from './useDraft';
 import { usePayee } from './usePayee';
-import { useRecipient } from './useRecipient';
 
 interface Props extends SegmentProps {
   purchase: PurchaseName;
@@ -37,8 +35,6 @@ interface Props extends SegmentProps {
   renderCard: (line: SubscriberLine) => ReactNode;
   /** Returns the amount to start with. Undefined while it is unknown. */
   suggest?: (line: SubscriberLine) => number | undefined;
-  /** Drawn for the selected line when it isn't among `cards`. */
-  renderOther?: (line: SubscriberLine) => ReactNode;
   /** Drawn when `cards` is empty. Without it, the user can then only pay for other numbers. */
   noCards?: ReactNode;
   /** Drawn below the form while the user pays for an own line. */
@@ -50,47 +46,35 @@ interface Props extends SegmentProps {
 /** Pays for one of the user's lines or for another number. The user sets the amount and the method. */
 export function PurchaseForm(props: Props) {
   const { purchase, tx, header, handed, lines, cards, renderCard, suggest, noCards, below } = props;
-  const { renderOther, aside } = props;
+  const { aside } = props;
   const translate = useText();
   const { scroller, leadTo } = useScroller();
-  const selected = useAppSelector((state) => state.root.selectedMsisdn);
+  const startsForMe = lines.some(({ userType }) => userType === purchases[purchase].userType);
+  const draft = useDraft<{ amount: number; method: Method }>({ lines, cards, handed, startsForMe });
+  const { forMe, line, number, payer, entry } = draft;
+  const card = forMe ? line : undefined;
 
-  const [typed, setTyped] = useState<number>();
-  const [chosen, setMethod] = useState<Method>();
   const [tried, setTried] = useState(false);
   const campaign = useContent(readCampaign);
   /** The payment that waits while the campaign's dialog is open. */
   const [invited, setInvited] = useState<() => void>();
 
-  // The selected line shows although it can't be paid for. Otherwise the user could take another line's
-  // bill for the bill of this line.
-  const asked = renderOther && lines.find(({ msisdn }) => sameNumber(msisdn, selected));
-  const other = asked && cards.length && !cards.includes(asked) ? asked : undefined;
-  const choices = other ? [other, ...cards] : cards;
-  const ownsOne = lines.some(({ userType }) => userType === purchases[purchase].userType);
-  const recipient = useRecipient(handed, choices, ownsOne);
-  const { forMe, line: shown, number } = recipient;
-  const card = shown === other ? undefined : shown;
-
   const checkPayee = usePayee();
   const { pay, paying } = usePayment({
-    clear(isPaid) {
-      if (isPaid) setTyped(forMe ? undefined : 0);
-      setMethod(undefined);
-    },
+    clear: (isPaid) =>
+      draft.enter({ method: undefined, ...(isPaid && { amount: forMe ? undefined : 0 }) }),
   });
 
-  const payer = payingLine(lines, selected);
   const offers = methodsFor({ payer });
-  const method = offers.find(({ value }) => value === chosen)?.value;
+  const method = offers.find(({ value }) => value === entry.method)?.value;
   // The bill of a favourite number was passed along with the number. It is not the bill of another one.
   const handedDue = number === handed.msisdn ? handed.favouriteAmount : undefined;
   const due = forMe ? card && suggest?.(card) : handedDue;
-  const amount = typed ?? due ?? 0;
+  const amount = entry.amount ?? due ?? 0;
 
   const choice: PurchaseChoice = {
     purchase,
-    msisdn: forMe ? String(card?.msisdn) : number,
+    msisdn: draft.recipient,
     amount,
     method,
     payer,
@@ -116,38 +100,22 @@ export function PurchaseForm(props: Props) {
   };
 
   const change = (next: boolean) => {
-    recipient.setForMe(next);
-    setMethod(undefined);
+    draft.turn(next, entry.amount ? { amount: entry.amount } : undefined);
     setTried(false);
   };
-
-  const show = (line: SubscriberLine) => {
-    recipient.pick(line);
-    setTyped(undefined);
-    if (purchase === 'topUp') setMethod(undefined);
-  };
-
-  /** From the first entry on, the form stays with this recipient, whatever lines are loaded later. */
-  const stay = () => recipient.setForMe(forMe);
 
   const form = (
     <Card>
       <AmountField
         tx="EnterAmount"
         value={amount}
-        onChange={(next) => {
-          setTyped(next);
-          stay();
-        }}
+        onChange={(next) => draft.enter({ amount: next })}
         error={wrong.amount}
         hint={`${translate('MinimumAmount')} RM${leastAmount(method)}`}
       />
       <MethodSelect
         value={method}
-        onChange={(next) => {
-          setMethod(next);
-          stay();
-        }}
+        onChange={(next) => draft.enter({ method: next })}
         offers={offers}
         error={wrong.method}
       />
@@ -160,25 +128,20 @@ export function PurchaseForm(props: Props) {
       busy={paying}
       scroller={scroller}
       action={!forMe || card ? { tx, onPress: submit } : undefined}
-      aside={aside?.(forMe ? card : undefined)}
+      aside={aside?.(card)}
     >
-      <SideSwitch forMe={forMe} onChange={change} hasOwn={!!shown || !!noCards} />
+      <SideSwitch forMe={forMe} onChange={change} hasOwn={!!line || !!noCards} />
       {!forMe && (
         <Card>
-          <RecipientField value={number} onChange={recipient.type} error={wrong.msisdn} />
+          <RecipientField value={number} onChange={draft.type} error={wrong.msisdn} />
         </Card>
       )}
-      {forMe && shown && (
-        <LineChoice
-          lines={choices}
-          value={shown}
-          onChange={show}
-          renderCard={(line) => (line === other ? renderOther?.(line) : renderCard(line))}
-        />
+      {card && (
+        <LineChoice lines={cards} value={card} onChange={draft.show} renderCard={renderCard} />
       )}
       {(card || !forMe) && form}
-      {forMe && !shown && noCards}
-      {forMe && card && below?.(card)}
+      {forMe && !card && noCards}
+      {card && below?.(card)}
       {campaign && invited && (
         <CampaignDialog campaign={campaign} onNext={goOn} onClose={() => setInvited(undefined)} />
       )}

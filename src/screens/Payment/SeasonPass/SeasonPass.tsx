@@ -12,12 +12,12 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useScroller } from '#/hooks/useScroller';
 import { useText } from '#/hooks/useText';
 import { areLinesKnown } from '#/store/selectors';
-import { type Method, methodsFor, payingLine } from '#/utils/paymentMethods';
+import { type Method, methodsFor } from '#/utils/paymentMethods';
 import { isYes, rm } from '#/utils/values';
 import { isMobileNumber, walletProblem } from '../purchases';
 import { hasPass, QuotaCard } from '../QuotaCard';
 import { type SegmentProps, SegmentScreen } from '../SegmentScreen';
-import { useRecipient } from '../useRecipient';
+import { useDraft } from '../useDraft';
 import type { SeasonPassPackage } from './packages';
 import { usePassPurchase } from './usePassPurchase';
 
@@ -25,31 +25,26 @@ import { usePassPurchase } from './usePassPurchase';
 export function SeasonPass({ header, handed, lines }: SegmentProps) {
   const translate = useText();
   const router = useRouter();
-  const selected = useAppSelector((state) => state.root.selectedMsisdn);
   const isKnown = useAppSelector(areLinesKnown);
   const { scroller, leadTo } = useScroller();
 
-  const [pass, setPass] = useState<SeasonPassPackage>();
-  const [chosen, setMethod] = useState<Method>();
   const [tried, setTried] = useState(false);
 
   const cards = lines.filter(hasPass);
-  const { forMe, line: shown, number, ...choice } = useRecipient(handed, cards);
-  const card = forMe ? shown : undefined;
-  const recipient = card ? String(card.msisdn) : number;
+  const draft = useDraft<{ pass: SeasonPassPackage; method: Method }>({ lines, cards, handed });
+  const { line: shown, number, recipient, payer } = draft;
+  const { pass } = draft.entry;
+  const card = draft.forMe ? shown : undefined;
 
-  const payer = payingLine(lines, selected);
   // Only the line that gets the package can pay with its airtime. A family line has no airtime.
   const airtime = card && !isYes(card.isFamily) ? recipient : undefined;
   const offers = methodsFor({ payer, airtime, payusing: pass?.payusing });
-  const method = offers.find(({ value }) => value === chosen)?.value;
+  const method = offers.find(({ value }) => value === draft.entry.method)?.value;
 
-  const begin = () => {
-    setPass(undefined);
-    setMethod(undefined);
-    setTried(false);
-  };
-  const { buy, buying } = usePassPurchase((isPaid) => (isPaid ? begin() : setMethod(undefined)));
+  const { buy, buying } = usePassPurchase((isPaid) => {
+    draft.enter({ method: undefined, ...(isPaid && { pass: undefined }) });
+    if (isPaid) setTried(false);
+  });
 
   const wrongNumber = isMobileNumber(recipient) ? undefined : translate('InvalidMobileNumber');
   const wrongMethod =
@@ -69,7 +64,7 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
       'SelectPackageScreen',
       { msisdn: recipient },
     );
-    if (picked) setPass(picked.seasonPass);
+    if (picked) draft.enter({ pass: picked.seasonPass });
   };
 
   const history = () =>
@@ -87,9 +82,9 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
         forMe={!!card}
         hasOwn={!!shown}
         onChange={(next) => {
-          choice.type('');
-          choice.setForMe(next);
-          begin();
+          draft.type('');
+          draft.turn(next);
+          setTried(false);
         }}
       />
       {!shown && isKnown && <Text tx="NoLineNumbersForSeasonPass" preset="small" center />}
@@ -97,10 +92,7 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
         <LineChoice
           lines={cards}
           value={card}
-          onChange={(line) => {
-            choice.pick(line);
-            begin();
-          }}
+          onChange={draft.show}
           renderCard={(line) => <QuotaCard line={line} />}
         />
       ) : (
@@ -108,9 +100,9 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
           <RecipientField
             value={number}
             onChange={(digits) => {
-              choice.type(digits);
+              draft.type(digits);
               // The package was offered for the plan of the number before.
-              if (digits !== number) setPass(undefined);
+              if (digits !== number) draft.turn(false);
             }}
             error={tried ? wrongNumber : undefined}
           />
@@ -127,7 +119,7 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
         />
         <MethodSelect
           value={method}
-          onChange={setMethod}
+          onChange={(next) => draft.enter({ method: next })}
           offers={offers}
           error={
             offers.length ? (tried ? wrongMethod : undefined) : translate('NoMethodForPackage')

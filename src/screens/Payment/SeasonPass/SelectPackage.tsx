@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { seasonPassApi } from '#/api/seasonPassApi';
-import { superAppApi } from '#/api/superAppApi';
 import { Button } from '#/components/Button';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
@@ -15,8 +14,9 @@ import { useOnChange } from '#/hooks/useOnChange';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { accepted } from '#/utils/answers';
-import { hasCode } from '#/utils/values';
+import { readLine } from '#/store/readLine';
+import { ownLine } from '#/store/selectors';
+import { accepted, Refusal } from '#/utils/answers';
 import { type SeasonPassPackage, packagesFor } from './packages';
 import { PassCard } from './PassCard';
 
@@ -32,16 +32,20 @@ export function SelectPackage() {
   const router = useRouter();
   const { setParams } = useEnclosing();
   const { msisdn, onSelectSeasonPass } = useParams<Params>();
-  const main = useAppSelector((state) => state.root.lineNumberProfile[0]?.data?.msisdn);
-  const number = msisdn ?? main;
+  const first = useAppSelector(ownLine)?.data;
+  const number = msisdn ?? first?.msisdn;
   const [packages, setPackages] = useState<SeasonPassPackage[]>();
   const [index, setIndex] = useState(0);
 
   const [load, loading] = useTask(
     async () => {
-      const { message, data } = await superAppApi.getSubscriberProfile({ msisdn: String(number) });
-      if (!hasCode(message, 8030) || !data?.data) return setPackages([]);
-      const plan = data.data.addInfo?.plan;
+      // The service may know only the user's own lines. Then the plan of the first one counts.
+      const line = await readLine(String(number), 'account').catch((failure) => {
+        if (failure instanceof Refusal) return first;
+        throw failure;
+      });
+      if (!line) return setPackages([]);
+      const { userType: plan } = line;
 
       const regular = await seasonPassApi.getSeasonPassProductInfo();
       const products = productsOf(regular);

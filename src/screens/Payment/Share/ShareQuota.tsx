@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import type { SubscriberLine } from '#/api/dashboardApi';
 import { seasonPassApi } from '#/api/seasonPassApi';
 import { Card } from '#/components/Card';
-import { LineChoice, useChosenLine } from '#/components/fields/LineChoice';
+import { LineChoice } from '#/components/fields/LineChoice';
 import { RecipientField } from '#/components/fields/RecipientField';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { NoLine } from '#/components/lists/NoLine';
@@ -25,6 +24,7 @@ import { hasCode, isYes, sameNumber } from '#/utils/values';
 import { isMobileNumber } from '../purchases';
 import { hasPass, QuotaCard } from '../QuotaCard';
 import { type SegmentProps, SegmentScreen } from '../SegmentScreen';
+import { useDraft } from '../useDraft';
 import { usePlanGate } from '../usePlanGate';
 import { type Amounts, fit, shareLimits, nothing, shareOrder } from './amounts';
 import { AmountsCard } from './AmountsCard';
@@ -38,16 +38,15 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
   const closed = home?.plan === 'K150_FC';
   const turnAway = usePlanGate('ConfirmUnlimited', closed);
 
-  const [picked, setPicked] = useState<SubscriberLine['msisdn']>();
   const [number, setNumber] = useState(handed.msisdn ?? '');
-  const [chosen, setAmounts] = useState(nothing);
   const [tried, setTried] = useState(false);
   const { scroller, leadTo } = useScroller();
   const recipientAt = useRef(0);
 
   const cards = lines.filter(hasPass);
-  const line = useChosenLine(cards, picked);
-  const { pay, paying } = usePayment({ clear: () => setAmounts(nothing) });
+  const { line, entry, ...draft } = useDraft<{ amounts: Amounts }>({ lines, cards });
+  const { amounts: chosen = nothing } = entry;
+  const { pay, paying } = usePayment({ clear: () => draft.enter({ amounts: nothing }) });
 
   const wrong = !isMobileNumber(number) || sameNumber(number, line?.msisdn);
 
@@ -136,10 +135,7 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
       <LineChoice
         lines={cards}
         value={line}
-        onChange={({ msisdn }) => {
-          setPicked(msisdn);
-          setAmounts(nothing);
-        }}
+        onChange={draft.show}
         renderCard={(each) => <QuotaCard line={each} />}
       />
       <Text tx="TermsConditions" preset="small" center />
@@ -157,7 +153,11 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
       {line.SubscriberInfo?.plan === 'K89DB' ? (
         <Text tx="ConfirmUnlimited" color={colors.inkSoft} center />
       ) : (
-        <AmountsCard amounts={amounts} limits={limits} onChange={setAmounts} />
+        <AmountsCard
+          amounts={amounts}
+          limits={limits}
+          onChange={(next) => draft.enter({ amounts: next })}
+        />
       )}
     </SegmentScreen>
   );

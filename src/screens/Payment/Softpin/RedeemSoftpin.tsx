@@ -15,7 +15,7 @@ import { usePayment } from '#/hooks/payments/usePayment';
 import { withPin } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
-import { mainNumber } from '#/store/selectors';
+import { areLinesKnown, mainNumber } from '#/store/selectors';
 import { noByCode, orRecorded, Warning } from '#/utils/answers';
 import { lineView } from '#/utils/lineView';
 import { hasCode, isYes, recordsIn, rm } from '#/utils/values';
@@ -49,9 +49,11 @@ export function RedeemSoftpin() {
   const [tried, setTried] = useState(false);
 
   const forMe = lines.length > 0 && side !== 'other';
-  // Only a prepaid line can be topped up, so the first of them is selected.
-  const own = picked ?? (lines.find(({ isPrepaid }) => isPrepaid) ?? lines[0])?.number;
-  const msisdn = forMe ? own! : typed;
+  // Only a prepaid line can be topped up, so the first of them is selected, once all are known.
+  const isKnown = useAppSelector(areLinesKnown);
+  const first = (lines.find(({ isPrepaid }) => isPrepaid) ?? lines[0])?.number;
+  const own = picked ?? (isKnown ? first : undefined);
+  const msisdn = (forMe ? own : typed) ?? '';
   const isNumber = isMobileNumber(msisdn);
 
   const { pay, paying } = usePayment({

@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { seasonPassApi } from '#/api/seasonPassApi';
 import { Card } from '#/components/Card';
 import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
-import { LineChoice, useChosenLine } from '#/components/fields/LineChoice';
+import { LineChoice } from '#/components/fields/LineChoice';
 import { Select } from '#/components/fields/Select';
 import { SideSwitch } from '#/components/fields/SideSwitch';
 import { Text } from '#/components/Text';
@@ -23,6 +22,7 @@ import { lineView } from '#/utils/lineView';
 import { hasCode } from '#/utils/values';
 import { Figure, LineCard } from '../LineCard';
 import { type SegmentProps, SegmentScreen } from '../SegmentScreen';
+import { useDraft } from '../useDraft';
 
 const extensions = [
   { value: 6, label: '6 Months - RM18', name: 'Extend 6 Months validity', price: 'RM 18.00' },
@@ -34,25 +34,19 @@ export function ValidityExtension({ header, lines }: SegmentProps) {
   const translate = useText();
   const favourites = useFavourites();
 
-  const [side, setSide] = useState<'me' | 'other'>();
-  const [picked, setPicked] = useState<SubscriberLine['msisdn']>();
-  const [favourite, setFavourite] = useState<string>();
-  const [months, setMonths] = useState<6 | 12>();
-
   const cards = lines.filter(({ userType }) => userType === 'PREPAID');
-  const card = useChosenLine(cards, picked);
-  const forMe = !!card && side !== 'other';
-  const msisdn = forMe ? String(card.msisdn) : favourite;
+  const draft = useDraft<{ months: 6 | 12 }>({ lines, cards });
+  const card = draft.forMe ? draft.line : undefined;
+  const msisdn = draft.recipient;
+  const { months } = draft.entry;
   const extension = extensions.find(({ value }) => value === months);
 
-  const begin = () => {
-    setFavourite(undefined);
-    setMonths(undefined);
-  };
-
   const { pay, paying } = usePayment({
-    // After an unknown result, the months are chosen again, so that the next tap can't order them once more.
-    clear: (isPaid) => (isPaid ? begin() : setMonths(undefined)),
+    // The months are chosen again, so that the next tap can't order them once more.
+    clear(isPaid) {
+      draft.enter({ months: undefined });
+      if (isPaid && !card) draft.type('');
+    },
     onFailure: 'retry',
   });
   const extend = (number: string, month: 6 | 12) => {
@@ -61,7 +55,7 @@ export function ValidityExtension({ header, lines }: SegmentProps) {
     return pay({
       by: directly(send, { isPaid: ({ message }) => hasCode(message, 8201) }),
       async check() {
-        if (forMe) return;
+        if (card) return;
         const unknown = translate('FailedToRetrieveSubscriberProfileNoMsisdn');
         const { addInfo, userType } = await findLine(number, unknown);
         if ((addInfo?.plan ?? userType) === 'POSTPAID') {
@@ -98,18 +92,18 @@ export function ValidityExtension({ header, lines }: SegmentProps) {
       action={{ tx: 'Purchase', onPress: submit, disabled: !extension || !msisdn }}
     >
       <SideSwitch
-        forMe={forMe}
-        hasOwn={!!card}
+        forMe={!!card}
+        hasOwn={!!draft.line}
         onChange={(next) => {
-          setSide(next ? 'me' : 'other');
-          begin();
+          draft.type('');
+          draft.turn(next);
         }}
       />
-      {forMe ? (
+      {card ? (
         <LineChoice
           lines={cards}
           value={card}
-          onChange={(line) => setPicked(line.msisdn)}
+          onChange={draft.show}
           renderCard={(line) => <ValidityCard line={line} />}
         />
       ) : (
@@ -121,8 +115,8 @@ export function ValidityExtension({ header, lines }: SegmentProps) {
               value: SubLineMSISDN,
               label: NickName ? `${NickName} - ${SubLineMSISDN}` : SubLineMSISDN,
             }))}
-            value={favourite}
-            onChange={setFavourite}
+            value={msisdn || undefined}
+            onChange={draft.type}
             disabled={!favourites.rows.length}
             error={listFailure(favourites)}
           />
@@ -138,9 +132,8 @@ export function ValidityExtension({ header, lines }: SegmentProps) {
           columns={2}
           options={extensions}
           value={months}
-          onChange={setMonths}
+          onChange={(next) => draft.enter({ months: next })}
         />
-        <Text tx="PaidFromCredit" preset="small" />
       </Card>
     </SegmentScreen>
   );

@@ -21,10 +21,12 @@ import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { refreshLines, reloadStaleLines } from '#/store/lines';
-import { currentUser, mainNumber, ownLine } from '#/store/selectors';
+import { currentUser, lineWith, mainNumber, ownLine } from '#/store/selectors';
+import { getStore } from '#/store/store';
+import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { channelOf, type Method, methods, methodsFor } from '#/utils/paymentMethods';
-import { rm, sameNumber } from '#/utils/values';
+import { rm } from '#/utils/values';
 import { limits } from './limits';
 
 const { actionCodes, orderFrom, orderType } = AppConstants;
@@ -35,14 +37,13 @@ export function TopUpWallet() {
   const translate = useText();
   const main = useAppSelector(mainNumber);
   const { Data: msisdn = main } = useParams<{ Data: SubscriberLine['msisdn'] }>();
-  const profiles = useAppSelector((state) => state.root.lineNumberProfile);
   const user = useAppSelector(currentUser);
   const owner = useAppSelector(ownLine)?.data?.SubscriberInfo?.name;
   const [amount, setAmount] = useState(usual);
   const [method, setMethod] = useState<Method | undefined>(methods.card);
   const [tried, setTried] = useState(false);
 
-  const line = profiles.find(({ data }) => sameNumber(data?.msisdn, msisdn))?.data;
+  const line = useAppSelector((state) => lineWith(state, msisdn));
   const balance = line?.SubscriberInfo?.wallet;
   const { notes, refusal } = limits(amount, Number(balance ?? 0));
 
@@ -72,6 +73,14 @@ export function TopUpWallet() {
       userName: user?.firstName ? `${user.firstName}${user.lastName ?? ''}` : owner,
     } as const;
     void pay({
+      /** An e-wallet that was never used may have no balance at all. */
+      async check() {
+        if (balance !== undefined) return;
+        await refreshLines();
+        const now = lineWith(getStore()!.getState(), msisdn)?.SubscriberInfo?.wallet;
+        const problem = limits(amount, Number(now ?? 0)).refusal;
+        if (problem) throw new Refusal(translate(problem));
+      },
       by: atGateway(order, { purchase: 'eWalletTopUp', refused: 'TopUp EWallet Failed' }),
       lines: [msisdn],
       success: 'Payment Successful',
@@ -84,9 +93,7 @@ export function TopUpWallet() {
       busy={paying}
       refreshing={refreshing}
       onRefresh={refresh}
-      footer={
-        <Button tx="TopUp" icon="arrowRight" disabled={balance === undefined} onPress={submit} />
-      }
+      footer={<Button tx="TopUp" icon="arrowRight" onPress={submit} />}
     >
       <Card style={styles.balance}>
         <DarkGround style={styles.ground} />

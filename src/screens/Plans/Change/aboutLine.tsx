@@ -7,7 +7,7 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
-import { sameNumber } from '#/utils/values';
+import { lineWith } from '#/store/selectors';
 
 /**
  * Makes a screen about the line that it was opened with. `Page` gets the latest data of this line. Without a
@@ -16,10 +16,8 @@ import { sameNumber } from '#/utils/values';
 export const aboutLine = (Page: ComponentType<{ line: SubscriberLine }>) =>
   function PageAboutLine() {
     const { accountData } = useParams<{ accountData: SubscriberLine }>();
-    const lines = useAppSelector((state) => state.root.lineNumberProfile);
     const translate = useText();
-    const entry = lines.find(({ data }) => sameNumber(data?.msisdn, accountData?.msisdn));
-    const line = entry?.data ?? accountData;
+    const line = useAppSelector((state) => lineWith(state, accountData?.msisdn)) ?? accountData;
     if (line) return <Page line={line} />;
     return (
       <Screen header={<Header tx="ChangePlan" />}>

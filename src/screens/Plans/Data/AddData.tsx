@@ -16,9 +16,8 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { listFailure } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
-import { selectedLine } from '#/store/selectors';
+import { lineWith, selectedLine } from '#/store/selectors';
 import { type Method, methods, methodsFor } from '#/utils/paymentMethods';
-import { sameNumber } from '#/utils/values';
 import { useOffers } from '../useOffers';
 import { type AddOn, addOnsFor, priceText } from './addOns';
 import { useAddOnPurchase } from './useAddOnPurchase';
@@ -36,9 +35,8 @@ interface Params {
 export function AddData() {
   const params = useParams<Params>();
   const selected = useAppSelector(selectedLine)?.data;
-  const lines = useAppSelector((state) => state.root.lineNumberProfile);
   const msisdn = params.recipient ?? selected?.msisdn;
-  const line = lines.find(({ data }) => sameNumber(data?.msisdn, msisdn))?.data;
+  const line = useAppSelector((state) => lineWith(state, msisdn));
 
   if (msisdn == null) {
     return (

@@ -4,7 +4,7 @@ import type { LineProfileEntry } from '#/api/dashboardApi';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { readLine } from '#/store/readLine';
-import { sameNumber } from '#/utils/values';
+import { lineWith } from '#/store/selectors';
 
 interface Params {
   msisdn: string;
@@ -25,7 +25,7 @@ interface Params {
 export function useSubscriber() {
   const params = useParams<Params>();
   const { msisdn = '', isFavourite = false } = params;
-  const lines = useAppSelector((state) => state.root.lineNumberProfile);
+  const own = useAppSelector((state) => lineWith(state, msisdn));
   const [favourite, setFavourite] = useState(params.prepaidData?.data);
   const hasChanged = useRef(false);
 
@@ -37,7 +37,6 @@ export function useSubscriber() {
   });
   useEffect(() => () => tellOpener(), []);
 
-  const own = lines.find(({ data }) => sameNumber(data?.msisdn, msisdn))?.data;
   return {
     msisdn,
     isFavourite,

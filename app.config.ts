@@ -66,6 +66,8 @@ const config: ExpoConfig = {
       {
         icon: './assets/notification-icon.png',
         color: '#2356D5',
+        // The messages that the phone shows by itself, while the app is in the background.
+        defaultChannel: 'messages',
         enableBackgroundRemoteNotifications: true,
       },
     ],

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Linking, Platform, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
+import { AppConfig } from '#/config/appConfig';
 import { isOwnLink } from '#/config/linkScheme';
 import { CaptureGuard, forgetSites } from './webVisits';
 
@@ -37,6 +38,9 @@ const asForm = (fields: Record<string, string>) =>
 
 const hostOf = (address: string) =>
   /^https?:/i.test(address) ? new URL(address).hostname : undefined;
+/** "pay.tarvo.com.my" belongs to "tarvo.com.my". */
+const domainOf = (host: string) => /[^.]+\.(?:[a-z]{2,3}\.)?[^.]+$/.exec(host)?.[0];
+const ownDomain = domainOf(new URL(AppConfig.apiUrl).hostname);
 const isPage = (address: string) => /^(https?|about|data|blob):/i.test(address);
 
 /**
@@ -45,6 +49,9 @@ const isPage = (address: string) => /^(https?|about|data|blob):/i.test(address);
  */
 const toApp = (link: string) =>
   link.replace(/^intent:([^#]*)#Intent;(?:.*;)?scheme=([^;]+);.*$/i, '$2:$1');
+
+const fallbackOf = (link: string) =>
+  decodeURIComponent(/;S\.browser_fallback_url=([^;]+)/.exec(link)?.[1] ?? '');
 
 /** A web page inside the app. */
 export function WebFrame({ address, post, isPrivate, camera, ...props }: WebFrameProps) {
@@ -62,7 +69,13 @@ export function WebFrame({ address, post, isPrivate, camera, ...props }: WebFram
   }, [forgets]);
   const visit = (page: string) => {
     const host = hostOf(page);
-    if (host) sites.current.add(host);
+    // Android forgets a whole domain at a time. The operator's own one also has the visits that go on.
+    if (host && domainOf(host) !== ownDomain) sites.current.add(host);
+  };
+
+  const open = (page: string) => {
+    if (!hostOf(page)) return;
+    frame.current?.injectJavaScript(`location.assign(${JSON.stringify(page)});true`);
   };
 
   /** Returns whether the frame itself opens a link. If it is no web page, another app opens it. */
@@ -72,7 +85,8 @@ export function WebFrame({ address, post, isPrivate, camera, ...props }: WebFram
     // A page that takes money or checks an identity has no reason to open a screen of this app over itself.
     const target = toApp(link);
     const isApp = !isPage(link) && !(isPrivate && isOwnLink(target));
-    if (isApp) void Linking.openURL(target).catch(() => {});
+    // The other app may not be installed. The link then often names a page that can be used instead.
+    if (isApp) void Linking.openURL(target).catch(() => open(fallbackOf(link)));
     return isPage(link);
   };
 
@@ -110,8 +124,7 @@ export function WebFrame({ address, post, isPrivate, camera, ...props }: WebFram
         }
         // A link that asks for a new window opens in this one.
         onOpenWindow={({ nativeEvent: { targetUrl } }) => {
-          if (!follow(targetUrl) || !hostOf(targetUrl)) return;
-          frame.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)});true`);
+          if (follow(targetUrl)) open(targetUrl);
         }}
         onNavigationStateChange={({ url, title }) => {
           setShown(url);
@@ -122,6 +135,9 @@ export function WebFrame({ address, post, isPrivate, camera, ...props }: WebFram
         onLoadStart={props.onLoading}
         onLoad={props.onLoaded}
         onError={props.onFailed}
+        // A phone that is short of memory ends the process of a page, mostly while the user is in another app.
+        onContentProcessDidTerminate={props.onFailed}
+        onRenderProcessGone={props.onFailed}
       />
     </CaptureGuard>
   );

@@ -59,13 +59,16 @@ function read({ title, body, data }: Content): PushPayload {
  */
 const channelId = 'messages';
 
+async function makeChannel() {
+  if (Platform.OS !== 'android') return;
+  const importance = Notifications.AndroidImportance.HIGH;
+  await Notifications.setNotificationChannelAsync(channelId, { name: 'Messages', importance });
+}
+
 /** Shows a message in the phone's notification list. */
 export async function postNotification(message: PushPayload, identifier?: string) {
   const { title, body } = message;
-  if (Platform.OS === 'android') {
-    const importance = Notifications.AndroidImportance.HIGH;
-    await Notifications.setNotificationChannelAsync(channelId, { name: 'Messages', importance });
-  }
+  await makeChannel();
   await Notifications.scheduleNotificationAsync({
     identifier,
     content: { title, body, data: { ...message }, sound: true },
@@ -75,6 +78,7 @@ export async function postNotification(message: PushPayload, identifier?: string
 
 /** Returns a function that unsubscribes. */
 export function watchPush({ onMessage, onOpened, isNew }: PushListeners) {
+  void makeChannel().catch(() => {});
   // While the app is in front, it shows the service's messages itself.
   Notifications.setNotificationHandler({
     async handleNotification({ request }) {

@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '#/components/Button';
 import { EmptyState } from '#/components/lists/EmptyState';
@@ -34,6 +35,7 @@ interface Props extends HeaderProps, FrameProps, Pick<ComponentProps<typeof Scre
 export function WebPage({ address, header, footer, busy, tone, pays, ...props }: Props) {
   const page = webAddress(address);
   const translate = useText();
+  const { bottom } = useSafeAreaInsets();
   // Creating the frame takes long, so the header is drawn first.
   const [mayFrame, setMayFrame] = useState(false);
   useOnOpen(() => setMayFrame(true));
@@ -44,15 +46,16 @@ export function WebPage({ address, header, footer, busy, tone, pays, ...props }:
     props;
   const frame = { post, isPrivate, onAddress, mayOpen, script, onMessage, userAgent, camera };
 
+  const foot =
+    typeof footer === 'function'
+      ? footer(state === 'shown' || state === 'leaving', state === 'failed')
+      : footer;
+
   return (
     <Screen
       tone={tone}
       header={header ?? <Header {...head} />}
-      footer={
-        typeof footer === 'function'
-          ? footer(state === 'shown' || state === 'leaving', state === 'failed')
-          : footer
-      }
+      footer={foot}
       busy={busy}
       scroll={false}
       padded={false}
@@ -71,6 +74,8 @@ export function WebPage({ address, header, footer, busy, tone, pays, ...props }:
               onFailed={() => setState('failed')}
             />
           )}
+          {/* Android's buttons would lie over the foot of the page, which can't be scrolled further up. */}
+          {!foot && <View style={{ height: bottom }} />}
           {pays && fresh && (
             <View style={StyleSheet.absoluteFill} onTouchStart={() => show(true)} />
           )}

@@ -3,6 +3,7 @@ import {
   type ReactNode,
   type Ref,
   useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useRef,
   useState,
@@ -74,6 +75,15 @@ export function PagedList<Row>(props: Props<Row>) {
   }, [rows.length, list.ended]);
   useImperativeHandle(scroller, () => own.current!);
 
+  // A list reports its end only when it is scrolled. If its rows don't fill the page, it asks for more by itself.
+  const heights = useRef({ page: 0, rows: 0 });
+  const fill = () => {
+    const isShort = heights.current.rows <= heights.current.page && heights.current.page > 0;
+    if (isShort && loaded && !busy && !failed && !list.ended && !footer) void loadMore();
+  };
+  const fillOnceLoaded = useEffectEvent(fill);
+  useEffect(() => fillOnceLoaded(), [busy]);
+
   const refresh = async () => {
     setPulled(true);
     await Promise.all([restart(), props.onRefresh?.()]);
@@ -130,6 +140,14 @@ export function PagedList<Row>(props: Props<Row>) {
           </Guarded>
         </View>
       )}
+      onLayout={({ nativeEvent }) => {
+        heights.current.page = nativeEvent.layout.height;
+        fill();
+      }}
+      onContentSizeChange={(_, height) => {
+        heights.current.rows = height;
+        fill();
+      }}
       onEndReached={footer ? undefined : () => void loadMore()}
       onEndReachedThreshold={0.5}
       // Draws few rows at a time, and keeps only those near the screen, so that long lists scroll smoothly to the end.

@@ -39,6 +39,9 @@ export interface Sale<Answer> {
   unpaid?: (outcome: NotPaid['outcome']) => unknown;
 }
 
+/** What can come with a payment. */
+type Winnings = { reward?: PurchaseReward } & Partial<LuckyDrawGameData>;
+
 interface Options extends Pick<NonNullable<Parameters<typeof useTask>[1]>, 'exit'> {
   /** With "retry" the dialog of a refusal offers to start again. */
   onFailure?: 'dialog' | 'retry' | 'retryLost';
@@ -93,10 +96,21 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
     },
   });
 
-  /** Pays, and tells how it went. Resolves to the yes. Throws a refusal. */
+  /** Hides the amounts that a payment has changed, or may have. */
+  const forget = ({ lines, quotas }: Pick<Sale<never>, 'lines' | 'quotas'>) =>
+    lines && forgetAmounts(lines, quotas);
+
+  const tellPaid = async <Answer>({ success, button = 'OK' }: Sale<Answer>, answer: Answer) => {
+    const text = typeof success === 'function' ? success(answer) : success;
+    if (typeof text !== 'string') return text;
+    const { reward } = answer as Winnings;
+    const buttons: [string] = [translate(reward ? 'OK' : button)];
+    return ask({ kind: 'success', title: translate('Success'), text, buttons, about: 'app' });
+  };
+
+  /** Pays, and tells how it went. Resolves to the yes, and throws what the page itself has to tell. */
   const settle = async <Answer>(sale: Sale<Answer>): Promise<Answer | undefined> => {
-    const { by, check, lines, quotas, success, button = 'OK', unpaid } = sale;
-    const forget = () => lines && forgetAmounts([...lines], quotas);
+    const { by, check, lines, unpaid } = sale;
     setPaying(true);
     try {
       const answer = await alone(async () => {
@@ -105,25 +119,17 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
       });
       setPaying(false);
       if (answer === undefined) return undefined;
-      forget();
+      forget(sale);
       if (lines) void refreshLines();
-      const told = typeof success === 'function' ? success(answer) : success;
-      if (typeof told === 'string') {
-        const { reward } = answer as { reward?: PurchaseReward };
-        const buttons: [string] = [translate(reward ? 'OK' : button)];
-        const title = translate('Success');
-        await ask({ kind: 'success', title, text: told, buttons, about: 'app' });
-      } else await told;
+      await tellPaid(sale, answer);
       return answer;
     } catch (failure) {
       setPaying(false);
-      const isUnknown = failure instanceof Unconfirmed;
-      if (isUnknown) {
+      if (failure instanceof Unconfirmed) {
         clear?.(false);
-        forget();
+        forget(sale);
         if (lines) void readUncertainLines();
-      }
-      if (!isUnknown && (!(failure instanceof NotPaid) || unpaid)) throw failure;
+      } else if (!(failure instanceof NotPaid) || unpaid) throw failure;
       await askAgain(failure, { mayRetry: false, about: 'app' });
       void reload?.();
       return undefined;
@@ -138,9 +144,7 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
         await sale.unpaid!(failure.outcome);
       });
       if (!answer) return;
-      const { reward, ...game } = answer as {
-        reward?: PurchaseReward;
-      } & Partial<LuckyDrawGameData>;
+      const { reward, ...game } = answer as Winnings;
       const hasLeft = reward && (await tellReward(reward));
       if (!hasLeft) await offerGame(game);
       await sale.after?.(answer);

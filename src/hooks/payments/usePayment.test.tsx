@@ -19,18 +19,14 @@ jest.mock('#/store/lines', () => ({
 const store = createAppStore();
 const clear = jest.fn();
 const reload = jest.fn();
-let door: ReturnType<typeof usePayment>;
 
-function Page() {
-  door = usePayment({ clear, reload, onFailure: 'retry' });
-  return null;
-}
-
-beforeAll(() => {
-  (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
-});
-beforeEach(() => {
-  jest.clearAllMocks();
+/** A page with the door. */
+function openPage() {
+  const held = { door: undefined as never as ReturnType<typeof usePayment> };
+  const Page = () => {
+    held.door = usePayment({ clear, reload, onFailure: 'retry' });
+    return null;
+  };
   const page = createRoot(document.createElement('div'));
   act(() =>
     page.render(
@@ -39,11 +35,21 @@ beforeEach(() => {
       </Provider>,
     ),
   );
+  return held;
+}
+let page: ReturnType<typeof openPage>;
+
+beforeAll(() => {
+  (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
+});
+beforeEach(() => {
+  jest.clearAllMocks();
+  page = openPage();
 });
 
 const bought = directly(async () => ({ message: 8011 }), { isPaid: () => true });
 const pay = (by: Way<object>) =>
-  act(async () => void door.pay({ by, lines: ['601'], success: 'Bought.' }));
+  act(async () => void page.door.pay({ by, lines: ['601'], success: 'Bought.' }));
 const told = () => dialogs.get()?.question;
 const close = (button = 0) => act(async () => dialogs.get()!.answer(button));
 

@@ -58,15 +58,17 @@ export function StudentDetails() {
   const loading = useAppSelector((state) => state.common.isLoading);
   const states = useList<StudentState>('lectraStates').filter(({ statename }) => statename);
   const listed = useList<University>('lectraUniversities').filter(({ iptasname }) => iptasname);
-  const universities = [others, ...listed];
   const { form, field, change, check } = useForm(empty, (entered) => judge(entered, translate));
   const { state, university } = form;
+  // After a change of the state, the chosen university stays, although the new list doesn't contain it.
+  const isListed = [others, ...listed].some(({ idiptas }) => idiptas === university?.idiptas);
+  const universities = [others, ...(university && !isListed ? [university] : []), ...listed];
   const isOther = university?.idiptas === others.idiptas;
 
   useOnOpen(() => void dispatch(stateRequest()));
 
   const chooseState = (idstate: string | number) => {
-    change({ state: states.find((entry) => entry.idstate === idstate), university: undefined });
+    change({ state: states.find((entry) => entry.idstate === idstate) });
     dispatch(univRequest({ idstate }));
   };
 

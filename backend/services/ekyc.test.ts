@@ -28,14 +28,15 @@ async function verify({ state, call }: ReturnType<typeof hold>, choice: string, 
     msisdn: null,
     returnUrl,
   });
-  const { onboarding_id, onboarding_url } = data!.data!;
+  const { onboarding_id, onboarding_url } = data!;
   const form = async () => Buffer.from(`choice=${choice}`);
-  const page = choice && (await onboarding(state, new URL(onboarding_url!), form));
-  return { id: onboarding_id!, back: page && page.headers?.Location };
+  const page = choice && (await onboarding(state, new URL(onboarding_url), form));
+  return { id: onboarding_id, back: page && page.headers?.Location };
 }
 
 const profile = (onboarding_id: string | null, changes = {}) => ({
   onboarding_id,
+  result: 1,
   iccid,
   msisdn: null,
   email: 'aisyah@example.com',

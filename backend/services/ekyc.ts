@@ -7,7 +7,7 @@ import { birthDate } from '#/store/activation';
 import { prepaidLine } from '../data/people';
 import { blacklisted, countries, type SimCard, universities } from '../data/simPacks';
 import { leadsBack } from '../sales/orders';
-import type { Implementation } from '../service';
+import type { Call, Implementation } from '../service';
 import type { BackendState } from '../state';
 
 const mostIdChecks = 5;
@@ -56,6 +56,7 @@ function activate(state: BackendState, sim: SimCard, name: string, idNumber: str
   sim.isActive = true;
 }
 
+/** The functions, which answer as the app reads them. `sentByEkyc` puts their answers into the service's form. */
 export const ekycService: Implementation<EkycService> = {
   checkSimSerial({ state }, { iccid }) {
     const sim = state.sims.get(String(iccid).trim());
@@ -85,19 +86,19 @@ export const ekycService: Implementation<EkycService> = {
 
   startEkycProcess(call, { iccid, fullname, id_number, id_type, visa_type, returnUrl }) {
     const { state, origin } = call;
-    if (state.sims.get(String(iccid))?.isActive) return { message: 'NumberActivated' };
+    if (state.sims.get(String(iccid))?.isActive) return refused('NumberActivated');
     const isComplete = fullname && id_number && id_type && (id_type !== 'passport' || visa_type);
-    if (!newSim(state, iccid) || !isComplete) {
-      return { data: { status: 0 }, message: 'IncompleteActivationDetails' };
+    if (!newSim(state, iccid) || !isComplete) return refused('IncompleteActivationDetails');
+    if (!leadsBack(call, returnUrl)) {
+      return { status: false, message: 'The return address is not valid.' };
     }
-    if (!leadsBack(call, returnUrl)) return { message: 'The return address is not valid.' };
     const idNumber = digitsOf(id_number);
     const barred = bar(state, idNumber);
-    if (barred) return { data: { status: 0 }, message: barred };
+    if (barred) return refused(barred);
     const id = randomUUID();
     state.onboardings.set(id, { iccid: iccid!, name: fullname, idNumber, returnUrl });
     const onboarding_url = `${origin}/onboarding?run=${id}`;
-    return { data: { status: 1, data: { onboarding_url, onboarding_id: id } } };
+    return { status: true, data: { onboarding_url, onboarding_id: id } };
   },
 
   /** Uses the recorded result of the identity check. A repeated request gets the same answer. */
@@ -152,3 +153,16 @@ export const ekycService: Implementation<EkycService> = {
     return { status: true, data };
   },
 };
+
+type Run = (call: Call, request: unknown) => ApiAnswer | Promise<ApiAnswer>;
+
+/** The service itself. It puts the status and the record of each answer into `data`. */
+export const sentByEkyc = Object.fromEntries(
+  Object.entries(ekycService as unknown as Record<string, Run>).map(([name, run]) => [
+    name,
+    async (call: Call, request: unknown) => {
+      const { message, ...data } = await run(call, request);
+      return { message, data };
+    },
+  ]),
+);

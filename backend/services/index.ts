@@ -7,7 +7,7 @@ import { bexaMarketService } from './bexa';
 import { billingService } from './billing';
 import { dashboardService } from './dashboard';
 import { dataPlanService } from './dataplan';
-import { ekycService } from './ekyc';
+import { sentByEkyc } from './ekyc';
 import { financeService } from './finance';
 import { gameService } from './game';
 import { informationService } from './information';
@@ -40,7 +40,7 @@ const groups: Record<string, object> = {
   billing: billingService,
   dashboard: dashboardService,
   dataplan: dataPlanService,
-  ekyc: ekycService,
+  ekyc: sentByEkyc,
   finance: financeService,
   game: gameService,
   information: informationService,

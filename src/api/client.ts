@@ -23,10 +23,7 @@ export interface ApiAnswer {
   errors?: { msg?: string }[];
 }
 
-/**
- * A service is an interface of functions. Each takes one request and resolves to the answer body. A function
- * whose request the app repeats until an answer comes also takes the key of the request.
- */
+/** A service is an interface of functions. Each takes one request and resolves to the answer body. */
 export type Service<S> = { [Name in keyof S]: (request: any) => Promise<unknown> };
 
 /** Whose token is sent with a request. Each market and the points engine have their own sign-on. */

@@ -1,6 +1,7 @@
 import { AppConfig } from '#/config/appConfig';
+import { translateSent } from '#/i18n/i18n';
 import { filePart } from '#/platform/filePart';
-import { type ApiAnswer, service, upload } from './client';
+import { type ApiAnswer, service, upload, withoutNulls } from './client';
 
 type Answer<Data = unknown> = ApiAnswer & { data?: Data };
 
@@ -41,18 +42,11 @@ export interface EkycStartRequest {
   returnUrl: string;
 }
 
-export interface EkycStartAnswer {
-  message?: string;
-  data?: {
-    status?: number | string | boolean;
-    data?: { onboarding_url?: string; onboarding_id?: string };
-  };
-}
-
 /** Pictures are sent as the keys that their upload has returned. */
 export interface ProfileRequest {
-  /** The service finds the result of the identity check by this id. */
   onboarding_id: string | null;
+  /** What the onboarding page has reported: 1 or 2. Null after a face match. */
+  result: number | null;
   iccid: string | null;
   msisdn: string | null;
   email: string | null;
@@ -122,19 +116,35 @@ export interface EkycService {
     id_number: string;
     id_type?: string;
   }): Promise<Answer<{ eligible: boolean }>>;
-  startEkycProcess(request: EkycStartRequest): Promise<EkycStartAnswer>;
-  createProfile(request: ProfileRequest, key?: string): Promise<Answer>;
-  activateStudentSim(request: StudentForm, key?: string): Promise<Answer>;
+  startEkycProcess(
+    request: EkycStartRequest,
+  ): Promise<Answer<{ onboarding_url: string; onboarding_id: string }>>;
+  createProfile(request: ProfileRequest): Promise<Answer>;
+  activateStudentSim(request: StudentForm): Promise<Answer>;
   storeLog(request: EkycLogRecord): Promise<Answer>;
   storeSdkLog(request: EkycSdkLogRecord): Promise<Answer>;
-  requestRefund(request: RefundRequest, key?: string): Promise<Answer>;
+  requestRefund(request: RefundRequest): Promise<Answer>;
   getStudentStates(): Promise<Answer<StudentState[]>>;
   getUniversities(request: { idstate: string | number }): Promise<Answer<University[]>>;
 }
 
 const { baseUrl } = AppConfig.ekyc;
 
-export const ekycApi = service<EkycService>('ekyc', baseUrl, 'nobody');
+const clean = withoutNulls();
+
+/**
+ * The service puts the status and the record into the `data` of its answer, or beside the message. Here both come to
+ * stand beside it. The message can be the key of a text, which is translated, so that users read their own language.
+ */
+export function readAnswer(sent: unknown): unknown {
+  const outer = clean(sent) as Answer<Answer> | undefined;
+  const inner = outer?.status === undefined ? outer?.data : undefined;
+  const answer = inner?.status === undefined ? outer : { ...outer, ...inner, data: inner.data };
+  const message = answer?.message;
+  return typeof message === 'string' ? { ...answer, message: translateSent(message) } : answer;
+}
+
+export const ekycApi = service<EkycService>('ekyc', baseUrl, 'nobody', readAnswer);
 
 /**
  * Uploads a picture for the activation of a SIM card. No sign-in is needed: the serial

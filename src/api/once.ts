@@ -5,23 +5,25 @@ import type { RequestFailure } from './client';
 const unanswered = new Map<string, string>();
 
 /**
- * Sends a form or a secret, such as a new PIN. When no answer comes, the next request with the same contents has
- * the same key. So the service sends the answer that was lost, and doesn't save the form twice. Any answer ends
- * this, also a refusal. Never use it for payments: two equal ones may be meant.
+ * Sends a form or a secret, such as a new PIN. When no answer comes, or an empty one, the next request with the same
+ * contents has the same key. So the service sends the answer that was lost, and doesn't save the form twice. Any
+ * answer ends this, also a refusal. Never use it for payments: two equal ones may be meant.
  *
- * `send` is a function of a service, such as `authApi.registerData`.
+ * `send` is a function of a service, such as `authApi.registerData`. `counted` are the contents that must be the same,
+ * if not all: an uploaded picture has a new name each time.
  */
 export async function once<Request, Answer>(
   send: (request: Request) => Promise<Answer>,
   request: Request,
+  counted: object = request as object,
 ): Promise<Answer> {
-  const contents = `${send.name} ${JSON.stringify(request)}`;
+  const contents = `${send.name} ${JSON.stringify(counted)}`;
   const key = unanswered.get(contents) ?? randomId();
   unanswered.set(contents, key);
   const withKey = send as (request: Request, key: string) => Promise<Answer>;
   try {
     const answer = await withKey(request, key);
-    unanswered.delete(contents);
+    if (Object.keys(answer ?? {}).length) unanswered.delete(contents);
     return answer;
   } catch (failure) {
     const { status = 0 } = (failure as RequestFailure | undefined)?.response ?? {};

@@ -29,8 +29,8 @@ export function useIdentityCheck(onResult: (result: 1 | 2) => void) {
     async start(request: Omit<EkycStartRequest, 'returnUrl'>): Promise<{ id: string } | string> {
       const returnUrl = returnPage();
       const answer = await ekycApi.startEkycProcess({ ...request, returnUrl });
-      const { onboarding_url: address, onboarding_id: id } = answer.data?.data ?? {};
-      if (!isYes(answer.data?.status) || !address || !id) return refusalOf(answer) ?? '';
+      const { onboarding_url: address, onboarding_id: id } = answer.data ?? {};
+      if (!isYes(answer.status) || !address || !id) return refusalOf(answer) ?? '';
       setRun({ id, address, returnUrl });
       return { id };
     },

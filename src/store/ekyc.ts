@@ -6,10 +6,10 @@ import {
   type StudentForm,
   uploadDocument,
 } from '#/api/ekycApi';
-import { translate, translateSent } from '#/i18n/i18n';
+import { once } from '#/api/once';
+import { translate } from '#/i18n/i18n';
 import { removeFile, removeLeftovers } from '#/platform/files';
-import { randomId } from '#/platform/randomId';
-import { accepted, failureText, isTurnedDown, Refusal, Unconfirmed } from '#/utils/answers';
+import { failureText, made, Refusal, Unconfirmed } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { NavigationService, type Params } from '#/utils/navigationService';
 import { isYes } from '#/utils/values';
@@ -28,62 +28,20 @@ import {
   takeLatest,
   tellSuccess,
 } from './effects';
+import { persist, type Patience } from './persist';
 import { isSignedIn } from './selectors';
 import { storage } from './storage';
 
-/** The service sends keys of texts. They are translated here, so that the user reads their own language. */
-const translated =
-  <Request, Answer extends ApiAnswer>(send: (request: Request, key?: string) => Promise<Answer>) =>
-  async (request: Request, key?: string): Promise<Answer> => {
-    const answer = await send(request, key);
-    const { message } = answer;
-    return typeof message === 'string' ? { ...answer, message: translateSent(message) } : answer;
-  };
-
-const pause = () => new Promise((resolve) => setTimeout(resolve, 2000));
-
-interface Patience {
-  /** How long to try, in milliseconds. */
-  lasts?: number;
-  /** Called after that time. Resolves to true to go on trying. */
-  goOn?: () => Promise<boolean>;
-  /** A name for the request, if the user can send it again after all tries have failed. */
-  about?: string;
-}
-
-/** The keys of requests without an answer. The user's next try has the same key, or both could be carried out. */
-const unanswered = new Map<string, string>();
-
-/** Anything else, such as the sign-in page of a wifi, is not the service's answer. */
-const hasStatus = (answer: unknown) =>
-  typeof answer === 'object' && answer !== null && Object.hasOwn(answer, 'status');
-
 /**
- * Repeats a request until an answer comes. This is safe: by the key, the service carries it out only once,
- * and then sends the same answer again. If no answer comes at all, the outcome is unknown, and the user is
- * told so.
+ * Sends a form until the service says yes or no. Forms with the same contents have one key, so that the service
+ * carries them out only once. `typed` is the part of the form that counts for this, if not all of it.
  */
-async function persist<Answer>(
-  send: (key: string) => Promise<Answer>,
-  { lasts = 4000, goOn = async () => false, about = '' }: Patience = {},
-  isAnswer: (answer: Answer) => boolean = hasStatus,
-): Promise<Answer> {
-  const key = unanswered.get(about) ?? randomId();
-  unanswered.delete(about);
-  for (let end = Date.now() + lasts; ; await pause()) {
-    try {
-      const answer = await send(key);
-      if (isAnswer(answer)) return answer;
-    } catch (failure) {
-      if (isTurnedDown(failure)) throw failure;
-    }
-    if (Date.now() < end) continue;
-    if (!(await goOn())) break;
-    end = Date.now() + lasts;
-  }
-  if (about) unanswered.set(about, key);
-  throw new Unconfirmed();
-}
+const submit = <Form extends object, Answer extends ApiAnswer>(
+  send: (form: Form) => Promise<Answer>,
+  form: Form,
+  patience?: Patience,
+  typed?: object,
+) => persist(() => made(once(send, form, typed), ({ status }) => isYes(status)), patience);
 
 /**
  * The user has spent half an hour on the activation by now. So wait for the network first, then
@@ -106,11 +64,7 @@ const patiently: Patience = {
  * the user reads that the network failed, and can try again.
  */
 const send = (file: PickedFile, iccid: string | null, patience?: Patience) =>
-  persist(
-    () => uploadDocument(file, iccid ?? ''),
-    patience,
-    (key) => typeof key === 'string',
-  ).catch((failure) => {
+  persist(() => uploadDocument(file, iccid ?? ''), patience).catch((failure) => {
     throw failure instanceof Unconfirmed ? new Refusal(translate('NetworkError')) : failure;
   });
 
@@ -132,7 +86,7 @@ function forgetPerson({ dispatch, getState }: EffectApi, record = getState().eky
 // ——— The SIM card and its new owner ———
 
 const checkSerial = handler(
-  translated((iccid: string) => ekycApi.checkSimSerial({ iccid })),
+  (iccid: string) => ekycApi.checkSimSerial({ iccid }),
   actions.simSerialValidateFail,
   ({ data }, api) => {
     // A link may have led the user to another page meanwhile. The serial number stays typed for their return.
@@ -147,13 +101,13 @@ const checkSerial = handler(
 );
 
 const checkId = handler(
-  translated(ekycApi.checkIdWithPlan),
+  ekycApi.checkIdWithPlan,
   actions.validateIdWithPlanFail,
   (answer, { dispatch }) => void dispatch(actions.validateIdWithPlanSuccess(answer)),
 );
 
 const checkStudent = handler(
-  translated(ekycApi.checkIdWithPlan),
+  ekycApi.checkIdWithPlan,
   actions.lectraValidateIdWithPlanFail,
   (answer, { dispatch }) => {
     dispatch(actions.lectraValidateIdWithPlanSuccess(answer));
@@ -176,11 +130,10 @@ const studentForm = (record: ActivationRecord, iccid?: string): StudentForm => (
   univName: record.univName,
 });
 
-/** Ends an activation. The user has one more line now, so the lines must be read again. */
-async function finish(api: EffectApi, record: ActivationRecord | null) {
-  forgetPerson(api, record);
-  if (isSignedIn(api.getState())) await storage.write('reloadLines', 'true');
-}
+/** Called after an activation, also when its result is unknown: the user may have one more line now. */
+const readLinesAgain = async ({ getState }: EffectApi) => {
+  if (isSignedIn(getState())) await storage.write('reloadLines', 'true');
+};
 
 interface Next {
   route: string;
@@ -204,6 +157,7 @@ async function askForProfile(
   const documents = await Promise.all(files.map((file) => send(file, iccid, patiently)));
   const request = {
     onboarding_id: record.onBoardingID ?? null,
+    result: typeof result === 'number' ? result : null,
     iccid,
     msisdn: sim?.msisdn ?? null,
     email: record.emailAddress ?? null,
@@ -213,9 +167,7 @@ async function askForProfile(
     university_company_address: record.universityCompanyAddress ?? null,
     documents,
   };
-  const create = translated(ekycApi.createProfile);
-  const answer = await persist((key) => create(request, key), patiently);
-  accepted(answer);
+  const answer = await submit(ekycApi.createProfile, request, patiently);
   api.dispatch(actions.createProfileSuccess(answer));
 
   if (isStudentPack(sim)) {
@@ -255,8 +207,10 @@ const createProfile: Effect = async ({ data }, api) => {
     };
   });
   underWay.delete(record);
-  if (next.params.success) await finish(api, record);
-  else if (api.getState().ekycActivation.data !== record) forgetPerson(api, record);
+  await readLinesAgain(api);
+  // The face match adds to the record of a student, unless the next activation has begun.
+  const isOver = next.route !== 'FaceRecognition' || api.getState().ekycActivation.data !== record;
+  if (isOver) forgetPerson(api, record);
 
   if (navigator?.current()?.key === wait) {
     if (wait) navigator?.back(wait);
@@ -298,13 +252,10 @@ const activateStudentSim: Effect = (action, api) => {
   const record = isLatest ? ekycActivation.data : null;
   return handler(
     (form: StudentForm) =>
-      persist((key) => translated(ekycApi.activateStudentSim)(form, key), {
-        ...patiently,
-        about: `activation ${form.iccid}`,
-      }),
+      submit(ekycApi.activateStudentSim, form, patiently).finally(() => readLinesAgain(api)),
     actions.lectraActivateSIMFail,
-    async (answer) => {
-      await finish(api, record);
+    (answer) => {
+      forgetPerson(api, record);
       api.dispatch(actions.lectraActivateSIMSuccess(answer));
       tellSuccess(answer, api);
     },
@@ -316,9 +267,7 @@ export type RefundFormPayload = Omit<RefundRequest, 'image'> & { image: RefundAt
 const requestRefund = handler(
   async ({ image, ...form }: RefundFormPayload) => {
     const request = { ...form, image: await send(image, form.iccid) };
-    return persist((key) => translated(ekycApi.requestRefund)(request, key), {
-      about: `refund ${form.iccid}`,
-    });
+    return submit(ekycApi.requestRefund, request, undefined, form);
   },
   actions.refundFormFail,
   (answer, api, { image }: RefundFormPayload) => {

@@ -16,7 +16,6 @@ import { useIdentityCheck } from '#/hooks/useIdentityCheck';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { translateSent } from '#/i18n/i18n';
 import { VerifyPicture } from '#/images/Illustrations';
 import { createProfileRequest } from '#/store/actions';
 import { dateParser } from '#/utils/dates';
@@ -69,7 +68,7 @@ export function VerifyIdentity() {
         msisdn: sim?.msisdn ?? null,
       });
       if (typeof started === 'object') save({ onBoardingID: started.id });
-      else if (started) await explain(translateSent(started));
+      else if (started) await explain(started);
       else await explain(errorTitle, translate('Error500'));
     },
     { onFailure: (text) => void explain(errorTitle, text) },

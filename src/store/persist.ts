@@ -1,0 +1,35 @@
+import { isTold, isTurnedDown, Unconfirmed } from '#/utils/answers';
+
+export interface Patience {
+  /** How long to try, in milliseconds. */
+  lasts?: number;
+  /** Called after that time. Resolves to true to go on trying. */
+  goOn?: () => Promise<boolean>;
+}
+
+const pause = () => new Promise((resolve) => setTimeout(resolve, 2000));
+
+/**
+ * Repeats a request until an answer comes. `send` must be safe to repeat: `once` gives each try the same key.
+ *
+ * Not every service knows the key. So a refusal that follows a lost answer says nothing: the first try may have been
+ * carried out, and the second one refused for that. The outcome is then unknown, as when no answer comes at all.
+ */
+export async function persist<Answer>(
+  send: () => Promise<Answer>,
+  { lasts = 4000, goOn = async () => false }: Patience = {},
+): Promise<Answer> {
+  let isLost = false;
+  for (let end = Date.now() + lasts; ; await pause()) {
+    try {
+      return await send();
+    } catch (failure) {
+      const isAnswer = isTold(failure) || isTurnedDown(failure);
+      if (isAnswer) throw isLost ? new Unconfirmed() : failure;
+      isLost = true;
+    }
+    if (Date.now() < end) continue;
+    if (!(await goOn())) throw new Unconfirmed();
+    end = Date.now() + lasts;
+  }
+}

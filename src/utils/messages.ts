@@ -71,6 +71,10 @@ export function failedResponseMessage(answer: ApiAnswer & { data?: unknown }) {
 const hasWords = (text: unknown): text is string =>
   typeof text === 'string' && /[^\d\s]/.test(text);
 
+/** The errors of the fields, one line each. */
+const fieldErrors = (extra: unknown) =>
+  isRecord(extra) && isRecord(extra.errors) && formatExtraErrors(extra.errors as FieldErrors);
+
 /**
  * The service's own words for a refusal, in any of the places where services put them. A
  * bare code doesn't count as words.
@@ -79,6 +83,7 @@ export function refusalOf(answer: unknown): string | undefined {
   if (!isRecord(answer)) return undefined;
   const { message_extra, data, message } = answer;
   const words = [
+    fieldErrors(message_extra),
     message_extra,
     isRecord(message_extra) && message_extra.message,
     isRecord(data) && data.message,
@@ -94,14 +99,9 @@ export function successText(answer: { message?: unknown; data?: unknown }, other
   return words ?? otherwise;
 }
 
-/** The errors of the fields, else the service's words, else the text of the code, else a general text. */
-export function refusalText(answer: ApiAnswer) {
-  const errors = answer?.message_extra?.errors;
-  return isRecord(errors) && Object.keys(errors).length
-    ? formatExtraErrors(errors)
-    : (refusalOf(answer) ??
-        codeText(answer?.errors?.find(({ msg }) => msg)?.msg ?? answer?.message));
-}
+/** The service's words, else the text of the code, else a general text. */
+export const refusalText = (answer: ApiAnswer) =>
+  refusalOf(answer) ?? codeText(answer?.errors?.find(({ msg }) => msg)?.msg ?? answer?.message);
 
 const shown = (code: unknown) => (code == null ? undefined : String(code));
 

@@ -19,6 +19,8 @@ import type { IconName } from '#/images/icons';
 import { currentUser, isSignedIn } from '#/store/selectors';
 import { pageOf } from '#/utils/marketView';
 import type { Params } from '#/utils/navigationService';
+import { tileTarget } from '../Home/tileTarget';
+import { useOpenTarget } from '../Home/useVisitor';
 import { ProductStrip } from './ProductStrip';
 
 type Scope = 'mobile' | 'other' | 'guest' | 'zuno' | 'profile' | 'help';
@@ -31,6 +33,9 @@ interface Feature {
   /** Other words that find the feature. */
   words?: Wording;
 }
+
+/** Those of a family line belong to another account. These rows lead where the tiles of the home screen lead. */
+const ofMembers = ['TopUpWallet', 'ZunoHome'];
 
 /** Finds the languages in each of them, for a user who can't read the present one. */
 const languageWords = { words: 'language, english, bahasa, 中文, 语言' };
@@ -79,6 +84,7 @@ interface Opening extends Partial<Record<Scope, true>> {
 /** Finds a feature of the app by its name. For everything else, the search continues in the market. */
 export function AllSearch() {
   const router = useRouter();
+  const openTarget = useOpenTarget();
   const translate = useText();
   const opening = useParams<Opening>();
   const signedIn = useAppSelector(isSignedIn);
@@ -88,7 +94,7 @@ export function AllSearch() {
   const [asked, ask] = useState(phrase);
   const openProduct = useOpenProduct();
 
-  const open: Record<Scope, boolean> = {
+  const offered: Record<Scope, boolean> = {
     mobile: signedIn && subscriber,
     other: !subscriber,
     guest: !signedIn,
@@ -102,7 +108,7 @@ export function AllSearch() {
     .map((feature) => ({ ...feature, title: translate(feature.tx) }))
     .filter(({ scope, title, words }) => {
       const names = `${title} ${words ? translate(words) : ''}`.toLowerCase();
-      return open[scope] && (!only || scope === only) && names.includes(wanted);
+      return offered[scope] && (!only || scope === only) && names.includes(wanted);
     });
 
   const goods = usePagedList(async (page) => {
@@ -113,6 +119,11 @@ export function AllSearch() {
     );
   }, asked);
   const hasGoods = asked === phrase && goods.rows.length > 0;
+
+  const open = ({ route, params }: Feature) =>
+    ofMembers.includes(route)
+      ? openTarget((visitor) => tileTarget(route, visitor))
+      : router.open(route, params);
 
   const searchMarket = () =>
     wanted
@@ -137,8 +148,13 @@ export function AllSearch() {
     >
       {found.length > 0 ? (
         <Card>
-          {found.map(({ title, icon, route, params }) => (
-            <Row key={title} title={title} icon={icon} onPress={() => router.open(route, params)} />
+          {found.map((feature) => (
+            <Row
+              key={feature.title}
+              title={feature.title}
+              icon={feature.icon}
+              onPress={() => open(feature)}
+            />
           ))}
         </Card>
       ) : (

@@ -7,6 +7,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
 import { NavigationService } from '#/utils/navigationService';
+import { isYes } from '#/utils/values';
 import { FloatingEventIcon } from './FloatingEventIcon';
 
 const currentRoute = () => NavigationService.getCurrentRoute()?.routeName;
@@ -31,7 +32,7 @@ export function EventIcons() {
   useEffect(() => {
     sessionApi.getSpecialEvents({}).then(
       ({ data }) => {
-        showSpecial(!!data?.status);
+        showSpecial(isYes(data?.status));
         dispatch(root.updateSpecialEvent(data?.data));
       },
       () => {},

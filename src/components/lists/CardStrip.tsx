@@ -15,12 +15,15 @@ interface Props<Item> {
   renderItem: (item: Item) => ReactNode;
   /** Opens the whole list. */
   onAll?: () => void;
+  /** Keeps the title when there are no cards. */
+  stays?: boolean;
 }
 
-/** A title over cards that scroll sideways. Draws nothing when there are no cards. */
-export function CardStrip<Item>({ tx, title, items, renderItem, onAll }: Props<Item>) {
+/** A title over cards that scroll sideways. Without cards it draws nothing, unless it `stays`. */
+export function CardStrip<Item>({ tx, title, items, renderItem, onAll, stays }: Props<Item>) {
   const { line } = usePalette();
-  if (items === null || items?.length === 0) return null;
+  const isEmpty = items === null || items?.length === 0;
+  if (isEmpty && !stays) return null;
   return (
     <View style={styles.strip}>
       <View style={styles.head}>
@@ -30,8 +33,11 @@ export function CardStrip<Item>({ tx, title, items, renderItem, onAll }: Props<I
         {onAll && <Button tx="ViewAll" preset="plain" small onPress={onAll} style={styles.all} />}
       </View>
       <SideScroll contentContainerStyle={styles.cards}>
-        {items?.map(renderItem) ??
-          places.map((at) => <View key={at} style={[styles.waiting, { backgroundColor: line }]} />)}
+        {items === undefined
+          ? places.map((at) => (
+              <View key={at} style={[styles.waiting, { backgroundColor: line }]} />
+            ))
+          : items?.map(renderItem)}
       </SideScroll>
     </View>
   );

@@ -16,7 +16,6 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { NoContentIllustration } from '#/images/Illustrations';
 import { areLinesKnown } from '#/store/selectors';
-import { accepted } from '#/utils/answers';
 import { billCycle, dateParser } from '#/utils/dates';
 import { ask } from '#/utils/dialog';
 import { lineView } from '#/utils/lineView';
@@ -93,11 +92,12 @@ function RealTimeAmount({ msisdn }: { msisdn: string }) {
   const translate = useText();
   const { height } = useWindowDimensions();
   const [show, showing] = useTask(async () => {
-    const answer = await billingApi.getAmountDue({ msisdn });
-    accepted(answer, isYes(answer.status) && answer.message);
+    const { status, message } = await billingApi.getAmountDue({ msisdn });
+    // The service has no notice for this line.
+    if (!isYes(status) || !message) return;
     const notice = (
       <ScrollView nestedScrollEnabled style={{ maxHeight: height * 0.45 }}>
-        <Text center>{answer.message}</Text>
+        <Text center>{message}</Text>
       </ScrollView>
     );
     void ask({ extra: notice, buttons: [translate('Back')] });

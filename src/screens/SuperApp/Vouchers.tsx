@@ -26,7 +26,7 @@ export function Vouchers() {
   return (
     <Screen
       header={<LoginTitleHeader title="Vouchers" />}
-      toast={copied && 'ReferralCopyToClipboard'}
+      toast={copied && { words: 'Referral Copy To Clipboard' }}
     >
       <SectionTitle>Input Promo Code</SectionTitle>
       <Card>

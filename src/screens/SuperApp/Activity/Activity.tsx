@@ -14,7 +14,7 @@ import { Text } from '#/components/Text';
 import { colors, column, radius, space } from '#/components/theme';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
-import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { NoActivity } from '#/images/Illustrations';
@@ -47,7 +47,6 @@ function OwnActivity() {
     const { data } = granted(answer, 9056);
     return { rows: data?.docs ?? [], more: !!data && data.page < data.totalPages };
   }, `${category} ${date}`);
-  useListDialog(list);
 
   useOnFocus(() => {
     if (date) setDate(0);

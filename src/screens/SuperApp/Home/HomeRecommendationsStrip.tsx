@@ -1,3 +1,5 @@
+import { useWindowDimensions, View } from 'react-native';
+
 import { type RecommendationEntry, miniMarketApi } from '#/api/miniMarketApi';
 import { CardStrip } from '#/components/lists/CardStrip';
 import { ProductCard } from '#/components/lists/ProductCard';
@@ -11,6 +13,7 @@ const notForTheHome = 3;
 
 export function HomeRecommendationsStrip({ again }: { again: unknown }) {
   const router = useRouter();
+  const minHeight = useWindowDimensions().height * 0.28;
   const entries = useContent<RecommendationEntry[]>(async () => {
     const { message, list } = await miniMarketApi.getAllRecommendations();
     return hasCode(message, 8702) ? list?.docs : undefined;
@@ -28,18 +31,21 @@ export function HomeRecommendationsStrip({ again }: { again: unknown }) {
   };
 
   return (
-    <CardStrip
-      tx="Recommendforyou"
-      items={entries && entries.filter(({ type }) => type !== notForTheHome)}
-      renderItem={(entry) => (
-        <ProductCard
-          key={entry.tileName}
-          name={entry.tileName}
-          picture={entry.tileImage}
-          prices={[rm(entry.amount)]}
-          onPress={() => open(entry)}
-        />
-      )}
-    />
+    <View style={{ minHeight }}>
+      <CardStrip
+        stays
+        tx="Recommendforyou"
+        items={entries && entries.filter(({ type }) => type !== notForTheHome)}
+        renderItem={(entry) => (
+          <ProductCard
+            key={entry.tileName}
+            name={entry.tileName}
+            picture={entry.tileImage}
+            prices={[rm(entry.amount)]}
+            onPress={() => open(entry)}
+          />
+        )}
+      />
+    </View>
   );
 }

@@ -46,7 +46,7 @@ test.each<[link: string | undefined, visitor: keyof typeof visitors, target: Tar
   ['ZunoHome', 'familyMember', { route: 'ZunoHome' }],
   ['ZunoHome', 'withoutLine', { route: 'ZunoGuestUser', params: { nonTARVOUser: true } }],
   [web, 'guest', { route: 'EKYCTermsConditions', params: { banners: web } }],
-  [undefined, 'guest', undefined],
+  [undefined, 'guest', { route: 'EKYCTermsConditions', params: { banners: undefined } }],
 ])('a banner to %s for %s', (link, visitor, target) => {
   expect(bannerTarget(link, visitors[visitor])).toEqual(target);
 });

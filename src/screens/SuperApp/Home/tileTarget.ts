@@ -72,9 +72,8 @@ export function tileTarget(route: string, visitor: Visitor): Target | undefined 
     : { route, push: true };
 }
 
-/** Returns what a banner opens: an area of the app, or the web page at its link. Undefined without a link. */
-export function bannerTarget(link: string | undefined, visitor: Visitor): Target | undefined {
-  if (!link) return undefined;
+/** Returns what a banner opens: an area of the app, or the web page at its link. */
+export function bannerTarget(link: string | undefined, visitor: Visitor): Target {
   if (link === 'SuperAppDashBoardScreen' || link === 'ZunoHome') {
     return tileTarget(link, { ...visitor, isFamily: false })!;
   }

@@ -16,7 +16,7 @@ import { colors, column, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
-import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { NoNotifications } from '#/images/Illustrations';
 import { isSignedIn } from '#/store/selectors';
@@ -46,7 +46,6 @@ function OwnNotifications() {
     if (page === 1) setSeen((now) => now.filter((id) => !seen.includes(id)));
     return answer;
   }, chosen);
-  useListDialog(list);
 
   const readCounts = async () => {
     const answer = await notificationApi.getNotificationCount().catch(() => undefined);

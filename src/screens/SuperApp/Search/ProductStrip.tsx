@@ -18,6 +18,7 @@ export const ProductStrip = ({ tx, title, products, onPress, onAll }: Props) => 
     tx={tx}
     title={title}
     items={products}
+    stays
     onAll={onAll}
     renderItem={(product) => (
       <ProductCard

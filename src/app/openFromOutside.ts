@@ -7,8 +7,10 @@ import { NavigationService, type Params } from '#/utils/navigationService';
 /** What the user would lose if these screens closed. */
 function lossOf(screens: string[]) {
   if (screens.some((name) => name in paymentPages)) return 'LeavePayment';
+  // An activation that has been sent goes on without its screens, and its result is told anywhere.
+  const isOpen = screens.includes('ScanBarcodeIntro') && !screens.includes('EkycCreateProfile');
   const typed = Object.keys(getStore()!.getState().ekycActivation.data ?? {}).length > 0;
-  return typed && screens.includes('ScanBarcodeIntro') ? 'LeaveActivation' : undefined;
+  return isOpen && typed ? 'LeaveActivation' : undefined;
 }
 
 /**

@@ -77,7 +77,7 @@ test('a user without a PIN can set one in the settings', async ({ app }) => {
   expect(app.backend.state.personByNumber('60112223344')!.pin).toBe('739146');
 });
 
-test('offline at start the app opens, and a pull loads everything once the network is back', async ({
+test('offline at start the app opens, and loads everything by itself once the network is back', async ({
   app,
 }) => {
   const { page } = app;
@@ -91,7 +91,6 @@ test('offline at start the app opens, and a pull loads everything once the netwo
   await expect(app.text('RM 128.50')).toHaveCount(0);
 
   await page.unroute(/\/(session|account|superapp|dashboard|signon)\//);
-  await app.pullDown(300, 260);
   await expect(app.text('RM 128.50')).toBeVisible();
 });
 

@@ -326,7 +326,7 @@ export const my = {
   tnc: 'terma & syarat',
   TnC: 'Terma & Syarat',
   TopUp: 'Tambah Nilai',
-  Transfer: 'Pindahan',
+  Transfer: 'Pindah',
   Unlimited: 'Tanpa Had',
   Update: 'Kemas Kini',
   UpdateMessage:

@@ -137,6 +137,8 @@ const TabButton = memo(({ tab, look, chosen, badge, name, target, navigation }: 
           preset="tiny"
           color={chosen ? ink : (look.otherLabel ?? ink)}
           maxFontSizeMultiplier={1.3}
+          numberOfLines={1}
+          adjustsFontSizeToFit
           style={{ fontSize: label }}
         >
           {tab.label}

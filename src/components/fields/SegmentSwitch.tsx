@@ -5,6 +5,7 @@ import { SideScroll } from '#/components/lists/SideScroll';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { fonts, radius, space, touch, usePalette } from '#/components/theme';
+import { useNarrow } from '#/hooks/useNarrow';
 import type { IconName } from '#/images/icons';
 import { useIntoView } from './useIntoView';
 
@@ -27,6 +28,8 @@ export function SegmentSwitch<Value extends string | number>(props: Props<Value>
   const { height = touch, slide = 250 } = props;
   const palette = usePalette();
   const dark = tone === 'dark';
+  // Shows a part of the next segment, so that one sees that the row scrolls.
+  const room = { paddingHorizontal: useNarrow() ? space.s : space.m };
   const scroller = useRef(null);
   const place = useIntoView(scroller, value);
   const mark = useMark(value, slide);
@@ -58,6 +61,7 @@ export function SegmentSwitch<Value extends string | number>(props: Props<Value>
             }}
             style={[
               styles.segment,
+              room,
               { minHeight: height - 2 * inset },
               chosen && !mark.style && markColor,
               disabled && styles.disabled,
@@ -107,7 +111,6 @@ const styles = StyleSheet.create({
   row: { flexGrow: 1, padding: inset },
   segment: {
     flexGrow: 1,
-    paddingHorizontal: space.m,
     borderRadius: radius.m - inset,
     flexDirection: 'row',
     alignItems: 'center',

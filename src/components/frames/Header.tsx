@@ -7,6 +7,7 @@ import { IconButton } from '#/components/Button';
 import { Text } from '#/components/Text';
 import {
   colors,
+  column,
   headerGradient,
   radius,
   space,
@@ -108,7 +109,7 @@ export function Header(props: HeaderProps) {
         )}
         {right ?? (back !== false && !left && !center && <View style={styles.balance} />)}
       </View>
-      {below}
+      {below && <View style={styles.below}>{below}</View>}
     </View>
   );
 }
@@ -155,4 +156,5 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: 20, lineHeight: 26, textAlign: 'center' },
   center: { flex: 1, minWidth: 0 },
   balance: { width: touch },
+  below: { ...column, gap: space.xs },
 });

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
-import type { tones } from '#/components/theme';
+import { column, type tones } from '#/components/theme';
 import type { usePagedList } from '#/hooks/usePagedList';
 import type { TextKey } from '#/i18n/types';
 import { PagedList } from './PagedList';
@@ -37,7 +38,7 @@ export const ListScreen = <Row,>(props: Props<Row>) => (
     scroll={false}
     padded={false}
   >
-    {props.children}
+    {props.children && <View style={column}>{props.children}</View>}
     <PagedList
       padded
       list={props.list}

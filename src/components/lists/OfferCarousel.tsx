@@ -59,11 +59,12 @@ export const OfferCarousel = ({ label, offers, index, onSnap }: Props) => (
     share={0.7}
     beside={0.71}
     mostDots={Infinity}
-    renderItem={(offer) => <OfferCard {...offer} />}
+    renderItem={({ key, ...offer }) => <OfferCard key={key} {...offer} />}
   />
 );
 
-function OfferCard({ look = 'white', priceBelow, allowancesFirst, ...offer }: Offer) {
+function OfferCard(props: Omit<Offer, 'key'>) {
+  const { look = 'white', priceBelow, allowancesFirst, ...offer } = props;
   const minHeight = useWindowDimensions().height * 0.4;
   const { title, note, allowances } = offer;
   const name = (

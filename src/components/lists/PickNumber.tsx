@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Row } from '#/components/Card';
 import { SearchField } from '#/components/fields/SearchField';
 import { Text } from '#/components/Text';
-import { colors, radius, space } from '#/components/theme';
+import { colors, column, radius, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import { EmptyState } from './EmptyState';
 
@@ -101,8 +101,8 @@ const Initial = ({ letter }: { letter: string }) => (
 );
 
 const styles = StyleSheet.create({
-  search: { padding: space.l, paddingBottom: 0 },
-  list: { padding: space.l, paddingTop: 0 },
+  search: { ...column, padding: space.l, paddingBottom: 0 },
+  list: { ...column, padding: space.l, paddingTop: 0 },
   heading: { paddingTop: space.l, paddingBottom: space.s },
   row: { paddingHorizontal: space.l, backgroundColor: colors.surface },
   initial: {

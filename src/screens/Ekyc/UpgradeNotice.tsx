@@ -12,6 +12,8 @@ import { useText } from '#/hooks/useText';
 import { MaintenancePicture } from '#/images/Illustrations';
 
 const { careLine, enquiries } = AppConfig;
+/** A hyphen at which no line ends. */
+const unbroken = '\u2011';
 
 /** Shown while SIM cards can't be activated in the app. */
 export function UpgradeNotice() {
@@ -28,7 +30,7 @@ export function UpgradeNotice() {
           We are currently upgrading our self-activation system. If you require assistance with SIM
           card activation, please reach out to us at{' '}
           <Text preset="strong" role="link" onPress={() => openOutside(`tel:${careLine}`)}>
-            {careLine}
+            {careLine.replaceAll('-', unbroken)}
           </Text>{' '}
           or via email at{' '}
           <Text preset="strong" role="link" onPress={() => openOutside(`mailto:${enquiries}`)}>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { ReloadOrder } from '#/api/lifestyleApi';
 import { Touchable } from '#/components/Button';
@@ -8,6 +8,7 @@ import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
 import { CATEGORY } from '#/config/lifestyle';
+import { useLargeType } from '#/hooks/useLargeType';
 import { dateParser } from '#/utils/dates';
 import { rm } from '#/utils/values';
 import { numberOf } from './billerNumber';
@@ -23,7 +24,7 @@ const colorOf: Partial<Record<string, string>> = {
 /** The biller, the amount and the status of an order. */
 export function ActivityItemHeader({ order }: { order: ReloadOrder }) {
   const { ink } = usePalette();
-  const { fontScale } = useWindowDimensions();
+  const isLarge = useLargeType();
   const { operator, createdAt, amount, status = '' } = order;
   return (
     <View style={styles.row}>
@@ -39,7 +40,7 @@ export function ActivityItemHeader({ order }: { order: ReloadOrder }) {
         preset="label"
         color={colorOf[status] ?? ink}
         numberOfLines={2}
-        style={[styles.status, { maxWidth: 76 * fontScale }]}
+        style={isLarge ? styles.whole : styles.status}
       >
         {status}
       </Text>
@@ -101,7 +102,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
   side: { alignItems: 'center', gap: space.xs },
   grow: { flexGrow: 1 },
-  status: { textAlign: 'right' },
+  status: { maxWidth: 84, textAlign: 'right' },
+  whole: { width: '100%' },
   details: { gap: space.s },
   toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: space.s },
   chevron: { padding: 3, borderRadius: radius.pill },

@@ -9,7 +9,7 @@ import { Text } from '#/components/Text';
 import { radius, space, tones } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { useLargeType } from '#/hooks/useLargeType';
+import { useNarrow } from '#/hooks/useNarrow';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import type { IconName } from '#/images/icons';
@@ -74,7 +74,7 @@ interface EntriesProps {
 
 function Entries({ title, entries, ground }: EntriesProps) {
   const router = useRouter();
-  const isLarge = useLargeType();
+  const isNarrow = useNarrow();
   return (
     <>
       <SectionTitle>{title}</SectionTitle>
@@ -83,10 +83,16 @@ function Entries({ title, entries, ground }: EntriesProps) {
           <Touchable
             key={route}
             onPress={() => router.open(route, {})}
-            style={[styles.entry, isLarge && styles.wide]}
+            style={[styles.entry, isNarrow && styles.wide]}
           >
             <IconDisc name={icon} size={48} ground={ground} />
-            <Text preset="small" center>
+            <Text
+              preset="small"
+              center
+              // A long word gets smaller letters and does not break.
+              numberOfLines={label.split(' ').length}
+              adjustsFontSizeToFit
+            >
               {label}
             </Text>
           </Touchable>

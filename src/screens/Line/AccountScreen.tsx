@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { DarkGround } from '#/components/frames/DarkGround';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { useBeside } from '#/components/frames/useBeside';
 import { Text } from '#/components/Text';
 import { colors, column, headerGradient, radius, space } from '#/components/theme';
 import { dateParser } from '#/utils/dates';
@@ -40,7 +41,7 @@ export function AccountScreen(props: Props) {
       onScroll={(scrolled) => offset.setValue(scrolled)}
     >
       <View style={styles.head}>
-        <DarkGround style={styles.ground} />
+        <Ground />
         <Animated.View style={[column, styles.texts, { opacity }]}>
           {plan !== undefined && <Text color={colors.onNavySoft}>{plan}</Text>}
           {number && (
@@ -69,6 +70,12 @@ export function AccountScreen(props: Props) {
       <View style={styles.content}>{children}</View>
     </Screen>
   );
+}
+
+/** The dark head fills the window. On a tablet the page's content does not. */
+function Ground() {
+  const beside = useBeside();
+  return <DarkGround style={[styles.ground, { left: -beside, right: -beside }]} />;
 }
 
 /** Together with the row of the arrow, the head is 300 high. */

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { RewardFilter } from '#/api/rewardApi';
 import { Button, Touchable } from '#/components/Button';
@@ -6,7 +6,7 @@ import { Card } from '#/components/Card';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space } from '#/components/theme';
-import { useLargeType } from '#/hooks/useLargeType';
+import { useNarrow } from '#/hooks/useNarrow';
 import { useText } from '#/hooks/useText';
 import { type AnyReward, rewardCard, isAllowed, isReferral } from './rewardView';
 
@@ -23,9 +23,8 @@ interface Props {
 /** A voucher or a referral reward. While it can be used, it has the buttons "Transfer" and "Redeem". */
 export function AnyRewardCard({ reward, filter, onPress, onTransfer }: Props) {
   const translate = useText();
-  const { width } = useWindowDimensions();
   // Otherwise the buttons leave too little room for the texts, and are drawn below them.
-  const isWide = !useLargeType() && width >= 360;
+  const isWide = !useNarrow();
   const { title, picture, value, until, date } = rewardCard(reward, filter);
   const otherwise = isReferral(reward) ? 'data' : 'gift';
   const content = (

@@ -9,7 +9,7 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
-import { space } from '#/components/theme';
+import { column, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
@@ -120,6 +120,7 @@ function OwnRewards() {
 
 const styles = StyleSheet.create({
   head: {
+    ...column,
     minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',

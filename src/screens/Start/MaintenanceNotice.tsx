@@ -7,6 +7,7 @@ import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
+import { useNarrow } from '#/hooks/useNarrow';
 import { useText } from '#/hooks/useText';
 import { MaintenancePicture } from '#/images/Illustrations';
 
@@ -15,6 +16,7 @@ export function MaintenanceNotice() {
   const router = useRouter();
   const translate = useText();
   const { width, height } = useWindowDimensions();
+  const isNarrow = useNarrow();
 
   const ways = [
     { text: translate('TARVOhomepage'), open: () => router.open('AboutUs') },
@@ -55,9 +57,9 @@ export function MaintenanceNotice() {
       <Text color={colors.onNavySoft} center>
         Not to worry, plans to have you onboard shall be unveiled very soon!
       </Text>
-      <View style={styles.ways}>
+      <View style={[styles.ways, isNarrow && styles.stacked]}>
         {ways.map(({ text, open }) => (
-          <View key={text} style={styles.way}>
+          <View key={text} style={[styles.way, !isNarrow && styles.half]}>
             <Text preset="strong" style={styles.text}>
               {text}
             </Text>
@@ -74,8 +76,9 @@ export function MaintenanceNotice() {
 const styles = StyleSheet.create({
   back: { borderRadius: radius.pill, backgroundColor: 'rgba(255, 255, 255, 0.14)' },
   ways: { flexDirection: 'row', gap: space.m, paddingTop: space.s },
+  stacked: { flexDirection: 'column' },
+  half: { flex: 1 },
   way: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,

@@ -11,7 +11,7 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
-import { space } from '#/components/theme';
+import { column, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
@@ -130,6 +130,7 @@ export function Softpin() {
 
 const styles = StyleSheet.create({
   head: {
+    ...column,
     minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',

@@ -212,6 +212,11 @@ const styles = StyleSheet.create({
     backgroundColor: colors.accent,
   },
   details: { gap: 0, paddingVertical: space.xs },
-  detail: { minHeight: 64, flexDirection: 'row', alignItems: 'center' },
+  detail: {
+    minHeight: 64,
+    paddingVertical: space.s,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
   names: { gap: space.s, paddingBottom: space.m },
 });

@@ -10,7 +10,6 @@ export interface UploadAnswer {
 /** Uploads a picture of the signed-in user to the object storage. */
 export async function uploadImage({ uri, type }: { uri: string; type: string }) {
   const form = new FormData();
-  const name = `${Date.now()}.${type.slice(type.lastIndexOf('/') + 1)}`;
-  form.append('file', await filePart(uri, name, 'image/jpeg'));
+  form.append('file', await filePart(uri, `${Date.now()}.${type}`, 'image/jpeg'));
   return upload<UploadAnswer>(AppConfig.uploadUrl, form);
 }

@@ -2,25 +2,28 @@ import { useEffect, useState } from 'react';
 
 /**
  * Returns the seconds left of a waiting time, and a function that starts a new one. The seconds are taken
- * from the clock, so they are right after the phone has slept.
+ * from the clock, so they are right after the phone has slept. When the clock has been set back, the waiting
+ * time starts again.
  */
 export function useCountdown(seconds = 0): [left: number, start: (seconds: number) => void] {
-  const [end, setEnd] = useState(() => Date.now() + seconds * 1000);
+  const [wait, setWait] = useState(() => ({ seconds, end: Date.now() + seconds * 1000 }));
   const [left, setLeft] = useState(seconds);
+
+  const start = (next: number) => {
+    setLeft(next);
+    setWait({ seconds: next, end: Date.now() + next * 1000 });
+  };
 
   useEffect(() => {
     const timer = setInterval(() => {
-      const rest = Math.max(0, Math.round((end - Date.now()) / 1000));
+      const rest = Math.max(0, Math.round((wait.end - Date.now()) / 1000));
+      if (rest > wait.seconds) return start(wait.seconds);
       setLeft(rest);
       if (rest === 0) clearInterval(timer);
     }, 1000);
     return () => clearInterval(timer);
-  }, [end]);
+  }, [wait]);
 
-  const start = (next: number) => {
-    setLeft(next);
-    setEnd(Date.now() + next * 1000);
-  };
   return [left, start];
 }
 

@@ -159,13 +159,15 @@ interface Face {
 const faces = {
   /** The main action of a screen. */
   primary: { ground: 'accent', faded: 'accentFaded', ink: 'onNavy' },
+  /** The same on the pages of the sign-in and the account. */
+  navy: { ground: 'navy', faded: 'line', ink: 'onNavy' },
   /** An alternative beside the main action. */
   secondary: { ground: 'surface', line: 'line', ink: 'ink' },
   soft: { ground: 'accentSoft', ink: 'accentInk' },
   danger: { ground: 'dangerSoft', ink: 'danger' },
   plain: { ink: 'accentInk' },
 } satisfies Record<string, Face> as Record<Preset, Face>;
-type Preset = 'primary' | 'secondary' | 'soft' | 'danger' | 'plain';
+type Preset = 'primary' | 'navy' | 'secondary' | 'soft' | 'danger' | 'plain';
 
 const styles = StyleSheet.create({
   button: {

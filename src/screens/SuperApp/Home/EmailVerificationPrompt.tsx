@@ -33,7 +33,7 @@ export function EmailVerificationPrompt({ verification, open }: Props) {
   if (!step) return null;
   const { title, text, hint } = texts[step];
   const failed = step === 'notYet';
-  const onward = <Button key="on" text="Continue" onPress={() => void goOn()} />;
+  const onward = <Button key="on" preset="navy" text="Continue" onPress={() => void goOn()} />;
   const again = (
     <Button key="again" text="Send Again" preset="secondary" onPress={() => void sendAgain()} />
   );
@@ -64,7 +64,9 @@ export function EmailVerificationPrompt({ verification, open }: Props) {
           </Text>
         )}
         <View style={styles.buttons}>
-          {step === 'ask' && <Button text="Verify Now" onPress={() => void verify()} />}
+          {step === 'ask' && (
+            <Button preset="navy" text="Verify Now" onPress={() => void verify()} />
+          )}
           {step === 'sent' && [onward, again]}
           {step === 'notYet' && [again, onward]}
         </View>

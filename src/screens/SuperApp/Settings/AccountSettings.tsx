@@ -49,16 +49,21 @@ export function AccountSettings() {
   const [billing, searching] = useBillingAddress(person.address);
 
   useBackKey(() => router.open('SuperMain'));
+  /** Whether the record could be read. Only then is a missing answer known to be missing, and sent as null. */
+  const [isRead, setIsRead] = useState(false);
   useOnFocus(async () => {
-    if (await refreshPerson()) setChosen({});
+    const found = await refreshPerson();
+    setIsRead(!!found);
+    if (found) setChosen({});
   });
 
-  const { ageGroup, gender, maritalStatus, educationLevel, race } = person;
+  const none = isRead ? null : undefined;
+  const { ageGroup = none, gender = none, maritalStatus = none } = person;
+  const { educationLevel = none, race = none } = person;
   const answers = { ageGroup, gender, maritalStatus, educationLevel, race, ...chosen };
 
   const [save, saving] = useTask(async () => {
     setEditing(false);
-    // An answer that was neither read nor chosen is undefined and isn't sent, so the stored one is kept.
     const answer = await profileApi.userUpdateProfile({
       ...answers,
       userId: person.id,

@@ -22,12 +22,12 @@ export interface SignOnService {
   }): Promise<
     ApiAnswer & { data?: { code: number; response?: { email?: string; Hash?: string } } }
   >;
-  /** The token of the points engine. */
+  /** The token of the points engine, in `data` or beside it. */
   loginZunoPointEngine(request: {
     userId: string;
     msisdn: string;
     email?: string;
-  }): Promise<ApiAnswer & { data?: { accessToken?: string } }>;
+  }): Promise<ApiAnswer & { accessToken?: string; data?: { accessToken?: string } }>;
 }
 
 const at = (address: string) => service<SignOnService>('signon', address);

@@ -22,7 +22,7 @@ export const handleZunoPointEngineLogin = together(async ({ user }: LoginSession
   const answer = await signOnApi
     .loginZunoPointEngine({ userId, msisdn, email })
     .catch(() => undefined);
-  const token = answer?.data?.accessToken;
+  const token = answer?.data?.accessToken ?? answer?.accessToken;
   if (token) await storage.write('zunoPointAccessToken', token);
 });
 

@@ -76,8 +76,8 @@ export class BackendState {
   readonly sims = simCards();
   readonly onboardings = new Map<string, IdentityCheck>();
   private readonly planChanges = new Map<string, { plan: string; at: number }>();
-  /** Numbers verified by a code, by its hash: only the user who typed the code can sign up with one. */
-  readonly provenNumbers = new Map<string, { msisdn: string; at: number }>();
+  /** When each number was proven by a code for the sign-up. */
+  readonly provenNumbers = new Map<string, number>();
   private readonly identities = new Map<string, string>();
   private readonly codes = new Map<string, Code>();
   private readonly sent = new Map<string, number[]>();

@@ -54,11 +54,8 @@ test('a forgotten password is replaced, and only the new one signs in', async ({
   await app.loseAnswer('changePassword');
   await button('Next').last().click();
   await app.closeDialog();
-  // The first new password is valid, whatever is typed next.
-  await page.getByPlaceholder('New Password').fill('Kestrel!99');
-  await page.getByPlaceholder('Confirm Password').fill('Kestrel!99');
   await button('Next').last().click();
-  await expect(text(/An earlier attempt went through/)).toBeVisible();
+  await expect(text('PASSWORD reset successfully')).toBeVisible();
   await button('Continue').click();
 
   await page.getByPlaceholder('Mobile No. or Email').fill('aisyah@example.com');
@@ -84,12 +81,33 @@ test('after a change of number the codes go to the new one, as for a change of P
   await button('Profile details').click();
   await button('Edit Registered Phone Number').click();
   await expect(text('OTP Sent!')).toBeVisible();
+
+  // A wrong code stays wrong when the service has forgotten it.
+  await page.getByRole('textbox', { name: 'OTP Verification' }).fill('000000');
+  await button('Next').click();
+  await expect(text('Wrong Otp')).toBeVisible();
+  await app.closeDialog();
+  const forgotten = { json: { message: 6112 } };
+  await page.route('**/verifyTransactionTac', (route) => route.fulfill(forgotten), { times: 1 });
+  await button('Next').click();
+  await expect(text('Hash Not Found')).toBeVisible();
+  await app.closeDialog();
+  await button('Resend Code').click();
+  await expect(text('OTP sent to number')).toBeVisible();
+  await app.closeDialog();
   await typeCode(app, '60123456789');
+  // The service takes a code only once, but the way back from the next step stays open.
+  await expect(page.getByPlaceholder('Mobile No').last()).toBeVisible();
+  await button('Back').last().click();
+  await button('Next').last().click();
+
   await page.getByPlaceholder('Mobile No').last().fill('0139876543');
   await button('Next').last().click();
   await expect(text('60139876543').last()).toBeVisible();
   await app.loseAnswer('verifyChangeMSISDN');
   await typeCode(app, '60139876543');
+  await app.closeDialog();
+  await button('Next').last().click();
   await expect(text('NUMBER changed successfully')).toBeVisible();
   await button('OK').click();
 

@@ -70,8 +70,8 @@ function signInByProvider(call: Call, token: string): SignInAnswer {
 }
 
 /** Throws unless the user has just typed their password or a code. For changes of number or e-mail. */
-function requireIdentity({ session, person }: Call) {
-  if (!person.user.randomMsisdn && !isRecent(session.identityProven)) {
+function requireIdentity({ session }: Call) {
+  if (!isRecent(session.identityProven)) {
     throw new Refused(403, 'Please verify your account first.');
   }
 }
@@ -136,14 +136,13 @@ export const accountService: Implementation<AuthService> = {
   verifyRegisterOTP(call, { hash, otp }) {
     const { outcome, code } = call.state.checkCode('register', hash, otp);
     if (outcome !== 'accepted') return { message: codeRefusals[outcome] };
-    call.state.provenNumbers.set(code!.hash, { msisdn: code!.to, at: Date.now() });
+    call.state.provenNumbers.set(code!.to, Date.now());
     return { message: 7058 };
   },
 
-  registerData(call, { email, password, MSISDN, hash = '' }) {
+  registerData(call, { email, password, MSISDN }) {
     const { state } = call;
-    const proven = state.provenNumbers.get(hash);
-    if (proven?.msisdn !== MSISDN || !isRecent(proven.at)) return { message: 7059 };
+    if (!isRecent(state.provenNumbers.get(MSISDN))) return { message: 7059 };
     if (state.personByEmail(email) || state.personByNumber(MSISDN)) return { message: 7057 };
     if (!isStrongest(password)) return noPassword;
     addPerson(call, { MSISDN, email, emailVerified: 1 }, password);
@@ -214,8 +213,9 @@ export const accountService: Implementation<AuthService> = {
   },
 
   editNewNumber(call, { newMSISDN }) {
-    requireIdentity(call);
     const { state, person } = call;
+    // A generated number gets no code.
+    if (!person.user.randomMsisdn) requireIdentity(call);
     if (!state.lines.has(newMSISDN)) return { message: 7100 };
     if (state.personByNumber(newMSISDN)) return { message: 7060 };
     if (state.people.some((other) => other !== person && other.lines.includes(newMSISDN))) {

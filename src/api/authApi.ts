@@ -146,8 +146,6 @@ export interface RegistrationRequest {
   MSISDN: string;
   OSType: string;
   registrationType: number;
-  /** The hash of the code that has confirmed the number. */
-  hash?: string;
 }
 
 /** A typed one-time code, and the hash of the request that sent it. */

@@ -29,15 +29,16 @@ export interface PinService {
   /** 7072 = accepted, 7039 = wrong. */
   pinverifyTAC(request: { hash?: string; otp: string }): Promise<ApiAnswer>;
 
-  /** 7031 or a true `status` = sent. The hash of the TAC is in `hash` or in `token`. */
+  /** 7031 or a true `status` = sent. `hashOf` finds the hash of the TAC. */
   requestTac(
     request: TacOrder,
   ): Promise<ApiAnswer & { accessToken?: string; hash?: string; token?: string }>;
 
-  // A true `status` = done. In any case `message` is the text for the user.
+  // A true `status` = done. `message` is the text for the user, or a code.
   createPin(request: NewPin): Promise<ApiAnswer>;
   updatePin(request: ChangedPin): Promise<ApiAnswer>;
   registerSelfcare(request: Record<string, unknown>): Promise<ApiAnswer>;
+  /** 7072 = done, too. */
   verifySublineTac(request: {
     verificationData: { msisdn: string; tac: string };
     registrationData: Record<string, unknown>;

@@ -33,8 +33,6 @@ export const ch = {
   // Errors, and what the user can do
   PinIsSet: '您的 PIN 码已设置。',
   PinIsThere: '您已有 PIN 码，该 PIN 码保持不变。',
-  EarlierTryCounts: '之前的一次操作已成功。请使用您当时输入的密码或 PIN 码。',
-  IsYoursAlready: '您的账户已使用此信息。',
   CodeUsed: '此验证码已失效，请重新获取。',
   SendingCode: '正在发送验证码…',
   CodeNotSent: '尚未发送验证码',
@@ -77,7 +75,6 @@ export const ch = {
   NewsHere: '您号码的最新消息和专属优惠会显示在这里。',
   ActivityHere: '您的账单、充值和订单会显示在这里。',
   ShareFromPass: '有季票的号码可以分享。',
-  FavouriteNumberIsThere: '此号码已在您的常用号码中。',
   NotAmongFavourites: '此号码不在您的常用号码中。',
   NotYourLine: '此号码不属于您的账户。',
   NoFavouriteNumber: '您还没有常用号码。',

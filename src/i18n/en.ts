@@ -27,9 +27,6 @@ export const en = {
   // Errors, and what the user can do
   PinIsSet: 'Your PIN has been set.',
   PinIsThere: 'You already have a PIN. It has not been changed.',
-  EarlierTryCounts:
-    'An earlier attempt went through. Please use the password or PIN that you entered then.',
-  IsYoursAlready: 'Your account already has this.',
   CodeUsed: 'This code can no longer be used. Please ask for a new one.',
   SendingCode: 'We are sending you a code …',
   CodeNotSent: 'No code has been sent yet',
@@ -83,7 +80,6 @@ export const en = {
   NewsHere: 'News of your lines and offers for you will appear here.',
   ActivityHere: 'Your bills, top-ups and orders will appear here.',
   ShareFromPass: 'You can share from a line that has a season pass.',
-  FavouriteNumberIsThere: 'This number is already among your favourites.',
   NotAmongFavourites: 'This number is not among your favourite numbers.',
   NotYourLine: 'This number does not belong to your account.',
   NoFavouriteNumber: 'You have no favourite number yet.',

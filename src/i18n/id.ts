@@ -27,9 +27,6 @@ export const id = {
   // Errors, and what the user can do
   PinIsSet: 'PIN Anda telah diatur.',
   PinIsThere: 'Anda sudah memiliki PIN. PIN itu tetap berlaku.',
-  EarlierTryCounts:
-    'Percobaan sebelumnya berhasil. Gunakan kata sandi atau PIN yang Anda masukkan saat itu.',
-  IsYoursAlready: 'Akun Anda sudah memiliki ini.',
   CodeUsed: 'Kode ini tidak bisa dipakai lagi. Silakan minta kode baru.',
   SendingCode: 'Kami sedang mengirim kode …',
   CodeNotSent: 'Belum ada kode yang dikirim',
@@ -82,7 +79,6 @@ export const id = {
   NewsHere: 'Kabar tentang nomor Anda dan promo untuk Anda akan tampil di sini.',
   ActivityHere: 'Tagihan, isi ulang, dan pesanan Anda akan tampil di sini.',
   ShareFromPass: 'Anda dapat berbagi dari nomor yang memiliki season pass.',
-  FavouriteNumberIsThere: 'Nomor ini ada di daftar favorit Anda.',
   NotAmongFavourites: 'Nomor ini tidak ada di daftar nomor favorit Anda.',
   NotYourLine: 'Nomor ini bukan milik akun Anda.',
   NoFavouriteNumber: 'Anda belum memiliki nomor favorit.',

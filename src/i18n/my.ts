@@ -27,9 +27,6 @@ export const my = {
   // Errors, and what the user can do
   PinIsSet: 'PIN anda telah ditetapkan.',
   PinIsThere: 'Anda sudah mempunyai PIN. PIN itu tidak diubah.',
-  EarlierTryCounts:
-    'Percubaan terdahulu telah berjaya. Sila guna kata laluan atau PIN yang anda masukkan ketika itu.',
-  IsYoursAlready: 'Akaun anda sudah mempunyai ini.',
   CodeUsed: 'Kod ini tidak boleh digunakan lagi. Sila minta kod baharu.',
   SendingCode: 'Kami sedang menghantar kod …',
   CodeNotSent: 'Belum ada kod dihantar',
@@ -82,7 +79,6 @@ export const my = {
   NewsHere: 'Berita tentang talian anda dan tawaran untuk anda akan dipaparkan di sini.',
   ActivityHere: 'Bil, tambah nilai dan pesanan anda akan dipaparkan di sini.',
   ShareFromPass: 'Anda boleh berkongsi daripada talian yang ada Pas Musim.',
-  FavouriteNumberIsThere: 'Nombor ini ada dalam senarai kegemaran anda.',
   NotAmongFavourites: 'Nombor ini tiada dalam senarai nombor kegemaran anda.',
   NotYourLine: 'Nombor ini bukan milik akaun anda.',
   NoFavouriteNumber: 'Anda belum ada nombor kegemaran.',

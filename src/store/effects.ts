@@ -1,8 +1,10 @@
 import { createListenerMiddleware, type ListenerEffectAPI } from '@reduxjs/toolkit';
 
 import type { ApiAnswer } from '#/api/client';
-import { failureText, isTold, Unconfirmed } from '#/utils/answers';
-import { refusalText } from '#/utils/messages';
+import { translate } from '#/i18n/i18n';
+import type { Wording } from '#/i18n/types';
+import { failureText, isTold, Warning } from '#/utils/answers';
+import { refusalText, successText } from '#/utils/messages';
 import { isYes } from '#/utils/values';
 import {
   type Action,
@@ -54,8 +56,8 @@ export function handler<Answer extends ApiAnswer>(
     const refuse = (reason: unknown, text: string) => {
       api.dispatch(failed(reason));
       // The dialog of an error may offer to send the request again. A request that may have gone through
-      // must not be sent again, so it gets a warning.
-      api.dispatch(reason instanceof Unconfirmed ? setWarning(text) : setError(text));
+      // must not be sent again: it throws a warning.
+      api.dispatch(reason instanceof Warning ? setWarning(text) : setError(text));
     };
     api.dispatch(loadingLoad());
     try {
@@ -74,6 +76,9 @@ export function handler<Answer extends ApiAnswer>(
   };
 }
 
-/** Shows the service's own text for a success. */
-export const tellSuccess = (answer: ApiAnswer, { dispatch }: EffectApi) =>
-  void dispatch(setSuccess(String(answer.message ?? '')));
+/** Shows the service's own words for a success, or `otherwise`. */
+export const tellSuccess = (
+  answer: ApiAnswer,
+  { dispatch }: EffectApi,
+  otherwise: Wording = 'RequestAccepted',
+) => void dispatch(setSuccess(successText(answer, translate(otherwise))));

@@ -1,6 +1,7 @@
 import { authApi } from '#/api/authApi';
 import { translate } from '#/i18n/i18n';
 import { failureText, granted, refuse } from '#/utils/answers';
+import { successText } from '#/utils/messages';
 import { isYes } from '#/utils/values';
 import * as actions from './actions';
 import { type Effect, takeLatest } from './effects';
@@ -11,7 +12,7 @@ const handleResetPassword: Effect = async ({ data }, { dispatch }) => {
     const { message, data: outcome } = await authApi.resetPassword(data);
     if (isYes(outcome?.status)) {
       dispatch(actions.resetPasswordSuccess());
-      dispatch(actions.setSuccess(String(message ?? '')));
+      dispatch(actions.setSuccess(successText({ message }, translate('RequestAccepted'))));
     } else {
       dispatch(actions.resetPasswordFail(outcome?.message));
       if (outcome) dispatch(actions.setError(outcome.message));

@@ -1,53 +1,39 @@
-import type { ApiAnswer } from '#/api/client';
-import type { FavouriteNumber } from '#/api/lineApi';
+import { once } from '#/api/once';
 import { type ChangedPin, type NewPin, pinApi } from '#/api/pinApi';
 import { translate } from '#/i18n/i18n';
-import { isTurnedDown } from '#/utils/answers';
+import { isTurnedDown, Warning } from '#/utils/answers';
+import { hashOf } from '#/utils/hashOf';
 import { NavigationService } from '#/utils/navigationService';
-import { secretSender } from '#/utils/secretSender';
-import { hasCode, isYes, sameNumber } from '#/utils/values';
+import { hasCode, isYes } from '#/utils/values';
 import * as actions from './actions';
 import type { TacRequest, WrappedTacRequest } from './actions';
 import { handler, takeEvery, tellSuccess } from './effects';
-import { readFavourites } from './favourites';
 import { refreshPerson } from './person';
 import { amendSession } from './session';
 
-const counts = async (pinCode: string) =>
-  hasCode((await pinApi.validatePin({ pinCode })).message, 4038);
-const send = secretSender(counts, 'PinIsSet');
-const isGood = ({ status }: ApiAnswer) => isYes(status);
-
-async function setPin(pin: string, request: () => Promise<ApiAnswer>): Promise<ApiAnswer> {
-  const { answer, told } = await send(pin, request, isGood);
-  if (isGood(answer)) return answer;
-  // An answer without a status doesn't say whether the PIN was set, but the PIN itself does.
-  const isSet = told ?? (answer.status === undefined && (await counts(pin)) && 'PinIsSet');
-  return isSet ? { status: 1, message: translate(isSet) } : answer;
-}
-
+/** A PIN can't be read, so it is sent with `once`: after a lost answer the same PIN can be sent again. */
 async function createPin(request: NewPin) {
-  const answer = await setPin(request.newPinCode, () => pinApi.createPin(request));
-  if (isGood(answer) || request.tac) return answer;
+  const answer = await once(pinApi.createPin, request);
+  if (isYes(answer.status) || request.tac) return answer;
   // The user may have chosen the first PIN on another phone meanwhile.
   const person = await refreshPerson();
-  const isThere = person && !isYes(person.pinReset);
-  return isThere ? { status: 1, message: translate('PinIsThere') } : answer;
+  if (person?.pinReset === false) throw new Warning(translate('PinIsThere'));
+  return answer;
 }
 
 const handlePinCreate = handler(createPin, actions.pinFailed, (answer, api) => {
   // The PIN screen uses `has_pin` to decide where it leads back to.
   amendSession({ has_pin: true });
   api.dispatch(actions.pinSuccess(answer));
-  tellSuccess(answer, api);
+  tellSuccess(answer, api, 'PinIsSet');
 });
 
 const handlePinUpdate = handler(
-  (request: ChangedPin) => setPin(request.newPinCode, () => pinApi.updatePin(request)),
+  (request: ChangedPin) => once(pinApi.updatePin, request),
   actions.pinFailed,
   (answer, api) => {
     api.dispatch(actions.pinSuccess(answer));
-    tellSuccess(answer, api);
+    tellSuccess(answer, api, 'PinIsSet');
   },
 );
 
@@ -91,7 +77,7 @@ const handleRequestTac = handler(
   actions.requestTacFail,
   (answer, { dispatch }, data: TacRequest | WrappedTacRequest) => {
     dispatch(actions.requestTacSuccess(answer));
-    const hash = answer.hash || answer.token;
+    const hash = hashOf(answer);
     if ('payload' in data) data.onResponse?.(hash ?? '');
     else if (data.redirect) openVerification(data, hash);
   },
@@ -109,24 +95,15 @@ const handleRegistration = handler(
 
 type NewFavourite = Parameters<typeof pinApi.verifySublineTac>[0];
 
-/** Adds a favourite number. A lost answer, or a no to the second request, may follow when it was added. */
-async function addFavourite(request: NewFavourite): Promise<ApiAnswer> {
-  const sent = pinApi.verifySublineTac(request);
-  const answer = await sent.catch(() => undefined);
-  if (answer && isGood(answer)) return answer;
-  const { SubMsisdn, NickName } = request.registrationData;
-  const isThere = ({ SubLineMSISDN, NickName: name }: FavouriteNumber) =>
-    sameNumber(SubLineMSISDN, SubMsisdn) && name === NickName;
-  const favourites = await readFavourites().catch(() => []);
-  return favourites.some(isThere)
-    ? { status: 1, message: translate('FavouriteNumberIsThere') }
-    : sent;
-}
-
-const handleVerifySubline = handler(addFavourite, actions.verifySublineTACFail, (answer, api) => {
-  api.dispatch(actions.verifySublineTACSuccess(answer));
-  tellSuccess(answer, api);
-});
+const handleVerifySubline = handler(
+  (request: NewFavourite) => once(pinApi.verifySublineTac, request),
+  actions.verifySublineTACFail,
+  (answer, api) => {
+    api.dispatch(actions.verifySublineTACSuccess(answer));
+    tellSuccess(answer, api, { words: 'Successfully, added number as favourite' });
+  },
+  ({ status, message }) => isYes(status) || hasCode(message, 7072),
+);
 
 export function watchPin() {
   takeEvery(actions.PIN.CREATE, handlePinCreate);

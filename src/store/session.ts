@@ -9,6 +9,7 @@ import {
 } from '#/api/authApi';
 import type { ApiAnswer, RequestFailure } from '#/api/client';
 import { lifestyleApi } from '#/api/lifestyleApi';
+import { once } from '#/api/once';
 import { sessionApi } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
 import { translate } from '#/i18n/i18n';
@@ -188,7 +189,7 @@ const handleLogin = signIn({
   request: (data: EmailSignIn | MobileSignIn) =>
     byEmail(data)
       ? (authApi.login(data as EmailSignIn) as Promise<SignInAnswer>)
-      : authApi.loginMobile(data),
+      : once(authApi.loginMobile, data as MobileSignIn),
   succeeded: actions.loginSuccess,
   failed: actions.loginFail,
   own: true,

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
 import { authApi } from '#/api/authApi';
+import { once } from '#/api/once';
 import { Button } from '#/components/Button';
 import { PasswordField } from '#/components/fields/TextField';
 import { AuthHeaderBar } from '#/components/frames/headers';
@@ -14,8 +15,6 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { logoutRequest } from '#/store/actions';
 import { granted, Refusal, refuse } from '#/utils/answers';
-import { secretSender } from '#/utils/secretSender';
-import { hasCode } from '#/utils/values';
 import { NewPasswordFields } from './NewPasswordFields';
 
 /** Changes the account's password. The user then signs in again with the new one. */
@@ -30,29 +29,17 @@ export function ChangePassword() {
   const [mismatch, setMismatch] = useState(false);
   const first = useRef<TextInput>(null);
 
-  const [send] = useState(() =>
-    secretSender(
-      async (typed: string) =>
-        hasCode((await authApi.verifyPassword({ password: typed })).message, 7084),
-      'USERUPDATED',
-    ),
-  );
-
   const [change, changing] = useTask(async () => {
-    const { answer, told } = await send(
-      password,
-      () => authApi.resetUserPassword({ oldPassword: current, newPassword: password }),
-      ({ message }) => hasCode(message, 7037),
-    );
-    if (told) return void succeed(told, 'Continue').then(() => dispatch(logoutRequest()));
-    const { message, errors } = answer;
-    refuse(message, {
+    const request = { oldPassword: current, newPassword: password };
+    const answer = await once(authApi.resetUserPassword, request);
+    refuse(answer.message, {
       7013: 'OLDPASSWORDINCORRECT',
       7044: 'BOTHPASSWORDSSAME',
       7032: 'MaxLimit',
     });
-    if (errors?.[0]?.msg) throw new Refusal(translate('PasswordMustContain'));
+    if (answer.errors?.[0]?.msg) throw new Refusal(translate('PasswordMustContain'));
     granted(answer, 7037);
+    void succeed('USERUPDATED', 'Continue').then(() => dispatch(logoutRequest()));
   });
 
   const ready = !!current && !!password && !!repeated;
@@ -67,7 +54,7 @@ export function ChangePassword() {
       background={colors.surface}
       header={<AuthHeaderBar tx="ResetPassword" />}
       busy={changing || signingOut}
-      footer={<Button tx="Reset" disabled={!ready} onPress={submit} />}
+      footer={<Button preset="navy" tx="Reset" disabled={!ready} onPress={submit} />}
     >
       <SectionTitle tx="EnterPasswordEmail" />
       <PasswordField

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { once } from '#/api/once';
 import { pinApi } from '#/api/pinApi';
 import { Button } from '#/components/Button';
 import { PinCodeInput } from '#/components/fields/PinCodeInput';
@@ -41,10 +42,7 @@ function NewPin() {
   const tac = useTac();
   const [pins, setPins] = useState({ current: '', next: '', repeated: '' });
   const { current, next, repeated } = pins;
-  /**
-   * The TAC that was right. It isn't checked a second time: if the PIN was changed but the answer was lost, the
-   * TAC is used up, and the check would fail.
-   */
+  /** The TAC that the service has accepted. It takes each TAC only once, but the PINs may need a correction. */
   const accepted = useRef('');
 
   const [proceed, checking] = useTask(async () => {
@@ -53,7 +51,7 @@ function NewPin() {
     if (!tac.hash) throw new Refusal(translate('CodeNotSent'));
     const code = `${tac.hash} ${tac.tac}`;
     if (accepted.current !== code) {
-      const answer = await pinApi.pinverifyTAC({ hash: tac.hash, otp: tac.tac });
+      const answer = await once(pinApi.pinverifyTAC, { hash: tac.hash, otp: tac.tac });
       if (isDead(answer.message)) tac.expire();
       refuse(answer.message, { 7039: { words: 'Wrong OTP' } });
       granted(answer, 7072);

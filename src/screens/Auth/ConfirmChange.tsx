@@ -1,16 +1,20 @@
-import { authApi } from '#/api/authApi';
-import { useParams } from '#/hooks/navigation';
+import { authApi, type TypedCode } from '#/api/authApi';
+import { once } from '#/api/once';
+import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { loginReset, root } from '#/store/actions';
+import { refreshPerson } from '#/store/person';
+import { amendSession } from '#/store/session';
 import { granted, refuse } from '#/utils/answers';
+import { hashOf } from '#/utils/hashOf';
+import { NavigationService } from '#/utils/navigationService';
 import { hasCode } from '#/utils/values';
 import { refuseCode } from './codeRefusals';
 import { OtpScreen } from './OtpScreen';
 import { requestEmailCode } from './requestEmailCode';
-import { useAccountChange } from './useAccountChange';
 
 interface Params {
   /** The new number, and the hash of the code sent to it. */
@@ -25,11 +29,11 @@ const failed = { words: 'CHANGED number failed Please try again later' };
 
 /** Asks for the code sent to the new number or e-mail address. The right code makes the change. */
 export function ConfirmChange() {
+  const router = useRouter();
   const translate = useText();
   const succeed = useSuccess();
   const dispatch = useAppDispatch();
   const { number = '', token, email, emailtoken } = useParams<Params>();
-  const { attempt, finish } = useAccountChange(email ? { email } : { msisdn: number });
   const liveChat = useAppSelector((state) => state.root.isLiveChatShowGlobal);
   const access_token = useAppSelector((state) => state.auth.token?.accessToken);
 
@@ -45,18 +49,27 @@ export function ConfirmChange() {
     const answer = await authApi.editNewNumber({ newMSISDN: number });
     refuseCode(answer);
     granted(answer, 7061);
-    return answer.otp?.token || answer.token;
+    return hashOf(answer);
   };
   const send = async () => {
-    const hash = await attempt(email ? () => requestEmailCode(email) : sendToNumber, changed);
-    if (hash) void succeed({ words: 'OTP sent successfully' });
+    const hash = await (email ? requestEmailCode(email) : sendToNumber());
+    void succeed({ words: 'OTP sent successfully' });
     return hash;
   };
 
-  const apply = async (otp: string, hash?: string) => {
-    const answer = await (email
-      ? authApi.verifyChangeEmail({ hash, otp })
-      : authApi.verifyChangeMSISDN({ hash, otp }));
+  const finish = async () => {
+    // The session needs the new number, because codes for the PIN are sent to it.
+    amendSession(email ? { email } : { msisdn: number });
+    void refreshPerson();
+    await succeed(changed);
+    // Opening the home screen closes the steps of the change. Not needed if the change began at the profile details.
+    if (!NavigationService.held()?.isOpen('ProfileDetailsSuperApp')) router.open('SuperMain');
+    router.open('ProfileDetailsSuperApp');
+  };
+
+  const verify = async (typed: TypedCode) => {
+    const change = email ? authApi.verifyChangeEmail : authApi.verifyChangeMSISDN;
+    const answer = await once(change, typed);
     const { message, detail } = answer;
     refuse(message, {
       7089: failed,
@@ -72,7 +85,7 @@ export function ConfirmChange() {
       return;
     }
     granted(answer, 7062, 7065);
-    finish(changed);
+    void finish();
   };
 
   return (
@@ -84,7 +97,7 @@ export function ConfirmChange() {
       countsOnce={!!email}
       busy={signingOut}
       send={send}
-      verify={(otp, hash) => attempt(() => apply(otp, hash), changed)}
+      verify={verify}
     />
   );
 }

@@ -1,4 +1,5 @@
-import { authApi } from '#/api/authApi';
+import { authApi, type TypedCode } from '#/api/authApi';
+import { once } from '#/api/once';
 import { Button } from '#/components/Button';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
@@ -6,7 +7,8 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { mainNumber } from '#/store/selectors';
 import { granted } from '#/utils/answers';
-import { isTaken, refuseCode } from './codeRefusals';
+import { hashOf } from '#/utils/hashOf';
+import { refuseCode } from './codeRefusals';
 import { OtpScreen } from './OtpScreen';
 
 interface Params {
@@ -30,16 +32,13 @@ export function IdentityCode() {
     refuseCode(answer);
     granted(answer, 7031);
     void succeed({ words: 'OTP sent to number' });
-    return answer.data?.token || answer.token;
+    return hashOf(answer);
   };
 
-  const verify = async (otp: string, hash: string | undefined, again: boolean) => {
-    const answer = await authApi.verifyTransactionTac({ hash, otp });
-    if (!isTaken(answer, again)) {
-      refuseCode(answer);
-      granted(answer, 7072);
-    }
-    router.open(emailHash ? 'ChangeEmailAddress' : 'AddNewNumber');
+  const verify = async (typed: TypedCode) => {
+    const answer = await once(authApi.verifyTransactionTac, typed);
+    refuseCode(answer);
+    granted(answer, 7072);
   };
 
   return (
@@ -49,6 +48,7 @@ export function IdentityCode() {
       hash={emailHash ?? token}
       send={send}
       verify={verify}
+      proceed={() => router.open(emailHash ? 'ChangeEmailAddress' : 'AddNewNumber')}
     >
       {!!number && (
         <Button

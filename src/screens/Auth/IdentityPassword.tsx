@@ -79,7 +79,7 @@ export function IdentityPassword() {
         />
       }
       busy={checking || sending}
-      footer={<Button tx="NextButton" disabled={!password} onPress={submit} />}
+      footer={<Button preset="navy" tx="NextButton" disabled={!password} onPress={submit} />}
     >
       <Text
         tx={editNumber ? 'PasswordForNUmber' : 'PasswordForVerification'}

@@ -12,7 +12,6 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { isValidEmailAddress } from '#/utils/email';
 import { requestEmailCode } from './requestEmailCode';
-import { useAccountChange } from './useAccountChange';
 
 /** Asks for the account's new e-mail address. */
 export function NewEmail() {
@@ -20,13 +19,10 @@ export function NewEmail() {
   const translate = useText();
   const [email, setEmail] = useState('');
   const [invalid, setInvalid] = useState(false);
-  const { attempt } = useAccountChange({ email });
 
   const [sendCode, sending] = useTask(async () => {
-    await attempt(async () => {
-      const emailtoken = await requestEmailCode(email);
-      router.open('newNumberVerification', { email, emailtoken });
-    }, 'IsYoursAlready');
+    const emailtoken = await requestEmailCode(email);
+    router.open('newNumberVerification', { email, emailtoken });
   });
 
   const next = () => {
@@ -40,7 +36,7 @@ export function NewEmail() {
       background={colors.surface}
       header={<AuthHeaderBar title="Change Your Email Address" />}
       busy={sending}
-      footer={<Button tx="NextButton" disabled={!email} onPress={next} />}
+      footer={<Button preset="navy" tx="NextButton" disabled={!email} onPress={next} />}
     >
       <Text preset="display">{'Enter your new \nemail address'}</Text>
       <TextField

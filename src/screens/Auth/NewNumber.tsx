@@ -16,8 +16,8 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { Wording } from '#/i18n/types';
 import { granted, Refusal, refuse } from '#/utils/answers';
+import { hashOf } from '#/utils/hashOf';
 import { hasCode } from '#/utils/values';
-import { useAccountChange } from './useAccountChange';
 
 interface Params {
   /** Set to ask for the code that confirms a new e-mail address, instead of a number. */
@@ -48,17 +48,14 @@ export function NewNumber() {
   const succeed = useSuccess();
   const { verifyEmail, fromDashboard } = useParams<Params>();
   const [typed, setTyped] = useState('');
-  const { attempt } = useAccountChange({ msisdn: typed });
 
   useBackKey(() => router.open('AddNewNumber'), !!fromDashboard);
 
   const [sendCode, sending] = useTask(async () => {
-    await attempt(async () => {
-      const { message, otp } = await authApi.editNewNumber({ newMSISDN: typed });
-      refuse(message, refusals);
-      if (!hasCode(message, 7061)) throw new Refusal('Please enter a valid mobile number');
-      router.open('newNumberVerification', { token: otp?.token, number: typed });
-    }, 'IsYoursAlready');
+    const answer = await authApi.editNewNumber({ newMSISDN: typed });
+    refuse(answer.message, refusals);
+    if (!hasCode(answer.message, 7061)) throw new Refusal('Please enter a valid mobile number');
+    router.open('newNumberVerification', { token: hashOf(answer), number: typed });
   });
   const [confirmEmail] = useTask(async () => {
     granted(await authApi.verifyChangeEmail({ code: typed.trim() }), 7065);
@@ -80,7 +77,7 @@ export function NewNumber() {
         />
       }
       busy={sending}
-      footer={<Button text="Next" disabled={!typed} onPress={next} />}
+      footer={<Button preset="navy" text="Next" disabled={!typed} onPress={next} />}
     >
       {verifyEmail ? (
         <>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { authApi } from '#/api/authApi';
+import { once } from '#/api/once';
 import { Button } from '#/components/Button';
 import { AuthHeaderBar } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
@@ -10,10 +11,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { userWith } from '#/store/userWith';
 import { granted, Refusal, refuse } from '#/utils/answers';
-import { secretSender } from '#/utils/secretSender';
-import { hasCode } from '#/utils/values';
 import { NewPasswordFields } from './NewPasswordFields';
 
 interface Params {
@@ -21,7 +19,6 @@ interface Params {
   forgotHash: string;
   /** Set when the first step of the sign-in must open afterwards. Otherwise the password step opens. */
   forgetScreen: string;
-  email: string;
 }
 
 /** Replaces a forgotten password, with the code that was just accepted. */
@@ -29,30 +26,15 @@ export function NewPassword() {
   const router = useRouter();
   const translate = useText();
   const succeed = useSuccess();
-  const { enterOtp = '', forgotHash, forgetScreen, email = '' } = useParams<Params>();
+  const { enterOtp = '', forgotHash, forgetScreen } = useParams<Params>();
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
 
-  // The only way to check a password is to sign in with it.
-  const [send] = useState(() =>
-    secretSender(async (typed: string) => !!(await userWith({ email, password: typed })), {
-      words: 'PASSWORD reset successfully',
-    }),
-  );
-
   const [change, changing] = useTask(async () => {
     if (password !== repeated) throw new Refusal(translate('PASSWORDMISMATCH'));
-    const { answer, told } = await send(
-      password,
-      () => authApi.changePassword({ otp: enterOtp, password, hash: forgotHash }),
-      ({ message }) => hasCode(message, 7037),
-    );
-    if (told) {
-      const signIn = forgetScreen ? 'SuperAppLoginScreen' : 'SuperAppLoginPasswordScreen';
-      return void succeed(told, 'Continue').then(() => router.open(signIn));
-    }
-    const { message, errors } = answer;
-    refuse(message, {
+    const request = { otp: enterOtp, password, hash: forgotHash };
+    const answer = await once(authApi.changePassword, request);
+    refuse(answer.message, {
       7039: 'WRONGOTP',
       7048: 'OLDPASSWORD',
       7049: 'NEWPASSWORD',
@@ -60,8 +42,12 @@ export function NewPassword() {
       6113: 'OTPEXPIRED',
       7032: 'MaxLimit',
     });
-    if (errors?.[0]?.msg) throw new Refusal(translate('PasswordMustContain'));
+    if (answer.errors?.[0]?.msg) throw new Refusal(translate('PasswordMustContain'));
     granted(answer, 7037);
+    const signIn = forgetScreen ? 'SuperAppLoginScreen' : 'SuperAppLoginPasswordScreen';
+    void succeed({ words: 'PASSWORD reset successfully' }, 'Continue').then(() =>
+      router.open(signIn),
+    );
   });
 
   const ready = !!password && !!repeated;
@@ -75,7 +61,7 @@ export function NewPassword() {
       background={colors.surface}
       header={<AuthHeaderBar tx="ResetPassword" />}
       busy={changing}
-      footer={<Button tx="NextButton" disabled={!ready} onPress={submit} />}
+      footer={<Button preset="navy" tx="NextButton" disabled={!ready} onPress={submit} />}
     >
       <NewPasswordFields
         title={translate('setPassword')}

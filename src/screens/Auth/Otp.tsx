@@ -43,7 +43,7 @@ export function Otp() {
       busy={signingIn}
       dead={dead}
       send={send}
-      verify={(otp, hash) => void dispatch(loginRequest({ hash, otp, ...signInMarkers(markers) }))}
+      verify={(typed) => void dispatch(loginRequest({ ...typed, ...signInMarkers(markers) }))}
     />
   );
 }

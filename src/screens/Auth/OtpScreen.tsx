@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import type { TypedCode } from '#/api/authApi';
 import { Button } from '#/components/Button';
 import { CodeField } from '#/components/fields/CodeField';
 import { Text } from '#/components/Text';
@@ -25,11 +26,10 @@ interface Props {
   hash?: string;
   /** Sends a code and resolves to its hash. */
   send: (again: boolean) => Promise<string | undefined>;
-  /**
-   * `again`: the same code was checked a short time ago. Either the answer was lost, or the user came back from
-   * the next step. If the service no longer knows the code, it accepted the code the first time.
-   */
-  verify: (otp: string, hash: string | undefined, again: boolean) => Promise<void> | void;
+  /** Has the service check the code. Throws when the code is not accepted. */
+  verify: (typed: TypedCode) => Promise<void> | void;
+  /** Opens the next step, if there is one. */
+  proceed?: (accepted: TypedCode) => void;
   /** The screen requests the first code itself when it opens. */
   sendFirst?: boolean;
   /** The user can request another code before the countdown ends. */
@@ -44,12 +44,15 @@ interface Props {
 }
 
 const wait = 120;
-/** For how long an accepted code can open the next step again, in milliseconds. After that, its proof has expired. */
+/**
+ * For how long an accepted code opens the next step again, in milliseconds. The service takes each code only once, so
+ * there is no second check when the user comes back from that step. After this time, the proof has expired.
+ */
 const memory = 5 * 60_000;
 
 /** Asks for a six-digit code that was sent to the user, and offers another one after two minutes. */
 export function OtpScreen(props: Props) {
-  const { send, verify, sendFirst = false, impatient, countsOnce, dead, ...more } = props;
+  const { send, verify, proceed, sendFirst = false, impatient, countsOnce, dead, ...more } = props;
   const { busy, children, ...frame } = more;
   const translate = useText();
   const [code, setCode] = useState('');
@@ -57,19 +60,22 @@ export function OtpScreen(props: Props) {
   /** Whether a code was sent. Until then, the screen must not say so. */
   const [sent, setSent] = useState(!sendFirst);
   const [left, startCountdown] = useCountdown(sendFirst ? 0 : wait);
-  /** When each code was first checked. */
-  const checked = useRef(new Map<string, number>());
+  /** The code that the service has accepted last, and when. */
+  const accepted = useRef<TypedCode & { at: number }>(undefined);
   const [check, checking] = useTask(async () => {
     if (!sent) throw new Refusal(translate('CodeNotSent'));
-    const key = `${hash}:${code}`;
-    const first = checked.current.get(key);
-    if (!first) checked.current.set(key, Date.now());
+    const typed = { hash, otp: code };
+    const { current: last } = accepted;
+    const isProven = last?.hash === hash && last?.otp === code && Date.now() - last.at < memory;
     try {
-      await verify(code, hash, !!first && Date.now() - first < memory);
+      if (!isProven) await verify(typed);
     } catch (failure) {
       if (failure instanceof DeadCode) startCountdown(0);
       throw failure;
     }
+    if (!proceed) return;
+    if (!isProven) accepted.current = { ...typed, at: Date.now() };
+    proceed(typed);
   });
   const [request, requesting] = useTask(async (again: boolean) => {
     // A refused request starts the countdown, too: the service may have had too many. Only one that got no
@@ -124,6 +130,7 @@ export function OtpScreen(props: Props) {
       }
       footer={
         <Button
+          preset="navy"
           tx="NextButton"
           disabled={!code}
           onPress={() => {

@@ -89,7 +89,7 @@ export function PasswordStep() {
         style={styles.forgot}
         onPress={() => router.open('ForgotPassword', { email })}
       />
-      <Button tx="NextButton" disabled={!password} onPress={signIn} />
+      <Button preset="navy" tx="NextButton" disabled={!password} onPress={signIn} />
       <SocialButtons />
     </Screen>
   );

@@ -11,7 +11,7 @@ import { useOnChange } from '#/hooks/useOnChange';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { pinCreate } from '#/store/actions';
+import { pinCreate, unsetWarning } from '#/store/actions';
 import { granted, Refusal, refuse } from '#/utils/answers';
 import { CodeScreen } from './CodeScreen';
 import { TacRow, useTac } from './TacRow';
@@ -84,6 +84,20 @@ export function Pin() {
     else if (code) begin(mode, code);
   };
 
+  /** Leads on when there is a PIN: the new one, or one that was set on another phone. */
+  const goOn = () => {
+    if (isFirst) router.open('SuperMain');
+    else if (onFullfilled) begin('verify');
+    else router.back();
+  };
+  const hasOne = {
+    buttonsYesNo: [{ title: translate('OK') }],
+    yesAction: () => {
+      dispatch(unsetWarning());
+      goOn();
+    },
+  };
+
   const [submit] = useTask(async () => {
     if (first !== second) throw new Refusal(translate('PinNotTally'));
     const proof = mode === 'forgot' ? { msisdn: tac.msisdn, tac: tac.tac } : {};
@@ -104,11 +118,8 @@ export function Pin() {
       text={translate(instruction)}
       subject={mode === 'verify' ? subject : undefined}
       busy={busy || checking}
-      onSuccess={() => {
-        if (isFirst) router.open('SuperMain');
-        else if (onFullfilled) begin('verify');
-        else router.back();
-      }}
+      onSuccess={goOn}
+      warning={hasOne}
       field={
         <PinCodeInput
           key={field}

@@ -1,4 +1,5 @@
-import { authApi } from '#/api/authApi';
+import { authApi, type TypedCode } from '#/api/authApi';
+import { once } from '#/api/once';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
@@ -35,12 +36,10 @@ export function ResetCode() {
     return answer.token;
   };
 
-  const verify = async (otp: string, hash?: string) => {
-    const answer = await authApi.verifyOtp({ otp, hash });
+  const verify = async (typed: TypedCode) => {
+    const answer = await once(authApi.verifyOtp, typed);
     refuseCode(answer);
     granted(answer, 7072);
-    const accepted = { enterOtp: otp, forgotHash: hash, forgetScreen: 'Login', email };
-    router.open('ForgotPasswordReset', accepted);
   };
 
   return (
@@ -52,6 +51,13 @@ export function ResetCode() {
       sendFirst={forgotten}
       send={send}
       verify={verify}
+      proceed={({ otp, hash }) =>
+        router.open('ForgotPasswordReset', {
+          enterOtp: otp,
+          forgotHash: hash,
+          forgetScreen: 'Login',
+        })
+      }
     />
   );
 }

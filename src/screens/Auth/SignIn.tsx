@@ -130,7 +130,7 @@ export function SignIn() {
           returnKeyType="next"
         />
         <View style={styles.buttons}>
-          <Button tx="Login" disabled={!name} onPress={logIn} style={styles.half} />
+          <Button preset="navy" tx="Login" disabled={!name} onPress={logIn} style={styles.half} />
           <Button
             tx="SignUp"
             preset="secondary"

@@ -67,7 +67,7 @@ export function SignUp() {
         onChangeText={setNumber}
         onSubmitEditing={() => number && next()}
       />
-      <Button tx="NextButton" disabled={!number} onPress={next} />
+      <Button preset="navy" tx="NextButton" disabled={!number} onPress={next} />
       <SocialButtons />
     </Screen>
   );

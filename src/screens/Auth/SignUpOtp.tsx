@@ -1,9 +1,10 @@
-import { authApi } from '#/api/authApi';
+import { authApi, type TypedCode } from '#/api/authApi';
+import { once } from '#/api/once';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { granted } from '#/utils/answers';
-import { isTaken, refuseCode } from './codeRefusals';
+import { refuseCode } from './codeRefusals';
 import { OtpScreen } from './OtpScreen';
 
 /** The second step of the sign-up: the code that proves the number. */
@@ -21,13 +22,10 @@ export function SignUpOtp() {
     return token;
   };
 
-  const verify = async (otp: string, hash: string | undefined, again: boolean) => {
-    const answer = await authApi.verifyRegisterOTP({ hash, otp });
-    if (!isTaken(answer, again)) {
-      refuseCode(answer);
-      granted(answer, 7058);
-    }
-    router.open('SignUpSetPassword', { MSISDNO, hash });
+  const verify = async (typed: TypedCode) => {
+    const answer = await once(authApi.verifyRegisterOTP, typed);
+    refuseCode(answer);
+    granted(answer, 7058);
   };
 
   return (
@@ -37,6 +35,7 @@ export function SignUpOtp() {
       hash={userToken}
       send={send}
       verify={verify}
+      proceed={() => router.open('SignUpSetPassword', { MSISDNO })}
     />
   );
 }

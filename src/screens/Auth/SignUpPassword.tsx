@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
 import { authApi } from '#/api/authApi';
+import { once } from '#/api/once';
 import { Button } from '#/components/Button';
 import { TextField } from '#/components/fields/TextField';
 import { AuthHeaderBar } from '#/components/frames/headers';
@@ -15,23 +16,14 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { loginRequest } from '#/store/actions';
-import { userWith } from '#/store/userWith';
 import { Refusal, refuse } from '#/utils/answers';
 import { isValidEmailAddress } from '#/utils/email';
 import { codeText } from '#/utils/messages';
-import { secretSender } from '#/utils/secretSender';
-import { hasCode, sameNumber } from '#/utils/values';
+import { hasCode } from '#/utils/values';
 import { NewPasswordFields } from './NewPasswordFields';
 
 interface Params {
   MSISDNO: string;
-  /** The hash of the code that proved the number. */
-  hash: string;
-}
-
-interface Account {
-  email: string;
-  password: string;
 }
 
 /** The last step of the sign-up: an e-mail address and a password for the proven number. */
@@ -40,49 +32,31 @@ export function SignUpPassword() {
   const succeed = useSuccess();
   const dispatch = useAppDispatch();
   const { osType } = useDevice();
-  const { MSISDNO = '', hash } = useParams<Params>();
+  const { MSISDNO = '' } = useParams<Params>();
   const signingIn = useAppSelector((state) => state.common.isLoading);
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
   const first = useRef<TextInput>(null);
-  /** Whether the user has pressed "Next". From then on, each field shows its error while there is one. */
-  const [tried, setTried] = useState(false);
-  const wrongEmail = !isValidEmailAddress(email);
-  const mismatch = repeated !== password;
-
-  /** What did not open the account. It isn't tried twice: each try counts as a wrong password of its owner. */
-  const [failed] = useState(() => new Set<string>());
-  /** Whether a sign-in with this address and password opens the account of the proven number. */
-  const opens = async (account: Account) => {
-    const key = JSON.stringify(account);
-    if (failed.has(key)) return false;
-    const isOwn = sameNumber((await userWith(account))?.msisdn, MSISDNO);
-    if (!isOwn) failed.add(key);
-    return isOwn;
-  };
-  const [send] = useState(() => secretSender(opens, { words: 'Register success' }));
-
-  const signIn = (account: Account) => void dispatch(loginRequest(account));
+  /** What was wrong when the user last pressed "Next". */
+  const [wrong, setWrong] = useState({ email: false, repeated: false });
+  /** The address and password of the new account. If the sign-in with them fails, "Next" signs in again. */
+  const created = useRef('');
 
   const [register, registering] = useTask(async () => {
     const account = { email, password };
-    const { answer, counting, told } = await send(
-      account,
-      () =>
-        authApi.registerData({
-          ...account,
-          MSISDN: MSISDNO,
-          OSType: osType,
-          registrationType: 1,
-          hash,
-        }),
-      ({ message }) => hasCode(message, 7007),
-    );
-    if (told) return void succeed(told, 'Continue').then(() => signIn(counting!));
-    const { message, errors = [] } = answer;
-    // An earlier try has created the account, and only the sign-in after it failed.
-    if (hasCode(message, 7057) && (await opens(account))) return signIn(account);
+    const signIn = () => void dispatch(loginRequest(account));
+    if (created.current === JSON.stringify(account)) return signIn();
+    const { message, errors = [] } = await once(authApi.registerData, {
+      ...account,
+      MSISDN: MSISDNO,
+      OSType: osType,
+      registrationType: 1,
+    });
+    if (hasCode(message, 7007)) {
+      created.current = JSON.stringify(account);
+      return void succeed({ words: 'Register success' }, 'Continue').then(signIn);
+    }
     refuse(message, {
       7057: 'DuplicateEmail',
       7059: 'RegisterFailed',
@@ -97,8 +71,9 @@ export function SignUpPassword() {
   const ready = !!email && !!password && !!repeated;
   const next = () => {
     Keyboard.dismiss();
-    setTried(true);
-    if (!wrongEmail && !mismatch) void register();
+    const found = { email: !isValidEmailAddress(email), repeated: repeated !== password };
+    setWrong(found);
+    if (!found.email && !found.repeated) void register();
   };
 
   return (
@@ -106,7 +81,7 @@ export function SignUpPassword() {
       background={colors.surface}
       header={<AuthHeaderBar tx="SETPASSWORD" />}
       busy={registering || signingIn}
-      footer={<Button tx="NextButton" disabled={!ready} onPress={next} />}
+      footer={<Button preset="navy" tx="NextButton" disabled={!ready} onPress={next} />}
     >
       <SectionTitle tx="EnterYourpassword" />
       <TextField
@@ -114,7 +89,7 @@ export function SignUpPassword() {
         placeholder={translate('EnterEmail')}
         value={email}
         onChangeText={setEmail}
-        error={tried && wrongEmail ? translate('InvalidEmail') : undefined}
+        error={wrong.email ? translate('InvalidEmail') : undefined}
         inputMode="email"
         autoCapitalize="none"
         autoCorrect={false}
@@ -128,7 +103,7 @@ export function SignUpPassword() {
         onPassword={setPassword}
         repeated={repeated}
         onRepeated={setRepeated}
-        mismatch={tried && mismatch}
+        mismatch={wrong.repeated}
         first={first}
         onSubmit={() => ready && next()}
       />

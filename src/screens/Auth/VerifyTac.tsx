@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { once } from '#/api/once';
 import { pinApi } from '#/api/pinApi';
 import { Button } from '#/components/Button';
 import { PinCodeInput } from '#/components/fields/PinCodeInput';
@@ -22,7 +23,7 @@ import {
 } from '#/store/actions';
 import { granted, Refusal, refuse } from '#/utils/answers';
 import { NavigationService } from '#/utils/navigationService';
-import { isDead, isTaken } from './codeRefusals';
+import { isDead } from './codeRefusals';
 import { CodeScreen } from './CodeScreen';
 import { ResendLink } from './ResendLink';
 
@@ -77,8 +78,6 @@ export function VerifyTac({ asksFirst = false }: Props) {
   /** Whether a TAC was sent. Until then, the screen must not say so. */
   const [sent, setSent] = useState(!asksFirst);
   const [left, startCountdown] = useCountdown(asksFirst ? 0 : wait);
-  /** The code that was checked last, with its hash. */
-  const checked = useRef('');
 
   const finish = (pin: string) => {
     router.back();
@@ -88,14 +87,10 @@ export function VerifyTac({ asksFirst = false }: Props) {
   const [check, checking] = useTask(async (otp: string) => {
     // The code has arrived, but the answer to its request is lost, and with it what the check needs.
     if (!hash) throw new Refusal(translate('CodeUsed'));
-    const again = checked.current === hash + otp;
-    checked.current = hash + otp;
-    const answer = await pinApi.pinverifyTAC({ hash, otp });
-    if (!isTaken(answer, again)) {
-      if (isDead(answer.message)) startCountdown(0);
-      refuse(answer.message, { 7039: { words: 'Wrong OTP' } });
-      granted(answer, 7072);
-    }
+    const answer = await once(pinApi.pinverifyTAC, { hash, otp });
+    if (isDead(answer.message)) startCountdown(0);
+    refuse(answer.message, { 7039: { words: 'Wrong OTP' } });
+    granted(answer, 7072);
     if (mode === 'verifyRegistrationSelfcare') {
       dispatch(registrationRequest({ ...registrationData, access_token: accessToken }));
     } else {

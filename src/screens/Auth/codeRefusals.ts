@@ -3,7 +3,6 @@ import { translate } from '#/i18n/i18n';
 import type { TextKey, Wording } from '#/i18n/types';
 import { Refusal, refuse } from '#/utils/answers';
 import { codeText } from '#/utils/messages';
-import { hasCode } from '#/utils/values';
 
 /** The texts for the result codes of a one-time code that wasn't sent or wasn't accepted. */
 const texts: Record<number, Wording> = {
@@ -27,12 +26,6 @@ const ends: Record<number, TextKey> = {
 export const isDead = (code: unknown) => Number(code) in ends;
 /** Thrown for these results, so that the screen can offer another code at once. */
 export class DeadCode extends Refusal {}
-
-/**
- * Whether an earlier check has accepted the code: the service then no longer knows the code. Either the answer was
- * lost, or the user came back from the next step.
- */
-export const isTaken = ({ message }: ApiAnswer, again: boolean) => again && hasCode(message, 6112);
 
 /** Throws when the answer has one of these result codes, or its own reason. */
 export function refuseCode({ message, errors }: ApiAnswer) {

@@ -128,10 +128,7 @@ export function ProfileDetails() {
         <Detail
           tx="EmailAddress"
           value={person?.email}
-          onEdit={() =>
-            // After a sign-in with Google or Apple there may be no number and no password to ask for.
-            router.open(person?.randomMsisdn ? 'ChangeEmailAddress' : 'ChangeEmailPassword')
-          }
+          onEdit={() => router.open('ChangeEmailPassword')}
         />
         <Detail
           tx="RegisteredPhoneNumber"

@@ -14,11 +14,11 @@ async function comeSecond(route: Route) {
   await route.continue();
 }
 
-for (const [when, happens] of [
-  ['when the answer is lost', lose],
-  ['when another phone was faster', comeSecond],
+for (const [name, happens] of [
+  ['a voucher whose answer is lost shows its code', lose],
+  ['a voucher that another phone has redeemed is refused', comeSecond],
 ] as const) {
-  test(`a redeemed voucher shows its code ${when}`, async ({ app }) => {
+  test(name, async ({ app }) => {
     const { page, tab, button, text } = app;
     await app.open();
     await app.signIn('60123456789');
@@ -38,8 +38,13 @@ for (const [when, happens] of [
     await app.closeDialog();
     await page.route('**/redeemReward', happens);
     await redeem.click();
-    await expect(code).toBeVisible();
-    await expect(redeem).toHaveCount(0);
+    if (happens === comeSecond) {
+      await expect(text('This voucher has been redeemed already.')).toBeVisible();
+      await app.closeDialog();
+    } else {
+      await expect(code).toBeVisible();
+      await expect(redeem).toHaveCount(0);
+    }
 
     await page.getByRole('dialog').getByRole('button', { name: 'Back' }).click();
     await expect(coffee).toHaveCount(0);
@@ -50,7 +55,7 @@ for (const [when, happens] of [
 }
 
 for (const [when, happens, told] of [
-  ['is told as transferred when the answer is lost', lose, /^Reward successfully transferred/],
+  ['whose transfer got no answer is not told as transferred', lose, /^We could not confirm/],
   ['that is gone already goes to nobody else', comeSecond, 'This voucher is not yours.'],
 ] as const) {
   test(`a voucher ${when}`, async ({ app }) => {
@@ -73,7 +78,7 @@ for (const [when, happens, told] of [
   });
 }
 
-test('data from a voucher whose answer is lost is told with its number, and vouchers outlast a refusal', async ({
+test('a voucher that gives data is told as redeemed when the answer is lost, and vouchers outlast a refusal', async ({
   app,
 }) => {
   const { page, tab, button, text } = app;
@@ -89,7 +94,7 @@ test('data from a voucher whose answer is lost is told with its number, and vouc
   await page.getByLabel('Recipient Number').fill('60165550001');
   await app.loseAnswer('redeemReward');
   await button('Redeem Now').last().click();
-  await expect(text('500 MB of data to give away is on 60165550001.')).toBeVisible();
+  await expect(text('500 MB of data to give away has been redeemed.')).toBeVisible();
   await app.closeDialog();
   await expect(button(/500 MB of data to give away/)).toHaveCount(0);
 

@@ -1262,7 +1262,7 @@ export const ch = {
   ReachedMaxScan: `您的扫描次数已达上限。请致电 Tarvo 客服热线 ${AppConfig.careLine}，我们会协助您激活。`,
   Recurring: '自动续订',
   RedeemRewardTransferSuccess: '奖励已转送至该 TARVO 号码！',
-  RewardIsOn: '{{reward}} 已存入 {{msisdn}}。',
+  RewardUsed: '{{reward}} 已兑换。',
   RedeemRewardSuccess: '兑换成功！谢谢，请享用您的奖励。',
   RedeemFreeDataMsg: '要现在兑换免费数据吗？',
   ReferralHistory: '推荐记录',

@@ -1409,7 +1409,7 @@ export const en = {
   RealTimeMessage: 'This is the amount to be paid before termination or port out.',
   Recurring: 'Recurring',
   RedeemRewardTransferSuccess: 'Reward successfully transferred to TARVO Number!',
-  RewardIsOn: '{{reward}} is on {{msisdn}}.',
+  RewardUsed: '{{reward}} has been redeemed.',
   RedeemRewardSuccess: 'Redemption success! Thank you and enjoy your reward.',
   RedeemFreeDataMsg: 'Do you want to redeem your free data now?',
   ReferralHistory: 'Referral History',

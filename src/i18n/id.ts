@@ -1318,7 +1318,7 @@ export const id = {
   ReachedMaxScan: `Anda telah mencapai batas jumlah pemindaian. Hubungi Call Center Tarvo di ${AppConfig.careLine} untuk bantuan aktivasi.`,
   Recurring: 'Berulang',
   RedeemRewardTransferSuccess: 'Hadiah berhasil ditransfer ke nomor TARVO itu!',
-  RewardIsOn: '{{reward}} sudah masuk ke {{msisdn}}.',
+  RewardUsed: '{{reward}} sudah ditukar.',
   RedeemRewardSuccess: 'Penukaran berhasil! Terima kasih dan selamat menikmati hadiah Anda.',
   RedeemFreeDataMsg: 'Apakah Anda ingin menukarkan kuota gratis sekarang?',
   ReferralHistory: 'Riwayat Referral',

@@ -1319,7 +1319,7 @@ export const my = {
   ReachedMaxScan: `Anda telah mencapai had maksimum imbasan. Sila hubungi Pusat Panggilan Tarvo di ${AppConfig.careLine} untuk bantuan pengaktifan.`,
   Recurring: 'Berulang',
   RedeemRewardTransferSuccess: 'Ganjaran telah dipindahkan ke nombor TARVO itu!',
-  RewardIsOn: '{{reward}} telah dikreditkan ke {{msisdn}}.',
+  RewardUsed: '{{reward}} telah ditebus.',
   RedeemRewardSuccess: 'Penebusan berjaya! Terima kasih dan nikmati ganjaran anda.',
   RedeemFreeDataMsg: 'Anda mahu menebus data percuma anda sekarang?',
   ReferralHistory: 'Sejarah Rujukan',

@@ -54,7 +54,7 @@ export const failureText = (failure: unknown): string =>
     : extractExceptionMessage(failure) || translate('Error500');
 
 /** How a service says no. Returns the refusal, or undefined when the answer is no clear no. */
-type No = (answer: ApiAnswer) => Refusal | undefined;
+type No<Answer = ApiAnswer> = (answer: Answer) => Refusal | undefined;
 
 /** The codes with which several services say that nothing was paid. */
 const refusals = [8001, 8004, 8014, 8016, 8055];
@@ -97,7 +97,7 @@ export const marketNo: No = (answer) =>
 export async function made<Answer extends ApiAnswer>(
   request: Promise<Answer>,
   isDone: (answer: Answer) => unknown,
-  no: No = noWith(),
+  no: No<Answer> = noWith(),
   unclear: () => Unconfirmed = () => new Unconfirmed(),
 ): Promise<Answer> {
   const answer: unknown = await request.catch((failure: unknown) => {
@@ -106,7 +106,7 @@ export async function made<Answer extends ApiAnswer>(
   const isAnswer = typeof answer === 'object' && !!answer && Object.keys(answer).length > 0;
   if (!isAnswer) throw unclear();
   if (isDone(answer as Answer)) return answer as Answer;
-  throw no(answer) ?? unclear();
+  throw no(answer as Answer) ?? unclear();
 }
 
 /**

@@ -9,7 +9,6 @@ import { ListScreen } from '#/components/lists/ListScreen';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space } from '#/components/theme';
-import { confirmed } from '#/hooks/confirmed';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useLargeType } from '#/hooks/useLargeType';
@@ -20,9 +19,10 @@ import { useText } from '#/hooks/useText';
 import { EmptyListIllustration } from '#/images/Illustrations';
 import { refreshLines } from '#/store/lines';
 import { knownPerson } from '#/store/person';
-import { accepted, orArrived } from '#/utils/answers';
+import { accepted, made, orRecorded, Refusal } from '#/utils/answers';
 import { toBase64 } from '#/utils/base64';
 import { ask } from '#/utils/dialog';
+import { refusalText } from '#/utils/messages';
 import { hasCode, isYes, sameNumber } from '#/utils/values';
 
 const isClaimed = ({ user }: GameReward) => user?.is_claimed === 1;
@@ -73,14 +73,15 @@ function OwnStorage() {
       id: toBase64(String(won.user_game_reward_id)),
       ...quotaIn(won),
     };
-    const send = async () => {
-      const done = await confirmed(gameApi.addSeasonPass(request));
-      accepted(done, hasCode(done.code, 24264) && isYes(done.data?.status));
-    };
+    const claimed = made(
+      gameApi.addSeasonPass(request),
+      ({ code, data }) => hasCode(code, 24264) && isYes(data?.status),
+      (answer) => new Refusal(refusalText(answer)),
+    );
     const isDone = (one: GameReward) =>
       one.user_game_reward_id === won.user_game_reward_id && isClaimed(one);
     // The list is read again also after a refusal: another phone may have claimed the reward.
-    await orArrived(send, () => findRow(read, isDone)).finally(() => {
+    await orRecorded(claimed, () => findRow(read, isDone)).finally(() => {
       void refreshLines();
       void list.restart();
     });

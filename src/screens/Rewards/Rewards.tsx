@@ -22,6 +22,10 @@ import { useRedemption } from './useRedemption';
 import { useRewards } from './useRewards';
 import { VoucherWindow } from './VoucherWindow';
 
+/** Several vouchers may have the same id. Each has a code of its own, once it is redeemed. */
+const rowKey = (reward: AnyReward, at: number) =>
+  isReferral(reward) ? reward._id : `${reward.idvoucher} ${reward.serial ?? at}`;
+
 export const Rewards = membersOnly('Rewards', 'your rewards', OwnRewards);
 
 /** The user's rewards: the vouchers of the selected line, and the rewards for bringing friends. */
@@ -89,7 +93,7 @@ function OwnRewards() {
         padded
         rowHeight={filter === 'pending' ? 128 : 102}
         list={list}
-        rowKey={(reward, at) => String((isReferral(reward) ? reward._id : reward.idvoucher) ?? at)}
+        rowKey={rowKey}
         renderRow={(reward) => (
           <AnyRewardCard
             reward={reward}

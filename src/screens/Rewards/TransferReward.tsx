@@ -1,44 +1,46 @@
 import { useState } from 'react';
 
 import { rewardApi } from '#/api/rewardApi';
-import type { RewardVoucher } from '#/api/rewardVoucher';
 import { Button } from '#/components/Button';
 import { RecipientField } from '#/components/fields/RecipientField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
-import { confirmed } from '#/hooks/confirmed';
 import { findLine } from '#/hooks/findLine';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/useAppStore';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { accepted, orArrived } from '#/utils/answers';
+import { made, Unconfirmed } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
-import { hasLeft } from './useRewards';
+import { isYes } from '#/utils/values';
+import { type AnyReward, isReferral, rewardCard } from './rewardView';
 
-/** Transfers a voucher to another line. */
+/** Transfers a reward to another line. */
 export function TransferReward() {
-  const { rewardDetails } = useParams<{ rewardDetails: RewardVoucher }>();
+  const { rewardDetails: reward } = useParams<{ rewardDetails: AnyReward }>();
   const router = useRouter();
   const translate = useText();
   const success = useSuccess();
-  const own = useAppSelector((state) => state.root.selectedMsisdn);
   const [msisdn, setMsisdn] = useState('');
+  const { title, value } = reward ? rewardCard(reward, 'pending') : {};
 
-  const [transfer, busy] = useTask(async ({ idvoucher, voucherValue }: RewardVoucher) => {
+  const [transfer, busy] = useTask(async (given: AnyReward) => {
     await findLine(msisdn, translate('FailedToRetrieveSubscriberProfileNoMsisdn'));
     const answer = await ask({
       title: translate('RewardTransfer'),
-      text: [voucherValue, msisdn].filter(Boolean).join('\n\n'),
+      text: [value, msisdn].filter(Boolean).join('\n\n'),
       buttons: [translate('Transfer'), translate('Cancel')],
     });
     if (answer !== 0) return;
-    // The list of rewards loads again when the user comes back to it.
-    const send = async () =>
-      accepted(await confirmed(rewardApi.transferReward({ msisdn, idvoucher }), router.back));
-    await orArrived(send, async () => (await hasLeft(own!, idvoucher)) || undefined);
+    const request = { msisdn, idvoucher: isReferral(given) ? given._id : given.idvoucher };
+    try {
+      await made(rewardApi.transferReward(request), ({ status }) => isYes(status));
+    } catch (failure) {
+      // The list of rewards loads again when the user comes back to it, and shows whether the reward has gone.
+      if (failure instanceof Unconfirmed) router.back();
+      throw failure;
+    }
     await success('RedeemRewardTransferSuccess');
     router.back();
   });
@@ -50,12 +52,12 @@ export function TransferReward() {
       footer={
         <Button
           tx="Transfer"
-          disabled={!rewardDetails || !msisdn}
-          onPress={() => void transfer(rewardDetails!)}
+          disabled={!reward || !msisdn}
+          onPress={() => void transfer(reward!)}
         />
       }
     >
-      <Text preset="heading">{rewardDetails?.voucherValue ?? rewardDetails?.merchantname}</Text>
+      <Text preset="heading">{value || title}</Text>
       <Text tx="RewardTransferMessage" />
       <RecipientField value={msisdn} onChange={setMsisdn} from="SelectPhoneContact" />
       <Text tx="RewardTransfeNote" preset="small" />

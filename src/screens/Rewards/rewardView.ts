@@ -88,7 +88,7 @@ export function rewardCard(reward: AnyReward, filter: RewardFilter) {
   }
   const { name, redeemedAt, expiryOn } = reward;
   const grant = grantOf(reward);
-  const end = grant?.type === 3 && model?.end_date ? readDate(model.end_date) : undefined;
+  const end = hasCode(grant?.type, 3) && model?.end_date ? readDate(model.end_date) : undefined;
   return {
     title: name,
     picture: isItem ? media?.thumb : undefined,

@@ -2,17 +2,15 @@ import { useState } from 'react';
 
 import { type AppReward, redeemUserAppRewards, rewardApi } from '#/api/rewardApi';
 import type { RewardVoucher } from '#/api/rewardVoucher';
-import { confirmed } from '#/hooks/confirmed';
 import { useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import type { Wording } from '#/i18n/types';
 import { refreshLines } from '#/store/lines';
-import { orFound, Refusal, refuse, Unconfirmed } from '#/utils/answers';
-import { refusalOf, refusalText } from '#/utils/messages';
+import { made, orRecorded, Refusal } from '#/utils/answers';
+import { refusalOf } from '#/utils/messages';
 import { webAddress } from '#/utils/pageUrl';
-import { hasCode, isYes } from '#/utils/values';
+import { hasCode, isNo, isYes } from '#/utils/values';
 import { grantOf, hasOwnCode, isAllowed } from './rewardView';
 import { claimedReferral, claimedVoucher } from './useRewards';
 
@@ -22,13 +20,42 @@ export interface FreshCode {
   barcodeType?: string;
 }
 
+type Redemption = Awaited<ReturnType<typeof rewardApi.redeemReward>>;
+
+/** A voucher that is credited has a status. One with a code may have its code alone. */
+const isRedeemed = ({ data }: Redemption) =>
+  isYes(data?.status) || (data?.serial && !isNo(data.status));
+
 /** The refusals of `redeemSeasonPassCounter`. */
-const refusals: Record<number, Wording> = {
-  8275: { words: 'Reward not found' },
-  8205: { words: 'SMS value require' },
-  8206: { words: 'Data value require' },
-  8207: { words: 'Voice value require' },
+const refusals: Record<string, string> = {
+  8275: 'Reward not found',
+  8205: 'SMS value require',
+  8206: 'Data value require',
+  8207: 'Voice value require',
 };
+
+/** Adds a referral reward to its line, at the address in its record or at the service of the season passes. */
+function claimOf(reward: AppReward) {
+  const { _id: rewardId, rewardFrom, apiUrl } = reward;
+  const grant = grantOf(reward);
+  const isElsewhere = hasCode(rewardFrom, 1);
+  const address = webAddress(apiUrl);
+  if (!grant || (isElsewhere && !address)) throw new Refusal('Redeem Failed');
+
+  const { type: _, ...amounts } = grant;
+  const body = { rewardId, ...amounts };
+  return isElsewhere
+    ? made(
+        redeemUserAppRewards(body, address!),
+        ({ message, data }) => hasCode(message, 8009) || isYes(data?.status),
+        ({ message_extra }) => new Refusal(refusalOf({ message_extra }) ?? 'Redeem Failed'),
+      )
+    : made(
+        rewardApi.redeemSeasonPassCounter(body),
+        ({ message }) => hasCode(message, 8009),
+        ({ message }) => new Refusal(refusals[String(message)] ?? 'Wexo reward failed'),
+      );
+}
 
 /**
  * Redeems vouchers and claims referral rewards. Each reward can be used only once, so `readAgain` runs after every
@@ -45,82 +72,56 @@ export function useRedemption(msisdn: string | number | undefined, readAgain: ()
     setFresh(undefined);
   };
 
+  const reload = () => {
+    void refreshLines();
+    return readAgain();
+  };
   const told = async (text: string) => {
     void refreshLines();
     await success({ words: text }, 'Continue');
     void readAgain();
   };
 
-  const [redeem, redeeming] = useTask(async (voucher: RewardVoucher) => {
-    const { idvoucher, voucherValue, transfertoown } = voucher;
-    const recipient = isAllowed(transfertoown)
-      ? await router.openForResult<{ msisdn: string }>('RedeemReward', { selectedContent: voucher })
-      : { msisdn };
-    if (!recipient?.msisdn) return;
+  const [redeem, redeeming] = useTask(
+    async (voucher: RewardVoucher) => {
+      const { idvoucher, voucherValue, transfertoown } = voucher;
+      const params = { selectedContent: voucher };
+      const recipient = isAllowed(transfertoown)
+        ? await router.openForResult<{ msisdn: string }>('RedeemReward', params)
+        : { msisdn };
+      if (!recipient?.msisdn) return;
 
-    const request = { msisdn: recipient.msisdn, idvoucher, voucherValue };
-    /**
-     * Looks whether the voucher has been used although no good answer came, and shows what it gave. After a
-     * lost answer it has gone to `recipient`. After a refusal it was used before, and nobody knows for whom.
-     */
-    const showUsed = async (answerWasLost: boolean) => {
-      const used = await claimedVoucher(msisdn!, idvoucher);
-      if (used && answerWasLost && !hasOwnCode(used)) {
-        open(undefined);
-        await told(translate('RewardIsOn', { reward: voucherValue, msisdn: recipient.msisdn }));
-      } else {
-        // An unused voucher stays open, for another try.
-        if (used) open(used);
-        void refreshLines();
-        void readAgain();
-      }
-      return !!used;
-    };
-    const send = async () => {
-      const answer = await confirmed(rewardApi.redeemReward(request), () => showUsed(true));
-      const { status, serial, barcodeType, message = '' } = answer.data ?? {};
+      const request = { msisdn: recipient.msisdn, idvoucher, voucherValue };
+      const redemption = made(rewardApi.redeemReward(request), isRedeemed);
+      /** The record says that the voucher was used, but not for whom. */
+      const recorded = async (): Promise<Redemption['data']> => {
+        const used = await claimedVoucher(msisdn!, idvoucher);
+        if (!used || hasOwnCode(used)) return used;
+        return { status: 1, message: translate('RewardUsed', { reward: voucherValue }) };
+      };
+      const outcome = await orRecorded(
+        redemption.then(({ data }) => data),
+        recorded,
+      );
+      const { status, message = '', serial = '', barcodeType } = outcome!;
       if (isYes(status)) {
         open(undefined);
         await told(message);
-      } else if (hasCode(status ?? NaN, 0)) {
-        throw new Refusal(refusalText(answer));
-      } else if (serial) {
+      } else {
         setFresh({ serial, barcodeType });
         void readAgain();
-      } else {
-        throw Object.assign(new Unconfirmed(), { readAgain: () => showUsed(true) });
       }
-    };
-    await orFound(
-      send,
-      async (failure) => (await showUsed(failure instanceof Unconfirmed)) || undefined,
-    );
-  });
+    },
+    { reload },
+  );
 
-  const [claim, claiming] = useTask(async (reward: AppReward) => {
-    const { _id: rewardId, rewardFrom, apiUrl } = reward;
-    const grant = grantOf(reward);
-    const isElsewhere = hasCode(rewardFrom, 1);
-    const address = webAddress(apiUrl);
-    if (!grant || (isElsewhere && !address)) throw new Refusal('Redeem Failed');
-
-    const { type: _, ...amounts } = grant;
-    const body = { rewardId, ...amounts };
-    const send = async () => {
-      if (isElsewhere) {
-        const answer = await confirmed(redeemUserAppRewards(body, address!), readAgain);
-        if (!hasCode(answer.message, 8009) && !isYes(answer.data?.status)) {
-          throw new Refusal(refusalOf({ message_extra: answer.message_extra }) ?? 'Redeem Failed');
-        }
-      } else {
-        const { message } = await confirmed(rewardApi.redeemSeasonPassCounter(body), readAgain);
-        refuse(message, refusals);
-        if (!hasCode(message, 8009)) throw new Refusal('Wexo reward failed');
-      }
-    };
-    await orFound(send, () => claimedReferral(rewardId));
-    await told('Redeem Successfully');
-  });
+  const [claim, claiming] = useTask(
+    async (reward: AppReward) => {
+      await orRecorded(claimOf(reward), () => claimedReferral(reward._id));
+      await told('Redeem Successfully');
+    },
+    { reload },
+  );
 
   return { opened, fresh, open, redeem, claim, busy: redeeming || claiming };
 }

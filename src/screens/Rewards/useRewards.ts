@@ -26,18 +26,15 @@ export function useReferrals(filter: RewardFilter) {
 export const claimedReferral = (id: string) =>
   findRow(readReferrals('claimed'), (reward) => reward._id === id && isYes(reward.isRedeemed));
 
-/** Finds a voucher if it has been redeemed already, with its code. */
+/**
+ * Finds a voucher if it has been redeemed already, with its code. When several vouchers have the same id, nobody knows
+ * which of them was meant.
+ */
 export async function claimedVoucher(msisdn: string | number, id: string) {
   const { data } = await rewardApi.rewardQuery({ msisdn });
-  return vouchersIn('claimed', data).find(({ idvoucher }) => idvoucher === id);
-}
-
-/** Returns true when the line no longer has this voucher, neither unused nor redeemed. */
-export async function hasLeft(msisdn: string | number, id: string) {
-  const { status, data } = await rewardApi.rewardQuery({ msisdn });
-  if (!isYes(status) || !data) return false;
-  const held = [...recordsIn(data.getPending), ...recordsIn(data.getExpiredRedeem)];
-  return !held.some(({ idvoucher }) => idvoucher === id);
+  const all = [...recordsIn(data?.getPending), ...recordsIn(data?.getExpiredRedeem)];
+  const [meant, ...others] = all.filter(({ idvoucher }) => idvoucher === id);
+  return meant?.redeem && !others.length ? meant : undefined;
 }
 
 /** The rewards of a tab: the vouchers of the selected line, and after them the user's referral rewards. */

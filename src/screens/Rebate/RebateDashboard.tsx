@@ -9,7 +9,6 @@ import { TextField } from '#/components/fields/TextField';
 import { GoBackArrowGradientPenjana } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { colors, space } from '#/components/theme';
-import { confirmed } from '#/hooks/confirmed';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
@@ -18,7 +17,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { identityCard, mainAccount, userPicture } from '#/store/selectors';
-import { Refusal } from '#/utils/answers';
+import { made, Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { subscriberOf } from '#/utils/lineView';
 import { hasCode } from '#/utils/values';
@@ -45,22 +44,29 @@ export function RebateDashboard() {
   // When a push message has started the app, the identity card's number arrives later.
   useOnChange(ic_no, () => record && void reload());
 
-  const [redeem, redeeming] = useTask(async () => {
-    const said = await redeemed(rebateApi.redeemData2GB({ ic_no }), reload);
-    void reload();
-    await succeed(said, 'Back');
-  });
+  const [redeem, redeeming] = useTask(
+    async () => {
+      const said = await redeemed(rebateApi.redeemData2GB({ ic_no }));
+      void reload();
+      await succeed(said, 'Back');
+    },
+    { reload },
+  );
 
-  const [terminate, terminating] = useTask(async () => {
-    const msisdn = line ? String(line.msisdn) : undefined;
-    const request = rebateApi.terminateSubscriber({ ic_no, msisdn, reason: reason.trim() });
-    const { code, status, data } = await confirmed(request, reload);
-    setReason('');
-    const { ResponseDescription, message } = data?.RespData ?? {};
-    if (!hasCode(code, 16025) || !status) throw new Refusal(message);
-    await succeed({ words: ResponseDescription ?? '' }, 'Back');
-    router.open('Dashboard');
-  });
+  const [terminate, terminating] = useTask(
+    async () => {
+      const msisdn = line ? String(line.msisdn) : undefined;
+      const { data } = await made(
+        rebateApi.terminateSubscriber({ ic_no, msisdn, reason: reason.trim() }),
+        ({ code, status }) => hasCode(code, 16025) && status,
+        ({ data }) => new Refusal(data?.RespData?.message),
+      );
+      setReason('');
+      await succeed({ words: data?.RespData?.ResponseDescription ?? '' }, 'Back');
+      router.open('Dashboard');
+    },
+    { reload },
+  );
 
   const askToRedeem = async () => {
     const pressed = await ask({

@@ -14,7 +14,7 @@ import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustration } from '#/images/Illustrations';
 import { identityCard } from '#/store/selectors';
-import { hasCode } from '#/utils/values';
+import { hasCode, recordsIn } from '#/utils/values';
 import { byDay, type RedemptionSection } from './rebateView';
 
 /** The free data that the user has redeemed, by day. */
@@ -24,8 +24,7 @@ export function RebateHistory() {
   const ic_no = useAppSelector(identityCard);
   const days = usePagedList(async () => {
     const { code, data } = await rebateApi.getRedeemReportByIc({ ic_no });
-    const redemptions = hasCode(code, 16027) && Array.isArray(data?.data) ? data.data : [];
-    return { rows: byDay(redemptions), more: false };
+    return { rows: hasCode(code, 16027) ? byDay(recordsIn(data?.data)) : [], more: false };
   }, ic_no);
   useListDialog(days, router.back);
 

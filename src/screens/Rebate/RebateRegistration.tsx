@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { once } from '#/api/once';
 import { rebateApi } from '#/api/rebateApi';
 import { Button } from '#/components/Button';
 import { ActionSheet } from '#/components/dialogs/ActionSheet';
@@ -18,9 +19,9 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { identityCard } from '#/store/selectors';
-import { orFound, Refusal } from '#/utils/answers';
+import { made, Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
-import { hasCode } from '#/utils/values';
+import { hasCode, recordsIn } from '#/utils/values';
 import {
   isElsewhere,
   missingProofs,
@@ -30,12 +31,6 @@ import {
   slotNames,
 } from './proofs';
 import { RebateImageTile } from './RebateImageTile';
-
-/** Returns true when the user is registered, or the registration is under review. Otherwise undefined. */
-async function findRegistration(ic_no?: string) {
-  const { RespData } = await rebateApi.checkSubscriberStatus({ ic_no });
-  return /^CDB0[01]$/.test(RespData?.ResponseCode ?? '') || undefined;
-}
 
 /** Registers a line for the rebate, with pictures that prove the user's identity. */
 export function RebateRegistration() {
@@ -51,8 +46,9 @@ export function RebateRegistration() {
 
   const states = usePagedList(async () => {
     const { code, data } = await rebateApi.statesList();
-    if (!hasCode(code, 19045) || !data?.data?.length) throw new Refusal(translate('Error500'));
-    return { rows: data.data, more: false };
+    const rows = hasCode(code, 19045) ? recordsIn(data?.data) : [];
+    if (!rows.length) throw new Refusal(translate('Error500'));
+    return { rows, more: false };
   });
   useListDialog(states);
 
@@ -74,12 +70,11 @@ export function RebateRegistration() {
 
   const [send, sending] = useTask(
     async () => {
-      const request = async () => {
-        const { code } = await rebateApi.prihatinRegistration(requestOf(form, ic_no));
-        if (!hasCode(code, 16021)) throw new Refusal(translate('PrihatinRebateRegistrationError'));
-      };
-      // An earlier try may have succeeded without an answer. The service then refuses the next one.
-      await orFound(request, () => findRegistration(ic_no));
+      await made(
+        once(rebateApi.prihatinRegistration, requestOf(form, ic_no)),
+        ({ code }) => hasCode(code, 16021),
+        () => new Refusal(translate('PrihatinRebateRegistrationError')),
+      );
       await succeed('JaringanPrihatinSuccess', 'Back');
       router.open('Dashboard');
     },

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { financeApi, type FinancePage } from '#/api/financeApi';
+import { once } from '#/api/once';
 import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { Loader } from '#/components/dialogs/Loader';
@@ -9,11 +10,11 @@ import { SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
 import { Select } from '#/components/fields/Select';
 import { TextField } from '#/components/fields/TextField';
 import { colors, space } from '#/components/theme';
-import { confirmed } from '#/hooks/confirmed';
 import { useRouter } from '#/hooks/navigation';
 import { useForm } from '#/hooks/useForm';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { made, noByCode, Unconfirmed } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { emptyApplication, applicationProblems } from './application';
 import { CustomModal } from './CustomModal';
@@ -55,16 +56,21 @@ export function ApplicationForm({ page, submission, leadTo }: Props) {
     { early: true },
   );
 
-  const [send, sending] = useTask(
-    async () => {
-      const request = financeApi.addKadkredit({ ...form, submission });
-      const { message } = await confirmed(request, () => {}, translate('SubmissionNotConfirmed'));
-      const isSent = hasCode(message, 8011);
-      if (isSent) reset();
-      setOutcome(isSent ? 'sent' : 'refused');
-    },
-    { onFailure: () => setOutcome('refused') },
-  );
+  const [send, sending] = useTask(async () => {
+    try {
+      await made(
+        once(financeApi.addKadkredit, { ...form, submission }),
+        ({ message }) => hasCode(message, 8011),
+        noByCode(),
+        () => new Unconfirmed(translate('SubmissionNotConfirmed')),
+      );
+      reset();
+      setOutcome('sent');
+    } catch (failure) {
+      if (failure instanceof Unconfirmed) throw failure;
+      setOutcome('refused');
+    }
+  });
   const close = () => {
     setOutcome(undefined);
     // After a refusal the form stays open, with all that was typed.

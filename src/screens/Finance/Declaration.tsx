@@ -23,17 +23,20 @@ interface Props {
   onChange: (checked: boolean) => void;
 }
 
-/** The declaration that an applicant accepts. The check box is disabled until the text has loaded. */
+/**
+ * The declaration that an applicant accepts. The check box is disabled until the bank has answered. The bank may
+ * have no text for a product, and the applicant can go on then, too.
+ */
 export function Declaration({ page, checked, onChange }: Props) {
   const router = useRouter();
-  /** Undefined before the first request, null until the text has loaded. */
-  const [declaration, setDeclaration] = useState<string | null>();
+  const [declaration, setDeclaration] = useState<string>();
   const [read, reading, failure] = useTask(
     async () => {
-      setDeclaration(null);
       const { message, result } = await financeApi.getMobileDeclaration({ page });
-      const text = hasCode(message, 8011) ? result?.[0]?.content : undefined;
-      if (text && (await readMarkup(text)).length) setDeclaration(text);
+      const text = (hasCode(message, 8011) && result?.[0]?.content) || '';
+      // Loads the parser first. The text then shows as soon as the box can be ticked.
+      if (text) await readMarkup(text);
+      setDeclaration(text);
     },
     { onFailure: 'quiet' },
   );
@@ -47,12 +50,17 @@ export function Declaration({ page, checked, onChange }: Props) {
   return (
     <>
       <SectionTitle>Declaration</SectionTitle>
-      <CheckBox label={opening} checked={checked} disabled={!declaration} onChange={onChange}>
+      <CheckBox
+        label={opening}
+        checked={checked}
+        disabled={declaration === undefined}
+        onChange={onChange}
+      >
         <Text>{opening}</Text>
       </CheckBox>
-      {declaration ? (
+      {declaration !== undefined ? (
         <Markup html={declaration} onLink={follow} />
-      ) : declaration === null && !reading ? (
+      ) : failure && !reading ? (
         <LoadFailed text={failure} onRetry={() => void read()} />
       ) : (
         <Spinner />

@@ -1,5 +1,5 @@
 import { AppConfig } from '#/config/appConfig';
-import { type ApiAnswer, service } from './client';
+import { type ApiAnswer, service, withoutNulls } from './client';
 import type { ZunoReward } from './superAppApi';
 
 /** An ad as the programme sends it. */
@@ -103,4 +103,14 @@ export interface ZunoService {
   }): Promise<ApiAnswer & { data?: PrizeDelivery }>;
 }
 
-export const zunoApi = service<ZunoService>('zuno', AppConfig.zunoUrl);
+const clean = withoutNulls();
+
+/** The programme may send a page of ads, or an address, one level deeper: in the `data` of its answer. */
+function unwrapped(answer: unknown) {
+  const outer = clean(answer) as { data?: object } | undefined;
+  const inner = outer?.data;
+  const isWrapped = typeof inner === 'object' && ('data' in inner || 'response' in inner);
+  return isWrapped ? { ...outer, ...inner } : outer;
+}
+
+export const zunoApi = service<ZunoService>('zuno', AppConfig.zunoUrl, 'session', unwrapped);

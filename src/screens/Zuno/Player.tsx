@@ -10,13 +10,12 @@ import { Video } from '#/components/pictures/Video';
 import { ShareBar } from '#/components/ShareBar';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
-import { confirmed } from '#/hooks/confirmed';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useInFront } from '#/hooks/useInFront';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { isCredited } from '#/store/zuno';
-import { accepted } from '#/utils/answers';
+import { made } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 import { playedShare, timeLeft, type ZunoAd } from './ads';
@@ -54,9 +53,8 @@ function AdPlayer({ ad }: { ad: ZunoAd }) {
   const [credit, crediting] = useTask(
     async () => {
       const { id: adId, duration: watchTime } = ad;
-      const answer = await confirmed(zunoApi.creditPoints({ adId, watched: true, watchTime }));
-      const { message, data } = answer;
-      accepted(answer, isCredited(answer));
+      const request = zunoApi.creditPoints({ adId, watched: true, watchTime });
+      const { message, data } = await made(request, isCredited);
       const isSurprise = hasCode(message, 8043);
       await ask({
         kind: isSurprise ? 'surprise' : 'success',

@@ -13,7 +13,6 @@ import { Picture } from '#/components/pictures/Picture';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { radius } from '#/components/theme';
-import { confirmed } from '#/hooks/confirmed';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useOnOpen } from '#/hooks/useOnOpen';
@@ -23,6 +22,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { NonHalalMark } from '#/images/ZunoPictures';
 import { getRewardDetailsListRequest } from '#/store/actions';
+import { made } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { missingPoints, redemptionOf } from './redemption';
 
@@ -36,7 +36,7 @@ function Details() {
   const success = useSuccess();
   const dispatch = useAppDispatch();
   const member = useAppSelector((state) => state.auth.login?.user.userId);
-  const { points, read } = usePoints();
+  const { points } = usePoints();
 
   useOnOpen(() => {
     dispatch(getRewardDetailsListRequest({ rewardId: reward?._id, name: reward?.name }));
@@ -46,12 +46,9 @@ function Details() {
     async (chosen: ZunoReward) => {
       const merchants = await zunoPointApi.getMerchantList().catch(() => undefined);
       const redemption = redemptionOf(chosen, merchants?.results, member ? String(member) : null);
-      // Every answer of the service without an HTTP error means yes, even an empty one. But a web page
-      // comes from a proxy.
-      const redeemed = zunoPointApi
-        .redeemPoints(redemption)
-        .then((answer: unknown) => (/^\s*</.test(String(answer)) ? undefined : { status: 1 }));
-      await confirmed(redeemed, read);
+      // Every answer of the service without an HTTP error means yes, even an empty one.
+      const redeemed = zunoPointApi.redeemPoints(redemption).then(() => ({ status: 1 }));
+      await made(redeemed, ({ status }) => status);
       await success('RewardIsYours');
       router.back();
     },

@@ -1,6 +1,6 @@
 import { missingPoints, redemptionOf } from './redemption';
 
-const reward = { _id: 'r1', name: 'A coffee', pointsRequired: '151', startDate: '2024-03-05' };
+const reward = { _id: 'r1', name: 'A coffee', pointsRequired: '151', startDate: '05-03-2024' };
 
 test.each([
   ['151', 151, 0],

@@ -1,5 +1,6 @@
 import type { ZunoReward } from '#/api/superAppApi';
 import type { PointsMerchant, PointsRedemption } from '#/api/zunoPointApi';
+import { readDate } from '#/utils/dates';
 
 /** Returns the whole number at the start of a text, or NaN. */
 const whole = (points: unknown) => parseInt(String(points), 10);
@@ -14,7 +15,7 @@ export function redemptionOf(
   merchants: PointsMerchant[] | undefined,
   member: string | null,
 ): PointsRedemption {
-  const start = new Date(startDate);
+  const start = readDate(startDate);
   return {
     merchantProfileId: merchants?.find(({ status }) => status === 'active')?.id,
     externalMemberNumber: member,

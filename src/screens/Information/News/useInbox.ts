@@ -2,18 +2,16 @@ import { useRef, useState } from 'react';
 
 import type { ApiAnswer } from '#/api/client';
 import { dashboardApi, type InboxMessage } from '#/api/dashboardApi';
-import { confirmed } from '#/hooks/confirmed';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
-import { accepted } from '#/utils/answers';
+import { accepted, made, noByCode } from '#/utils/answers';
 import { hasCode, isYes } from '#/utils/values';
 
 const pageSize = 10;
 
-const accept = (answer: ApiAnswer, code: number) => {
-  accepted(answer, hasCode(answer.code, code) && isYes(answer.status));
-};
+const isGood = (answer: ApiAnswer, code: number) =>
+  hasCode(answer.code, code) && isYes(answer.status);
 
 /**
  * Returns the ids as texts: first the numbers, the lowest in front, as the service expects. The keys of a record have
@@ -39,7 +37,7 @@ export function useInbox(msisdn: string) {
       msisdn,
       page,
     });
-    accept(answer, 9001);
+    accepted(answer, isGood(answer, 9001));
     const { data = [], meta, msisdn_message_status: counters = [] } = answer;
     setUnread(Object.fromEntries(counters.map((of) => [of.msisdn, of.unread_counter])));
     return { rows: data, more: !!meta && meta.current_page < meta.last_page };
@@ -51,10 +49,13 @@ export function useInbox(msisdn: string) {
     return list.restart();
   };
 
-  const [change, changing] = useTask(async (send: () => Promise<ApiAnswer>, code: number) => {
-    accept(await confirmed(send(), () => reload()), code);
-    await reload();
-  });
+  const [change, changing] = useTask(
+    async (send: () => Promise<ApiAnswer>, code: number) => {
+      await made(send(), (answer) => isGood(answer, code), noByCode());
+      await reload();
+    },
+    { reload },
+  );
 
   return {
     /** A pull loads all messages of the list again in one request. */

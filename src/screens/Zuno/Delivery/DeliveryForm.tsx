@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { RewardVoucher } from '#/api/rewardVoucher';
 import { type PrizeDelivery, zunoApi } from '#/api/zunoApi';
+import { once } from '#/api/once';
 import { Button } from '#/components/Button';
 import { CheckBox } from '#/components/fields/CheckBox';
 import { FieldError } from '#/components/fields/FieldError';
@@ -11,14 +12,13 @@ import { GoBackArrowHeader } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
-import { confirmed } from '#/hooks/confirmed';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useForm } from '#/hooks/useForm';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { ZunoLogo } from '#/images/ZunoPictures';
-import { accepted, Refusal } from '#/utils/answers';
+import { made, noByCode, Refusal } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { type PrizeDeliveryForm as DeliveryFields, deliveryOf, formOf, problemsOf } from './prize';
 
@@ -43,8 +43,11 @@ export function DeliveryForm() {
       const lines = Object.values(judge(form)).map((problem) => `• ${problem}\n`);
       throw new Refusal(lines.join(''));
     }
-    const answer = await confirmed(zunoApi.addPhysicalRedemptionZUNO(deliveryOf(form, prize)));
-    accepted(answer, hasCode(answer.message, 8052));
+    await made(
+      once(zunoApi.addPhysicalRedemptionZUNO, deliveryOf(form, prize)),
+      ({ message }) => hasCode(message, 8052),
+      noByCode(),
+    );
     await success('PhysicalRewardThankYou', 'Back');
     router.back();
   });

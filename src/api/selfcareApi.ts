@@ -18,6 +18,14 @@ export interface FnfNumber {
   number: string;
 }
 
+export type FnfNumbers = FnfNumber | FnfNumber[];
+
+/** The same inside a record of its own. */
+export interface FnfRecord {
+  status?: number | boolean;
+  data?: FnfNumbers;
+}
+
 export interface FnfChange {
   /** The line whose list changes. */
   msisdn: string;
@@ -61,11 +69,11 @@ export interface SelfcareService {
   getSelfcareGSTInvoice(request: {
     orderid: string;
   }): Promise<ApiAnswer & { data?: { status?: number | boolean; data?: { url?: string } } }>;
-  /** The family and friends of a line: a true `status`. */
+  /** The family and friends of a line, a true `status`. */
   getFnFList(request: {
     access_token?: string;
     msisdn: string;
-  }): Promise<ApiAnswer & { data?: FnfNumber | FnfNumber[] }>;
+  }): Promise<ApiAnswer & { data?: FnfNumbers | FnfRecord }>;
   /** 24290, a true `status` and another one inside = added. */
   addFnFList(request: FnfChange): Promise<ApiAnswer & { data?: { status?: number | boolean } }>;
   removeFnFList(request: FnfChange): Promise<ApiAnswer>;

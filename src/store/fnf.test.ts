@@ -1,5 +1,12 @@
 import { selfcareApi } from '#/api/selfcareApi';
-import { addFnFRequest, removeFnFRequest, unsetError, unsetSuccess } from './actions';
+import {
+  addFnFRequest,
+  getFnFRequest,
+  removeFnFRequest,
+  unsetError,
+  unsetSuccess,
+  unsetWarning,
+} from './actions';
 import { watchFamilyAndFriends } from './fnf';
 import { createAppStore } from './store';
 
@@ -12,30 +19,38 @@ watchFamilyAndFriends();
 
 const change = { msisdn: '601', fnfNo: '602' };
 const lost = new Error('Network Error');
+const settled = () => new Promise((resolve) => setTimeout(resolve));
 const done = { code: 24290, status: 1, data: { status: 1 } };
 
 test.each([
-  ['made', addFnFRequest, done, ['602'], 'success'],
-  ['refused', addFnFRequest, { status: 0, message: 'Full' }, [], 'error'],
-  ['made, but its answer was lost', addFnFRequest, lost, ['602'], 'success'],
-  ['lost on its way', addFnFRequest, lost, [], 'error'],
-  ['a removal whose answer was lost', removeFnFRequest, lost, [], 'success'],
-  ['a removal that was lost', removeFnFRequest, lost, ['602'], 'error'],
-])('tells how a change went: %s', async (_, request, answer, listed, told) => {
-  getFnFList.mockResolvedValue({ status: 1, data: listed.map((number) => ({ number })) });
+  ['made', addFnFRequest, done, 'success'],
+  ['refused', addFnFRequest, { status: 0, message: 'Full' }, 'error'],
+  ['with a lost answer', addFnFRequest, lost, 'warning'],
+  ['a removal with a lost answer', removeFnFRequest, lost, 'warning'],
+])('tells how a change went, and reads the list again: %s', async (_, request, answer, told) => {
+  getFnFList.mockResolvedValue({ status: 1, data: [{ number: '602' }] });
   for (const send of [addFnFList, removeFnFList]) {
     if (answer instanceof Error) send.mockRejectedValue(answer);
     else send.mockResolvedValue(answer);
   }
   dispatch(request(change));
-  await new Promise((resolve) => setTimeout(resolve));
+  await settled();
 
-  const { success, error } = getState().alert;
-  expect({ success: success.status, error: error.status }).toEqual({
-    success: told === 'success',
-    error: told === 'error',
-  });
-  if (told === 'success') expect(getState().fnf.data).toEqual(listed.map((number) => ({ number })));
-  dispatch(unsetSuccess());
-  dispatch(unsetError());
+  const { alert, fnf } = getState();
+  const open = (['success', 'error', 'warning'] as const).filter((kind) => alert[kind].status);
+  expect(open).toEqual([told]);
+  expect(fnf.data).toEqual([{ number: '602' }]);
+  for (const close of [unsetSuccess, unsetError, unsetWarning]) dispatch(close());
+});
+
+test.each([
+  ['a list', [{ number: '602' }], ['602']],
+  ['one number', { number: '602' }, ['602']],
+  ['a list in a record', { status: 1, data: [{ number: '602' }] }, ['602']],
+  ['a record without a list', { status: 1 }, []],
+])('reads %s', async (_, data, numbers) => {
+  getFnFList.mockResolvedValue({ status: 1, data });
+  dispatch(getFnFRequest({ msisdn: '601' }));
+  await settled();
+  expect(getState().fnf.data.map(({ number }) => number)).toEqual(numbers);
 });

@@ -12,15 +12,14 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { Spinner } from '#/components/lists/Spinner';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
-import { confirmed } from '#/hooks/confirmed';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { orFound, Refusal } from '#/utils/answers';
+import { made, noByCode } from '#/utils/answers';
 import { lineView } from '#/utils/lineView';
-import { hasCode } from '#/utils/values';
+import { hasCode, isYes } from '#/utils/values';
 import { eventTerms } from './freeDataEvent';
 
 const noData = '0 MB';
@@ -59,32 +58,26 @@ function EventPage({ event }: { event: SpecialEvent }) {
     setReading((current) => (current === msisdn ? undefined : current));
     if (!answer) return undefined;
     const { code, data } = answer;
-    const found = hasCode(code, 24262) && data?.status === true && data.data?.freeDataBalance;
+    const found = hasCode(code, 24262) && isYes(data?.status) && data?.data?.freeDataBalance;
     const balance = found || noData;
     setBalances((known) => ({ ...known, [msisdn]: balance }));
     return balance;
   };
   useOnChange(msisdn, () => void readBalance());
 
-  const [claim, claiming] = useTask(async () => {
-    if (!msisdn) return;
-    const hadNone = balances[msisdn] === noData;
-    const send = async () => {
-      const request = selfcareApi.addFreeData({ access_token, msisdn });
-      const { code, data } = await confirmed(request, readBalance);
-      if (!hasCode(code, 24365) || data?.status !== true) {
-        throw new Refusal(data?.message ?? translate('Error500'));
-      }
+  const [claim, claiming] = useTask(
+    async () => {
+      if (!msisdn) return;
+      const { data } = await made(
+        selfcareApi.addFreeData({ access_token, msisdn }),
+        ({ code, data }) => hasCode(code, 24365) && isYes(data?.status),
+        noByCode(),
+      );
       void readBalance();
-      return data.message;
-    };
-    const words = await orFound(send, async () => {
-      const balance = await readBalance();
-      const hasCome = hadNone && balance && balance !== noData;
-      return hasCome ? translate('ClaimRewardSuccess') : undefined;
-    });
-    await showSuccess({ words }, 'Back');
-  });
+      await showSuccess({ words: data!.message }, 'Back');
+    },
+    { reload: readBalance },
+  );
 
   return (
     <Screen

@@ -7,7 +7,6 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { RoundButton } from '#/components/RoundButton';
 import { colors } from '#/components/theme';
-import { confirmed } from '#/hooks/confirmed';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useSuccess } from '#/hooks/useSuccess';
@@ -16,7 +15,8 @@ import { useText } from '#/hooks/useText';
 import { getSublineRequest, requestTacRequest } from '#/store/actions';
 import { readLine } from '#/store/readLine';
 import { currentUser, mainNumber } from '#/store/selectors';
-import { accepted, Refusal } from '#/utils/answers';
+import { made, Refusal } from '#/utils/answers';
+import { refusalText } from '#/utils/messages';
 import { isYes, sameNumber } from '#/utils/values';
 
 interface Params {
@@ -61,15 +61,19 @@ export function AddFavorite() {
   });
 
   const readFavourites = () => dispatch(getSublineRequest());
-  const [rename, renaming] = useTask(async () => {
-    const answer = await confirmed(
-      lineApi.updateSubline({ ProfileId, SubMsisdn: number, NickName: nickname }),
-      readFavourites,
-    );
-    accepted(answer, isYes(answer.status) && answer.data);
-    readFavourites();
-    void success('EditFavouriteAccountSuccess', 'Continue').then(router.back);
-  });
+  const [rename, renaming] = useTask(
+    async () => {
+      await made(
+        lineApi.updateSubline({ ProfileId, SubMsisdn: number, NickName: nickname }),
+        ({ status, data }) => isYes(status) && data,
+        // A refusal may have a true status, too.
+        (answer) => new Refusal(refusalText(answer)),
+      );
+      readFavourites();
+      void success('EditFavouriteAccountSuccess', 'Continue').then(router.back);
+    },
+    { reload: readFavourites },
+  );
 
   const save = () => {
     const isMissing = !nickname.trim();

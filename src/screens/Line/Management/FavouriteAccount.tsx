@@ -5,7 +5,6 @@ import { lineApi } from '#/api/lineApi';
 import { Button, IconButton } from '#/components/Button';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { colors } from '#/components/theme';
-import { confirmed } from '#/hooks/confirmed';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
@@ -13,12 +12,11 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { getSublineRequest } from '#/store/actions';
-import { readFavourites } from '#/store/favourites';
 import { readLine } from '#/store/readLine';
-import { accepted, orFound } from '#/utils/answers';
+import { made } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { lineView } from '#/utils/lineView';
-import { isYes, sameNumber } from '#/utils/values';
+import { isYes } from '#/utils/values';
 import { AccountScreen } from '../AccountScreen';
 import { FavouriteLine } from './FavouriteLine';
 
@@ -48,18 +46,15 @@ export function FavouriteAccount() {
   });
   useOnFocus(load);
 
-  const reload = () => dispatch(getSublineRequest());
-  const [remove, removing] = useTask(async () => {
-    const send = async () =>
-      accepted(await confirmed(lineApi.removeSubline({ SubMsisdn: msisdn }), reload));
-    // A number that is no longer there has been removed.
-    await orFound(send, async () => {
-      const left = await readFavourites();
-      return left.every(({ SubLineMSISDN }) => !sameNumber(SubLineMSISDN, msisdn)) || undefined;
-    });
-    reload();
-    void success('RemoveAccountSuccess', 'Back').then(router.back);
-  });
+  const readFavourites = () => dispatch(getSublineRequest());
+  const [remove, removing] = useTask(
+    async () => {
+      await made(lineApi.removeSubline({ SubMsisdn: msisdn }), ({ status }) => isYes(status));
+      readFavourites();
+      void success('RemoveAccountSuccess', 'Back').then(router.back);
+    },
+    { reload: readFavourites },
+  );
   const askToRemove = async () => {
     const pressed = await ask({
       title: translate('RemoveAccountConfirmTitle'),

@@ -53,7 +53,7 @@ function buyPack(
  * Subscribes a prepaid line. If the season pass has more data than a weekly or monthly pack, the data comes
  * from there; otherwise the credit pays. A new pack is added to what is left of earlier ones.
  */
-function subscribe(call: Call, msisdn: string, { code, volume, price, ...pack }: Subscription) {
+function subscribe(call: Call, msisdn: string, { code, volume = 0, price, ...pack }: Subscription) {
   const line = call.knownLine(msisdn);
   if (line.userType !== 'PREPAID') return unavailable;
   const gigabytes = volume / 1024;

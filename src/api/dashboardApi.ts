@@ -58,7 +58,8 @@ export interface SubscriberLine {
   Language?: string;
   SubscriberInfo?: SubscriberInfo;
   SeasonPass?: { data?: string; minutes?: string; SMS?: string };
-  DataBalance?: { balusage: string; enddate: string };
+  /** What is left of the data subscription. Null: there is none. Undefined: nobody has asked yet. */
+  DataBalance?: { balusage: string; enddate: string } | null;
   GroupInfo?: {
     amount_due?: number;
     unbilled?: number;

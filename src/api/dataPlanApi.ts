@@ -26,7 +26,7 @@ export interface DataSubscriptionProduct {
   code: string;
   price: number;
   /** In MB. */
-  volume: number;
+  volume?: number;
   BasicInternet?: boolean;
   /** In MB. */
   BiVolume?: number;

@@ -1,6 +1,14 @@
+import { dashboardApi, type SubscriberLine } from '#/api/dashboardApi';
 import { superAppApi } from '#/api/superAppApi';
 import { loginSuccess, root } from './actions';
-import { forgetAmounts, loadLines, refreshLines, refreshMainLine, reloadStaleLines } from './lines';
+import {
+  forgetAmounts,
+  loadLines,
+  refreshDetails,
+  refreshLines,
+  refreshMainLine,
+  reloadStaleLines,
+} from './lines';
 import { areLinesKnown } from './selectors';
 import { createAppStore } from './store';
 
@@ -11,6 +19,8 @@ jest.mock('#/api/superAppApi', () => ({
     getSubscriberProfile: jest.fn(),
   },
 }));
+
+jest.mock('#/api/dashboardApi', () => ({ dashboardApi: { TARVOSubProfileQuery: jest.fn() } }));
 
 const read = jest.mocked(superAppApi.TARVOGetProfileInfoBulk);
 const readMain = jest.mocked(superAppApi.getSubscriberProfile);
@@ -65,6 +75,26 @@ test('an answer from before a payment does not bring the bill back', async () =>
   answerLate({ message: 8030, data: owing('601', 128.5) });
   await early;
   expect(dues()).toEqual([0, 20]);
+});
+
+test('only the details of a line tell whether it has a data subscription', async () => {
+  const details = jest.mocked(dashboardApi.TARVOSubProfileQuery);
+  const answer = (DataBalance?: SubscriberLine['DataBalance']) => ({
+    code: 24171,
+    data: { status: true, data: { ...owing('601', 0).data, DataBalance } },
+  });
+  const known = () => getState().root.lineNumberProfile[0]!.data!.DataBalance;
+  expect(known()).toBeUndefined();
+  const balance = { balusage: '300 MB', enddate: '2027-01-09 23:59:59' };
+  details.mockImplementationOnce(async () => {
+    // A payment makes this answer out of date.
+    forgetAmounts(['601'], true);
+    return answer();
+  });
+  details.mockResolvedValueOnce(answer(balance));
+  await refreshDetails('601');
+  await refreshLines();
+  expect(known()).toEqual(balance);
 });
 
 test('a line that could not be read keeps its amounts hidden, and is read again by itself', async () => {

@@ -68,6 +68,8 @@ async function read(msisdn: string, service: LineService): Promise<boolean> {
     }
   }
   const { entry, since }: Line = table.get(msisdn) ?? { since: 0 };
+  // No other answer has the data subscription, so an overtaken one is asked for again.
+  if (request < since && service === 'details') return read(msisdn, service);
   // A short record completes what is known, but takes nothing away.
   if (request < since || (entry && !data && !isWhole)) return true;
   const fresh = { status: !!data, msisdn, data };
@@ -79,31 +81,37 @@ async function read(msisdn: string, service: LineService): Promise<boolean> {
 
 const unknownQuotas = { data: '–', minutes: '–', SMS: '–' };
 
+/** A line whose amounts are unknown. `quotas`: what is left of its data is unknown, too. */
+export function withoutAmounts(line: SubscriberLine, quotas = false): SubscriberLine {
+  const {
+    amountDue: _,
+    MA: __,
+    DA: ___,
+    wallet: ____,
+    ...SubscriberInfo
+  } = line.SubscriberInfo ?? {};
+  return {
+    ...line,
+    amountDue: undefined,
+    subAccount: [],
+    SubscriberInfo,
+    ...(quotas && {
+      SeasonPass: line.SeasonPass && unknownQuotas,
+      DataBalance: undefined,
+    }),
+  };
+}
+
 /**
  * Marks the amounts of these lines as unknown until they have been read again. A payment has changed them,
- * and a bill that was just paid must not be offered once more. `quotas`: what is left of the season pass has
- * changed, too.
+ * and a bill that was just paid must not be offered once more.
  */
-export function forgetAmounts(numbers: readonly unknown[], quotas = false) {
+export function forgetAmounts(numbers: readonly unknown[], quotas?: boolean) {
   for (const number of numbers) {
     const { entry } = table.get(String(number)) ?? {};
     if (!entry?.data) continue;
-    const { data } = entry;
-    const {
-      amountDue: _,
-      MA: __,
-      DA: ___,
-      wallet: ____,
-      ...SubscriberInfo
-    } = data.SubscriberInfo ?? {};
-    const hidden: SubscriberLine = {
-      ...data,
-      amountDue: undefined,
-      subAccount: [],
-      SubscriberInfo,
-      SeasonPass: quotas && data.SeasonPass ? unknownQuotas : data.SeasonPass,
-    };
-    table.set(String(number), { entry: { ...entry, data: hidden }, since: ++requests });
+    const hidden = { ...entry, data: withoutAmounts(entry.data, quotas) };
+    table.set(String(number), { entry: hidden, since: ++requests });
   }
   publish();
 }
@@ -180,8 +188,9 @@ export async function reloadStaleLines() {
   if (again.isPlanned() || (await storage.read('reloadLines')) === 'true') await loadLines();
 }
 
-/** Reads what a data subscription has changed on a line. */
-export const refreshDetails = (msisdn: string) => read(msisdn, 'details');
+/** Reads a line with its data subscription. Resolves to false when nobody knows yet whether it has one. */
+export const refreshDetails = async (msisdn: string) =>
+  (await read(msisdn, 'details')) && table.get(msisdn)?.entry?.data?.DataBalance !== undefined;
 
 /**
  * Reads the line with the account's number, for its e-wallet and its points. Also for a user whose account doesn't

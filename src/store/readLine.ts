@@ -26,7 +26,7 @@ const services = {
   },
   details: {
     ask: (msisdn) => dashboardApi.TARVOSubProfileQuery({ access_token: sessionToken(), msisdn }),
-    keeps: (known) => ({ ...known, DataBalance: undefined }),
+    keeps: (known) => ({ ...known, DataBalance: null }),
   },
   /** Any line, also that of another customer. */
   anybody: { ask: (msisdn) => dashboardApi.TARVOGetProfileInfo({ msisdn }) },

@@ -10,6 +10,7 @@ import { space } from '#/components/theme';
 import { segment } from '#/config/topUpSegments';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
+import { useFreshContent } from '#/hooks/useContent';
 import { useText } from '#/hooks/useText';
 import { pullProfiles, refreshDetails } from '#/store/lines';
 import { lineView } from '#/utils/lineView';
@@ -38,7 +39,7 @@ export function LinePanel({ line, isBuffet, ...data }: Props) {
         }
       />
       {!isPrepaid && <UsageRow line={line} isBuffet={isBuffet} />}
-      {isPrepaid && !isPartner && <DataCard line={line} {...data} />}
+      {isPrepaid && !isPartner && <DataCard key={line.msisdn} line={line} {...data} />}
     </>
   );
 }
@@ -47,24 +48,33 @@ export function LinePanel({ line, isBuffet, ...data }: Props) {
 function DataCard({ line, until, noData = '0' }: Omit<Props, 'isBuffet'>) {
   const router = useRouter();
   const busy = useAppSelector((state) => state.common.isLoading);
+  const refreshing = useAppSelector((state) => state.root.loadingProfiles);
+  const msisdn = String(line.msisdn);
   const balance = line.DataBalance;
+  // The profiles of the lines may leave out the data subscription.
+  const { content: isRead } = useFreshContent(
+    async () => (await refreshDetails(msisdn)) || undefined,
+    { fresh: true, again: refreshing },
+  );
 
   const manage = () =>
     router.open(balance ? 'ManageDataSubscriptionDashboard' : 'DataSubscriptionDashboard', {
-      msisdn: String(line.msisdn),
+      msisdn,
       onRefreshAccount: refreshDetails,
       refreshProfiles: pullProfiles,
     });
 
   return (
     <Card style={styles.data}>
-      {busy ? (
+      {busy || (balance === undefined && isRead === undefined) ? (
         <Spinner style={styles.balance} />
       ) : (
         <>
           <View style={styles.balance}>
             <Text tx="DataSubscribe" preset="small" />
-            <Text preset="title">{balance?.balusage ?? noData}</Text>
+            <Text preset="title">
+              {balance === undefined ? '–' : (balance?.balusage ?? noData)}
+            </Text>
             {until && <Text preset="small">{until}</Text>}
           </View>
           <Button small preset="soft" tx={balance ? 'Manage' : 'SubscribeNow'} onPress={manage} />

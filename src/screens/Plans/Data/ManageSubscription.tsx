@@ -4,12 +4,14 @@ import { Card } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
+import { LoadFailed } from '#/components/lists/LoadFailed';
 import { Text } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
 import { usePayment } from '#/hooks/payments/usePayment';
 import { directly } from '#/hooks/payments/ways';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { refreshDetails } from '#/store/lines';
 import { dateParser } from '#/utils/dates';
 import { ask } from '#/utils/dialog';
 import { successText } from '#/utils/messages';
@@ -21,13 +23,15 @@ import { useSubscriber } from './useSubscriber';
 export function ManageSubscription() {
   const router = useRouter();
   const translate = useText();
-  const { msisdn, isFavourite, line, markChanged } = useSubscriber();
+  const { msisdn, isFavourite, line, read, markChanged } = useSubscriber();
   const balance = line?.DataBalance;
+  const [reload, reading, failure] = useTask(read, { onFailure: 'quiet' });
+  useOnFocus(reload);
 
   const { pay, paying } = usePayment({
     clear: markChanged,
     leave: router.back,
-    reload: () => refreshDetails(msisdn),
+    reload,
   });
   const end = () => {
     const by = directly(() => dataPlanApi.dataUnsubscribe({ msisdn }), {
@@ -36,6 +40,7 @@ export function ManageSubscription() {
     return pay({
       by,
       lines: [msisdn],
+      quotas: true,
       success: (answer) => successText(answer, translate('NoDataSubscription')),
     });
   };
@@ -52,7 +57,7 @@ export function ManageSubscription() {
   return (
     <Screen
       header={<Header tx="DataSubscribe" />}
-      busy={paying}
+      busy={paying || (reading && !balance)}
       footer={
         balance &&
         !isFavourite && (
@@ -61,7 +66,7 @@ export function ManageSubscription() {
       }
     >
       {line && <SubscriberCard line={line} />}
-      {balance ? (
+      {balance && (
         <Card>
           <Text tx="DataBalance" preset="small" />
           <Text preset="figure">{balance.balusage}</Text>
@@ -69,8 +74,10 @@ export function ManageSubscription() {
             {translate('ActiveUntil')} {dateParser(balance.enddate ?? null)}
           </Text>
         </Card>
-      ) : (
-        <EmptyState icon="data" title={translate('NoDataSubscription')} />
+      )}
+      {balance === null && <EmptyState icon="data" title={translate('NoDataSubscription')} />}
+      {balance === undefined && failure && (
+        <LoadFailed text={failure} onRetry={() => void reload()} />
       )}
     </Screen>
   );

@@ -48,7 +48,7 @@ export function SubscriptionPacks() {
       allowances,
       // The large figure is the pack's own data. The user would mistake the data left on the pass for it.
       priceLabel: translate('Data'),
-      price: `${volume} MB`,
+      price: `${volume ?? '–'} MB`,
     };
   };
 

@@ -24,7 +24,7 @@ import { accepted, noByCode } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { successText } from '#/utils/messages';
 import { gameDataOf } from '#/utils/queries';
-import { hasCode, isYes, rm } from '#/utils/values';
+import { hasCode, isYes, recordsIn, rm } from '#/utils/values';
 import { useOffers } from '../useOffers';
 import { SubscriberCard } from './SubscriberCard';
 import {
@@ -63,7 +63,7 @@ export function Subscriptions() {
       const answer = await dataPlanApi.dataSusbcriptionProductList({ msisdn });
       accepted(answer, answer.message === 'success' && isYes(answer.status));
       await storage.write('reloadLines', 'true');
-      return (answer.data?.DataList ?? []).filter(({ code }) => code);
+      return recordsIn(answer.data?.DataList).filter(({ code }) => code);
     },
   ]);
   const packs = groupPacks(list.rows)[group];
@@ -110,16 +110,18 @@ export function Subscriptions() {
 
   const subscribe = async () => {
     if (!pack) return;
+    const isFromPass = isPaidFromPass(packCard(pack), line);
     const pass = isFavourite ? 'FromTheirSeasonPass' : 'FromSeasonPass';
-    const payer = isPaidFromPass(packCard(pack), line) ? translate(pass) : rm(pack.price);
     const answer = await ask({
       title: translate('Confirm'),
       text: [
         translate('ConfirmDataSubscriptionPurchase'),
         `${pack.code}\n`,
-        `${pack.volume} MB - ${payer}`,
+        `${pack.volume ?? '–'} MB - ${isFromPass ? translate(pass) : rm(pack.price)}`,
         // A link may have opened this screen for a number that is not the user's own.
         `${translate('MobileNumber')}: ${msisdn}`,
+        // Nobody knows yet which of the two will pay.
+        ...(isFromPass === undefined ? [`\n${translate('dataSubscriptionNoteMonth')}`] : []),
       ].join('\n'),
       buttons: [translate('Continue'), translate('Cancel')],
     });
@@ -158,8 +160,7 @@ export function Subscriptions() {
             label={translate('SelectPackage')}
             options={packs.map(({ code, volume, price }) => ({
               value: code,
-              label: `${volume} MB`,
-              note: rm(price),
+              label: `${volume ?? '–'} MB - RM${price}`,
             }))}
             value={daily}
             onChange={setDaily}
@@ -170,7 +171,7 @@ export function Subscriptions() {
           <OfferField
             tx="SelectPackage"
             placeholder={translate('PleaseSelect')}
-            name={card && `${card.code} - ${card.term} (${card.volume} MB)`}
+            name={card && `${card.code} - ${card.term} (${card.volume ?? '–'} MB)`}
             price={card && rm(card.price)}
             onPress={() => void choose()}
           />

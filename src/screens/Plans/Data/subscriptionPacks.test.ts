@@ -34,6 +34,7 @@ test.each([
   ['100 GB', { AirtimeOnly: true }, false],
   ['100 GB', { code: 'DAYX3' }, false],
   [undefined, { volume: 1 }, false],
+  ['–', {}, undefined],
 ])('a season pass with %p pays for a pack with %p: %p', (data, more, pays) => {
   const line = { msisdn: '601', userType: 'PREPAID', SeasonPass: { data } } as SubscriberLine;
   expect(isPaidFromPass(packCard(pack('MNX', more)), line)).toBe(pays);

@@ -9,7 +9,7 @@ export interface DataSubscriptionCard {
   /** In RM. */
   price: number;
   /** In MB, like `BiVolume`. */
-  volume: number;
+  volume?: number;
   BiVolume?: number;
   BasicInternet: boolean;
   airtimeOnly: boolean;
@@ -42,9 +42,12 @@ export type PackGroup = keyof ReturnType<typeof groupPacks>;
 
 /**
  * Whether the line's season pass pays for the pack: it must hold more data than the pack. Otherwise airtime
- * pays, and always for a daily pack.
+ * pays, and always for a daily pack. Undefined until it is known what the pass has left.
  */
 export function isPaidFromPass(pack: DataSubscriptionCard, line?: SubscriberLine) {
-  const gigabytes = Number(String(line?.SeasonPass?.data ?? '').replace(/[^\d.]/g, '')) || 0;
-  return !pack.airtimeOnly && !isDaily(pack) && gigabytes * 1024 > Math.trunc(Number(pack.volume));
+  if (pack.airtimeOnly || isDaily(pack)) return false;
+  const { data = '0' } = line?.SeasonPass ?? {};
+  if (!line || !/\d/.test(data)) return undefined;
+  const gigabytes = Number(data.replace(/[^\d.]/g, '')) || 0;
+  return gigabytes * 1024 > Math.trunc(Number(pack.volume));
 }

@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LineProfileEntry } from '#/api/dashboardApi';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
+import { translate } from '#/i18n/i18n';
+import { refreshDetails, withoutAmounts } from '#/store/lines';
 import { readLine } from '#/store/readLine';
 import { lineWith } from '#/store/selectors';
 
@@ -26,7 +28,8 @@ export function useSubscriber() {
   const params = useParams<Params>();
   const { msisdn = '', isFavourite = false } = params;
   const own = useAppSelector((state) => lineWith(state, msisdn));
-  const [favourite, setFavourite] = useState(params.prepaidData?.data);
+  /** The line of somebody else. */
+  const [other, setOther] = useState(params.prepaidData?.data ?? undefined);
   const hasChanged = useRef(false);
 
   const tellOpener = useEffectEvent(() => {
@@ -37,18 +40,26 @@ export function useSubscriber() {
   });
   useEffect(() => () => tellOpener(), []);
 
+  /** Reads the line with its data subscription. */
+  const read = async () => {
+    if (own) {
+      if (await refreshDetails(msisdn)) return;
+      throw new Error(translate('FailedToRetrieveSubscriberProfile'));
+    }
+    const line = await readLine(msisdn, 'account', () => other);
+    setOther({ ...line, DataBalance: line.DataBalance ?? null });
+  };
+
   return {
     msisdn,
     isFavourite,
-    line: (isFavourite ? favourite : own) ?? undefined,
-    /**
-     * Call this after a change. The opener is told when the screen closes; a favourite's line is read
-     * again at once.
-     */
+    line: own ?? other,
+    read,
+    /** Call this after a change, also after one that may have been made. The opener is told when the screen closes. */
     markChanged() {
       hasChanged.current = true;
-      if (!isFavourite) return;
-      void readLine(msisdn, 'account').then(setFavourite, () => setFavourite(undefined));
+      setOther((line) => line && withoutAmounts(line, true));
+      void read().catch(() => {});
     },
   };
 }

@@ -9,7 +9,7 @@ test('data is bought once, even if the request is repeated and the user opens an
   const { page, button, text } = app;
   const { SubscriberInfo: line } = app.backend.state.lines.get(prepaid)!;
   const buy = async () => {
-    await page.getByRole('radio', { name: /^1GB.*5\.00/ }).click();
+    await page.getByRole('radio', { name: /^1GB - RM5/ }).click();
     await button('Add On').click();
     await button('Yes').click();
   };

@@ -35,7 +35,7 @@ test('what is paid or redeemed for a second line reaches that line, and no other
   // The line's credit is too low, so the app must not report a purchase.
   app.backend.state.lines.get(second)!.SubscriberInfo!.MA = 0;
   await app.follow(`addon/${second}`);
-  await page.getByRole('radio', { name: /RM 20/ }).click();
+  await page.getByRole('radio', { name: /RM20/ }).click();
   await button('Add On').last().click();
   await button('Yes').click();
   await expect(text(/not enough/)).toBeVisible();

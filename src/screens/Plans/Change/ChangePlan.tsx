@@ -9,17 +9,18 @@ import { Facts } from '#/components/lists/Facts';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { lineView } from '#/utils/lineView';
+import { rm } from '#/utils/values';
 import { aboutLine } from './aboutLine';
-import { methodsOf, planOffer } from './choices';
+import { methodsOf } from './choices';
 import { usePlanPurchase } from './usePlanPurchase';
 
 /** Pays for the plan, or for the family's data, that was chosen for a line. */
 export const ChangePlan = aboutLine(({ line }) => {
-  const { selectedPlan } = useParams<{ selectedPlan: PlanChangeOffer | FamilyAddonPack }>();
+  // A family line chooses a pack, any other line a plan.
+  const { selectedPlan } = useParams<{ selectedPlan: PlanChangeOffer & FamilyAddonPack }>();
   const router = useRouter();
   const translate = useText();
   const { purchase, purchasing, method, setMethod } = usePlanPurchase(line);
-  const offer = selectedPlan && planOffer(selectedPlan, translate);
   const { number, plan, isFamily } = lineView(line);
 
   return (
@@ -45,8 +46,8 @@ export const ChangePlan = aboutLine(({ line }) => {
       </Card>
       <OfferField
         tx="SelectPackage"
-        name={offer?.title}
-        price={offer?.price}
+        name={isFamily ? selectedPlan?.name : selectedPlan?.PlanInfo}
+        price={selectedPlan && rm(isFamily ? selectedPlan.price : selectedPlan.Price)}
         placeholder={translate('PleaseSelect')}
         onPress={() => router.open('UpgradeDowngradePlanSelect', { accountData: line })}
       />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { type LuloPlanOffer, planChangeApi } from '#/api/planChangeApi';
+import { planChangeApi } from '#/api/planChangeApi';
 import { Button } from '#/components/Button';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
@@ -20,10 +20,10 @@ import { useText } from '#/hooks/useText';
 import { dataOf } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { lineView } from '#/utils/lineView';
-import { isYes } from '#/utils/values';
+import { isYes, recordsIn } from '#/utils/values';
 import { useOffers } from '../useOffers';
 import { aboutLine } from './aboutLine';
-import { type PlanChoice, isPack, isPlan, planOffer, plansFor } from './choices';
+import { type PlanChoice, planOffer, plansFor } from './choices';
 
 const changed = `We got your confirmation. Your current plan will be upgraded within 1 hour. You may experience service disruption. Call ${AppConfig.careLine} if you need more info. `;
 
@@ -32,22 +32,24 @@ function listsFor(line: SubscriberLine): (() => Promise<PlanChoice[]>)[] {
   const { isFamily, isPrepaid } = lineView(line);
   if (isFamily) {
     return [
-      async () => dataOf(await planChangeApi.upgradeDowngradeFamilyPlanList()).DataList ?? [],
+      async () => {
+        const { DataList } = dataOf(await planChangeApi.upgradeDowngradeFamilyPlanList());
+        return recordsIn(DataList).map((pack) => ({ ...pack, kind: 'family' }));
+      },
     ];
   }
   return [
     async () => {
-      const { List = [] } = dataOf(
-        await planChangeApi.upgradeDowngradePlanList({ planCode: null }),
-      );
-      return plansFor(line, List);
+      const { List } = dataOf(await planChangeApi.upgradeDowngradePlanList({ planCode: null }));
+      return plansFor(line, recordsIn(List));
     },
-    isPrepaid
-      ? async () => dataOf(await planChangeApi.luloPlanList())
-      : async () =>
-          dataOf(await planChangeApi.luloPrepaidPlanList()).filter(({ name }) =>
-            ['LULO', 'PLX'].includes(name),
-          ),
+    async () => {
+      const { luloPlanList, luloPrepaidPlanList } = planChangeApi;
+      const plans = recordsIn(dataOf(await (isPrepaid ? luloPlanList() : luloPrepaidPlanList())));
+      return plans
+        .filter(({ name }) => isPrepaid || ['LULO', 'PLX'].includes(name))
+        .map((plan) => ({ ...plan, kind: 'prepaid' }));
+    },
   ];
 }
 
@@ -61,7 +63,7 @@ export const ChoosePlan = aboutLine(({ line }) => {
   const choice = list.rows[index];
 
   const { pay, paying } = usePayment();
-  const changeWithinPrepaid = async ({ name }: LuloPlanOffer) => {
+  const changeWithinPrepaid = async (name = '') => {
     const pressed = await ask({
       kind: 'downgrade',
       title: `${translate('confirmDowngradeMessage')}${name} Prepaid`,
@@ -76,13 +78,13 @@ export const ChoosePlan = aboutLine(({ line }) => {
     await pay({ by, lines: [number], success: changed, button: 'Back' });
   };
 
-  const isDowngrade = !!choice && !isFamily && !isPrepaid && !isPlan(choice);
+  const isDowngrade = choice?.kind === 'prepaid' && !isPrepaid;
   const select = () => {
     if (!choice) return;
     const params = { accountData: line, selectedPlan: choice };
     if (isDowngrade) router.open('DowngradeToPrepaidTotalPayment', params);
-    else if (isPlan(choice) || isPack(choice)) router.open('UpgradeDowngradePlan', params);
-    else if ('name' in choice) void changeWithinPrepaid(choice);
+    else if (choice.kind === 'prepaid') void changeWithinPrepaid(choice.name);
+    else router.open('UpgradeDowngradePlan', params);
   };
 
   return (

@@ -19,6 +19,9 @@ interface Params {
   ipay88Payload: { changePlanQuotation: PlanChangeQuotation };
 }
 
+/** A quotation may lack an amount. The payment page names the sum. */
+const known = (amount?: number) => (Number.isFinite(amount) ? amount : '–');
+
 /** Shows what a new plan costs a postpaid line, and takes the payment. */
 export const PlanTotal = aboutLine(({ line }) => {
   const { selectedPlan, selectedPayment, ipay88Payload } = useParams<Params>();
@@ -38,10 +41,10 @@ export const PlanTotal = aboutLine(({ line }) => {
         line.userType,
         `Upgrade/Downgrade Plan ${plan}`,
         `Purchase (${order.msisdn})`,
-        `Amount Due = ${amountDue}`,
-        `Current Plan Commitment = ${currentCommitment}`,
-        `Advance Payment for Plan ${plan} = ${deposit}`,
-        `Total = ${total}`,
+        `Amount Due = ${known(amountDue)}`,
+        `Current Plan Commitment = ${known(currentCommitment)}`,
+        `Advance Payment for Plan ${plan} = ${known(deposit)}`,
+        `Total = ${known(total)}`,
       ].join('\n'),
       planCode: plan,
       gstAmount: 0,
@@ -63,7 +66,7 @@ export const PlanTotal = aboutLine(({ line }) => {
         <Button
           tx="Proceed"
           icon="arrowRight"
-          disabled={!plan || Number.isNaN(total) || method === undefined}
+          disabled={!plan || method === undefined}
           onPress={proceed}
         />
       }

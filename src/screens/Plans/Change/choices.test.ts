@@ -1,5 +1,5 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { methodsOf, type PlanChoice, plansFor } from './choices';
+import { methodsOf, type PlanChoice, planOffer, plansFor } from './choices';
 
 const plans = [
   { PlanInfo: 'K150', Price: '150' },
@@ -14,7 +14,7 @@ const line = (changes: Partial<SubscriberLine>): SubscriberLine => ({
   ...changes,
 });
 const names = (choices: PlanChoice[]) =>
-  choices.map((choice) => ('PlanInfo' in choice ? choice.PlanInfo : choice.name)).join(' ');
+  choices.map((choice) => planOffer(choice, String).title).join(' ');
 
 test.each<[string, Partial<SubscriberLine>, string]>([
   ['is in the list', { planInfo: 'K39_PLUS20' }, 'K80E K100 K150 ORVIA'],

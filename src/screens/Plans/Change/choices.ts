@@ -6,15 +6,14 @@ import { lineView } from '#/utils/lineView';
 import { type Method, type MethodOffer, methods, methodsFor } from '#/utils/paymentMethods';
 import { rm } from '#/utils/values';
 
+/** An offer to a line. `kind` tells which list it comes from: its other fields may be in several lists. */
+export type PlanChoice =
+  | ({ kind: 'postpaid' } & PlanChangeOffer)
+  | ({ kind: 'prepaid' } & Partial<LuloPlanOffer>)
+  | ({ kind: 'family' } & FamilyAddonPack);
+
 /** The operator's ordinary prepaid plan. No list contains it, and requests leave its name out. */
-const ordinaryPrepaid = { PlanInfo: 'ORVIA' } as const;
-
-/** An offer to a line: a postpaid plan, a prepaid plan, or data for a family. */
-export type PlanChoice = PlanChangeOffer | LuloPlanOffer | FamilyAddonPack | typeof ordinaryPrepaid;
-
-export const isPack = (choice: PlanChoice): choice is FamilyAddonPack => 'code' in choice;
-export const isPlan = (choice: PlanChoice): choice is PlanChangeOffer =>
-  'PlanInfo' in choice && choice !== ordinaryPrepaid;
+const ordinaryPrepaid = { kind: 'prepaid', PlanInfo: 'ORVIA' } as const;
 
 /** Returns the code of the line's own plan, as the list of plans spells it. */
 function currentPlan({ planInfo = '', SubscriberInfo }: SubscriberLine) {
@@ -30,6 +29,7 @@ function currentPlan({ planInfo = '', SubscriberInfo }: SubscriberLine) {
 export function plansFor(line: SubscriberLine, plans: readonly PlanChangeOffer[]): PlanChoice[] {
   const ordered = plans
     .filter(({ PlanInfo }) => PlanInfo)
+    .map((plan) => ({ ...plan, kind: 'postpaid' as const }))
     .sort((one, other) => Math.trunc(Number(one.Price)) - Math.trunc(Number(other.Price)));
   if (line.userType === 'PREPAID') return ordered;
   const own = ordered.find(({ PlanInfo }) => PlanInfo === currentPlan(line));
@@ -39,7 +39,7 @@ export function plansFor(line: SubscriberLine, plans: readonly PlanChangeOffer[]
 
 /** Returns the texts for the card of a choice. */
 export function planOffer(choice: PlanChoice, translate: Translate): Offer {
-  if (isPlan(choice)) {
+  if (choice.kind === 'postpaid') {
     const { PlanInfo, Price, Data, Voice, SMS } = choice;
     return {
       key: PlanInfo,
@@ -54,7 +54,7 @@ export function planOffer(choice: PlanChoice, translate: Translate): Offer {
       ],
     };
   }
-  if (isPack(choice)) {
+  if (choice.kind === 'family') {
     return {
       key: choice.code,
       title: choice.name,
@@ -64,7 +64,7 @@ export function planOffer(choice: PlanChoice, translate: Translate): Offer {
       allowances: [[translate('Data'), `${choice.volume} GB /month`]],
     };
   }
-  const name = 'name' in choice ? choice.name : choice.PlanInfo;
+  const { name = ordinaryPrepaid.PlanInfo } = choice;
   const isKnown = ['LULO', 'PLX', 'Orvia', ordinaryPrepaid.PlanInfo].includes(name);
   return {
     key: name,

@@ -19,7 +19,7 @@ import { useText } from '#/hooks/useText';
 import { lineWith, selectedLine } from '#/store/selectors';
 import { type Method, methods, methodsFor } from '#/utils/paymentMethods';
 import { useOffers } from '../useOffers';
-import { type AddOn, addOnsFor, priceText } from './addOns';
+import { type AddOn, addOnsFor, packText } from './addOns';
 import { useAddOnPurchase } from './useAddOnPurchase';
 
 interface Params {
@@ -161,8 +161,7 @@ function Packs({ title, note, packs, value, onChange }: PacksProps) {
         label={title}
         options={packs.map((pack) => ({
           value: pack.code,
-          label: pack.label,
-          note: priceText(pack, translate),
+          label: packText(pack, translate),
         }))}
         value={value && packs.includes(value) ? value.code : undefined}
         onChange={(code) => onChange(packs.find((pack) => pack.code === code)!)}

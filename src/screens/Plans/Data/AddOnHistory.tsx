@@ -11,7 +11,7 @@ import { EmptyListIllustration } from '#/images/Illustrations';
 import { Refusal } from '#/utils/answers';
 import { dataText } from '#/utils/dataText';
 import { refusalText } from '#/utils/messages';
-import { isYes, rm } from '#/utils/values';
+import { isYes, recordsIn, rm } from '#/utils/values';
 import { useOffers } from '../useOffers';
 
 /** The data that was bought for a number, the latest first. */
@@ -21,7 +21,7 @@ export function AddOnHistory() {
   const list = useOffers([
     async () => {
       const answer = await dataPlanApi.dataPurchaseHistoryList({ msisdn: msisdn! });
-      if (isYes(answer.status)) return answer.data ?? [];
+      if (isYes(answer.status)) return recordsIn(answer.data);
       if (answer.message === 'No Record Found') return [];
       throw new Refusal(refusalText(answer));
     },

@@ -16,7 +16,7 @@ import { useText } from '#/hooks/useText';
 import { EmptyListIllustration } from '#/images/Illustrations';
 import { selectedLine } from '#/store/selectors';
 import { dateParser } from '#/utils/dates';
-import { isYes } from '#/utils/values';
+import { isYes, recordsIn } from '#/utils/values';
 import { cycleOf, monthsOf } from './buffet';
 
 interface Usage {
@@ -30,8 +30,8 @@ export function BuffetHistory() {
   const line = useAppSelector(selectedLine)?.data;
   const { record: usage, loading } = useRecord<Usage>(async () => {
     const answer = line && (await dataPlanApi.dataBuffetHistory({ msisdn: String(line.msisdn) }));
-    const { history = [], infoUpdated } = (isYes(answer?.status) && answer?.data) || {};
-    return { history, infoUpdated };
+    const { history, infoUpdated } = (isYes(answer?.status) && answer?.data) || {};
+    return { history: recordsIn(history), infoUpdated };
   });
 
   return (

@@ -14,7 +14,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useFreshList, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { knownPerson } from '#/store/person';
-import { hasCode, isYes, rm } from '#/utils/values';
+import { hasCode, isYes, recordsIn, rm } from '#/utils/values';
 
 export const OneTimeDeals = membersOnly('OneTimeDeal', 'your deals', OwnDeals);
 
@@ -25,7 +25,7 @@ function OwnDeals() {
   const list = usePagedList<OneTimeDealOffer>(async () => {
     const user_id = (await knownPerson())?.id;
     const { code, status, data } = await dataPlanApi.oneTimeDealList({ user_id });
-    return { rows: hasCode(code, 15007) && isYes(status) ? (data ?? []) : [], more: false };
+    return { rows: hasCode(code, 15007) && isYes(status) ? recordsIn(data) : [], more: false };
   });
   useFreshList(list);
 

@@ -18,7 +18,7 @@ import { useText } from '#/hooks/useText';
 import { selectedLine } from '#/store/selectors';
 import { noByCode } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
-import { hasCode, isYes, rm } from '#/utils/values';
+import { hasCode, isYes, recordsIn, rm } from '#/utils/values';
 import { quotasOf } from './welcomeQuotas';
 
 /** Buys a welcome deal for the selected line. */
@@ -32,8 +32,10 @@ export function WelcomeDeal() {
 
   const { record: deals, loading } = useRecord(async () => {
     if (number === undefined) return [];
-    const { status, data = [] } = await dataPlanApi.welcomeDealsGetList({ msisdn });
-    if (isYes(status)) return data;
+    const { status, data } = await dataPlanApi.welcomeDealsGetList({ msisdn });
+    if (isYes(status)) {
+      return recordsIn(data).map((deal) => ({ ...deal, Counter: [deal.Counter ?? []].flat() }));
+    }
     const buttons: [string] = [translate('Back')];
     await ask({ kind: 'warning', text: translate('WelcomeDealWarning'), buttons });
     leave();

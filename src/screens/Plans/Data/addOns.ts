@@ -7,7 +7,7 @@ import type { Translate } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/types';
 import { noByCode } from '#/utils/answers';
 import { channelOf, type Method } from '#/utils/paymentMethods';
-import { hasCode, isYes, rm } from '#/utils/values';
+import { hasCode, isYes, recordsIn } from '#/utils/values';
 
 const { actionCodes, orderFrom } = AppConstants;
 
@@ -20,8 +20,9 @@ export interface AddOn {
   price: number | string;
 }
 
-export const priceText = ({ kind, price }: AddOn, translate: Translate) =>
-  kind === 'points' ? `${price}${translate('pts')}` : rm(price);
+/** "1GB - RM5", or "500MB - 50pts". */
+export const packText = ({ kind, label, price }: AddOn, translate: Translate) =>
+  `${label} - ${kind === 'points' ? `${price}${translate('pts')}` : `RM${price}`}`;
 
 /**
  * Makes a label of a code. Its first letter means nothing to the user, and an amount without a unit is in MB.
@@ -32,13 +33,18 @@ type Packs = ApiAnswer & { data?: { DataList?: AddOnProduct[] } };
 
 /** Returns the packs of an answer, or none when the request was refused. */
 const read = (kind: AddOn['kind'], { status, data }: Packs): AddOn[] =>
-  (isYes(status) ? (data?.DataList ?? []) : [])
+  recordsIn(isYes(status) ? data?.DataList : [])
     .filter(({ code }) => code)
-    .map(({ code, volume, price }) => ({ kind, code, label: volume ?? '–', price }));
+    .map(({ code, volume, price }) => ({
+      kind,
+      code,
+      label: volume ?? '–',
+      price: price ?? '–',
+    }));
 
 async function loadLoyaltyPacks(): Promise<AddOn[]> {
   const { status, data } = await dataPlanApi.dataAddOnListLoyaltyPoint();
-  return (isYes(status) ? (data ?? []) : [])
+  return recordsIn(isYes(status) ? data : [])
     .filter(({ itemcode }) => itemcode)
     .map(({ itemcode, pointrequired }) => ({
       kind: 'points',

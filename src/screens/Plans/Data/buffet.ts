@@ -13,8 +13,8 @@ const baseOf = (plan = '') => baseData.find(([part]) => plan.includes(part))?.[1
 
 const gigabytes = (volume: unknown) => Number.parseFloat(String(volume).replace('GB', '')) || 0;
 
-/** Rounds to two decimals: a sum of fractions can be 0.30000000000000004. */
-const round = (value: number) => Math.round(value * 100) / 100;
+/** Removes the error of a sum of fractions, which can be 0.30000000000000004, and keeps all that is meant. */
+const round = (value: number) => Math.round(value * 1e6) / 1e6;
 
 /** Returns the months of a history in the order of their first entries. The service writes some as "202405". */
 export const monthsOf = (history: readonly DataBuffetTopUp[]) =>

@@ -4,7 +4,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useGameOffer } from '#/hooks/useGameOffer';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { currentUser } from '#/store/selectors';
+import { currentUser, fullName } from '#/store/selectors';
 import { storage } from '#/store/storage';
 import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
@@ -15,7 +15,7 @@ import {
   type AddOn,
   fromLine,
   orderFor,
-  priceText,
+  packText,
   type Purchase,
   successOf,
   withPoints,
@@ -29,7 +29,7 @@ export function useAddOnPurchase(msisdn: string, isPrepaid: boolean, clear: () =
   const translate = useText();
   const offerGame = useGameOffer();
   const { pay, paying } = usePayment({ clear: (isPaid) => isPaid || clear() });
-  const { firstName = '', lastName = '' } = useAppSelector(currentUser) ?? {};
+  const userName = fullName(useAppSelector(currentUser));
   const subName = useAppSelector(
     ({ root }) => root.lineNumberProfile[0]?.data?.SubscriberInfo?.name,
   );
@@ -37,7 +37,7 @@ export function useAddOnPurchase(msisdn: string, isPrepaid: boolean, clear: () =
   const carryOut = (purchase: Purchase, method: Method) => {
     const common = { lines: [msisdn], button: 'Back' } as const;
     if (!isPrepaid && method !== methods.airtime) {
-      const order = orderFor(purchase, method, `${firstName} ${lastName}`);
+      const order = orderFor(purchase, method, userName);
       const by = atGateway(order, { purchase: 'dataAddOn', refused: translate('AddOnFailed') });
       return pay({ ...common, by, success: translate(successOf(purchase)) });
     }
@@ -69,7 +69,7 @@ export function useAddOnPurchase(msisdn: string, isPrepaid: boolean, clear: () =
     if (!addOn) throw new Refusal(`• ${translate('EmptyPackage')}`);
     const answer = await ask({
       title: translate('Confirm'),
-      text: `${translate('ConfirmAddOnMessage')}\n\n${addOn.label} - ${priceText(addOn, translate)}`,
+      text: `${translate('ConfirmAddOnMessage')}\n\n${packText(addOn, translate)}`,
       buttons: [translate('Yes'), translate('No')],
     });
     if (answer !== 0) return;

@@ -21,14 +21,14 @@ const places: Record<string, string[]> = {
 };
 
 export const provinces: Province[] = Object.keys(places).map((provinceName, at) => ({
-  provinceId: `state-${at + 1}`,
+  provinceId: at + 1,
   provinceName,
 }));
 
 export function citiesOf(provinceId: unknown): City[] {
   const province = provinces.find((one) => one.provinceId === provinceId);
   return (places[province?.provinceName ?? ''] ?? []).map((cityName, at) => ({
-    cityId: `${String(provinceId)}-city-${at + 1}`,
+    cityId: Number(provinceId) * 100 + at + 1,
     cityName,
   }));
 }

@@ -8,6 +8,9 @@ export type Market = 'miniMarket' | 'bexaMarket';
 /** Some numbers are sent as text. */
 type Count = number | string;
 
+/** The id of a state or a city. It goes back to the market in the form in which it came. */
+export type PlaceId = number | string;
+
 /** A page of a list, counted from 1. */
 export type MarketPage<Row> = ApiAnswer & {
   /** `total` counts the rows of all pages. */
@@ -85,9 +88,9 @@ export interface MarketAddress {
   phone?: Count;
   address?: string;
   postalCode?: Count;
-  cityId?: string;
+  cityId?: PlaceId;
   cityName?: string;
-  provinceId?: string;
+  provinceId?: PlaceId;
   provinceName?: string;
   countryCode?: string;
   lat?: number;
@@ -245,12 +248,12 @@ export interface MarketOrder {
 export type ShippingStatus = 0 | 1 | 2 | 3;
 
 export interface Province {
-  provinceId: string;
+  provinceId: PlaceId;
   provinceName: string;
 }
 
 export interface City {
-  cityId: string;
+  cityId: PlaceId;
   cityName: string;
 }
 
@@ -339,7 +342,7 @@ export interface MarketFunctions {
   /** 1670 */
   getAllProvinces(request: object): Promise<ApiAnswer & { provinces?: Province[] }>;
   /** 1682 */
-  getCitiesByProvinceId(request: { provinceId: string }): Promise<ApiAnswer & { cities?: City[] }>;
+  getCitiesByProvinceId(request: { provinceId: PlaceId }): Promise<ApiAnswer & { cities?: City[] }>;
   /** 1024 */
   addUserAddress(request: NewAddress): Promise<ApiAnswer>;
   /** 1024 */

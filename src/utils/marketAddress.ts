@@ -1,12 +1,12 @@
-import type { MarketAddress, NewAddress } from '#/api/market';
+import type { MarketAddress, NewAddress, PlaceId } from '#/api/market';
 import { postcodeOf } from './marketView';
 
 /** An address in a form. */
 export interface AddressEntry {
   address: string;
-  provinceId: string;
+  provinceId: PlaceId;
   provinceName: string;
-  cityId: string;
+  cityId: PlaceId;
   cityName: string;
   postalCode: string;
   /** Digits only, with the country code. */
@@ -27,9 +27,9 @@ export const emptyEntry: AddressEntry = {
 
 export const entryOf = (record: Partial<MarketAddress>): AddressEntry => ({
   address: record.address ?? '',
-  provinceId: String(record.provinceId ?? ''),
+  provinceId: record.provinceId ?? '',
   provinceName: record.provinceName ?? '',
-  cityId: String(record.cityId ?? ''),
+  cityId: record.cityId ?? '',
   cityName: record.cityName ?? '',
   postalCode: postcodeOf(record),
   phone: String(record.phone ?? '').replace(/\D/g, ''),

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import type { Market } from '#/api/market';
+import type { Market, PlaceId } from '#/api/market';
 import { marketApis } from '#/api/markets';
 import { RecipientField } from '#/components/fields/RecipientField';
 import { type Choice, Select } from '#/components/fields/Select';
@@ -31,7 +31,7 @@ interface Props {
   fixedState?: boolean;
 }
 
-type Places = Choice<string>[] | undefined;
+type Places = Choice<PlaceId>[] | undefined;
 
 /** The fields of a delivery address, with the places that the market delivers to. */
 export function AddressFields({
@@ -47,12 +47,12 @@ export function AddressFields({
   const api = marketApis[market];
   const { provinceId } = entry;
   const [states, setStates] = useState<Places>();
-  const [listed, setListed] = useState<{ of: string; cities: Places }>();
+  const [listed, setListed] = useState<{ of: PlaceId; cities: Places }>();
   // An answer about another state may come late, after the user has chosen this one.
   const cities = listed?.of === provinceId ? listed?.cities : undefined;
 
   /** The state whose cities were requested last. */
-  const asked = useRef('');
+  const asked = useRef<PlaceId>('');
 
   const [loadStates, loadingStates, stateFailure] = useTask(
     async () => {
@@ -62,7 +62,7 @@ export function AddressFields({
     { onFailure: 'retry' },
   );
   const [loadCities, loadingCities, cityFailure] = useTask(
-    async (of: string) => {
+    async (of: PlaceId) => {
       asked.current = of;
       const answer = await api.getCitiesByProvinceId({ provinceId: of });
       const { cities: found = [] } = expectCode(answer, 1682);
@@ -79,7 +79,9 @@ export function AddressFields({
 
   const error = (field: RequiredField) =>
     missing[field] && translate('DeliveryAddressRequired', { field: missing[field] });
-  const pick = (places: Places, value: string) => places?.find((place) => place.value === value);
+  /** A stored address may have an id as text that the list has as a number. */
+  const pick = (places: Places, id: PlaceId) =>
+    places?.find(({ value }) => String(value) === String(id));
 
   return (
     <View style={{ gap: space.l }}>
@@ -103,7 +105,7 @@ export function AddressFields({
           tx="State"
           placeholder={translate(hints.state)}
           choices={states ?? []}
-          value={provinceId}
+          value={pick(states, provinceId)?.value}
           onChange={(value) =>
             onChange({
               provinceId: value,
@@ -123,7 +125,7 @@ export function AddressFields({
           tx="City"
           placeholder={translate(hints.city)}
           choices={cities ?? []}
-          value={entry.cityId}
+          value={pick(cities, entry.cityId)?.value}
           onChange={(value) =>
             onChange({ cityId: value, cityName: pick(cities, value)?.label ?? '' })
           }
@@ -156,10 +158,10 @@ function choices<Place, Id extends keyof Place, Name extends keyof Place>(
   places: readonly Place[],
   id: Id,
   name: Name,
-): Choice<string>[] {
+): Choice<PlaceId>[] {
   const names = new Set<unknown>();
   return places
     .filter((place) => !names.has(place[name]) && names.add(place[name]))
-    .map((place) => ({ value: String(place[id]), label: titleCase(String(place[name])) }))
+    .map((place) => ({ value: place[id] as PlaceId, label: titleCase(String(place[name])) }))
     .sort(byLabel);
 }

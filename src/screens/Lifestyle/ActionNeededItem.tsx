@@ -5,6 +5,7 @@ import { useText } from '#/hooks/useText';
 import { ask } from '#/utils/dialog';
 import { rm } from '#/utils/values';
 import { ActivityItemHeader } from './ActivityItem';
+import { idOf } from './billState';
 
 interface Props {
   item: ReloadOrder;
@@ -17,7 +18,7 @@ export function ActionNeededItem({ item, onClick }: Props) {
   const translate = useText();
   const [check, checking] = useTask(
     async () => {
-      const { data } = await lifestyleApi.getSingleReload({ ID: item.ID });
+      const { data } = await lifestyleApi.getSingleReload({ ID: idOf(item) });
       if (data?.status && data.status !== item.status) {
         // The list then moves the order, perhaps out of sight, so a dialog shows the new status.
         onClick();

@@ -16,6 +16,7 @@ import { NoActivity } from '#/images/Illustrations';
 import { dateParser } from '#/utils/dates';
 import { ActionNeededItem } from './ActionNeededItem';
 import { ActivityDetails, ActivityItemHeader, awaitsPin } from './ActivityItem';
+import { idOf } from './billState';
 import { itemsOf } from './itemsOf';
 import { marketMembersOnly } from './marketMembersOnly';
 
@@ -56,13 +57,13 @@ function Activity() {
       <PagedList
         padded
         list={list}
-        rowKey={({ ID }) => String(ID)}
+        rowKey={(order) => String(idOf(order))}
         header={
           failed.length ? (
             <View style={styles.failed}>
               <Rule title="Action Take" />
               {failed.map((order) => (
-                <Box key={order.ID} order={order}>
+                <Box key={idOf(order)} order={order}>
                   <View style={styles.dot} />
                   <ActionNeededItem item={order} onClick={() => void list.restart()} />
                 </Box>

@@ -9,7 +9,7 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import type { BillCategory } from '#/config/lifestyle';
 import { useTask } from '#/hooks/useTask';
 import { SelectableBillerAccountCard } from './BillerAccountCard';
-import { isByPhone, isNumberOf } from './billerNumber';
+import { isByPhone, isNumberOf, savedNumber } from './billerNumber';
 import { itemsOf } from './itemsOf';
 
 interface Props {
@@ -72,7 +72,7 @@ export function BillerNumberInput({ category, value, onChange, error, onPick }: 
           <SelectableBillerAccountCard
             key={account.ID}
             account={account}
-            selectedId={accounts.find(({ number }) => number === value)?.ID}
+            selectedId={accounts.find((one) => savedNumber(one) === value)?.ID}
             onPress={() => {
               setAccounts(undefined);
               onPick?.(account);

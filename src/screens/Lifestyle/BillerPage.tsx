@@ -19,8 +19,9 @@ import { rm } from '#/utils/values';
 import { hasAmounts, readAmount } from './billerAmount';
 import { BillerChoice } from './BillerChoice';
 import { BillerNotes } from './BillerNotes';
-import { isNumberOf } from './billerNumber';
+import { isNumberOf, savedNumber } from './billerNumber';
 import { BillerNumberInput } from './BillerNumberInput';
+import { idOf } from './billState';
 import { ReloadAmountPicker } from './ReloadAmountPicker';
 import { StepBar } from './StepBar';
 import { type BillerKind, useBillers } from './useBillers';
@@ -72,10 +73,11 @@ export function BillerPage({ title, kinds }: Props) {
         amount: amount!,
         [account]: number.trim(),
       });
-      if (!data?.ID) throw new Refusal(translate('Error500'));
+      const id = data && idOf(data);
+      if (!id) throw new Refusal(translate('Error500'));
       // Clears the amount after the payment, so that the user doesn't order it again by mistake.
       void router
-        .openForResult('KestrelMarketCheckout', { id: data.ID })
+        .openForResult('KestrelMarketCheckout', { id })
         .then((paid) => paid && setTyped(''));
     },
     { onFailure: 'retry' },
@@ -139,7 +141,7 @@ export function BillerPage({ title, kinds }: Props) {
         value={number}
         onChange={setNumber}
         onPick={(account) => {
-          setNumber(account.number);
+          setNumber(savedNumber(account));
           setName(account.Operator?.name);
         }}
       />

@@ -1,5 +1,8 @@
 import type { ReloadOrder } from '#/api/lifestyleApi';
 
+/** The id of an order. The service may write its name in either way. */
+export const idOf = ({ ID, id }: ReloadOrder & { id?: ReloadOrder['ID'] }) => ID ?? id;
+
 const ended: ReloadOrder['status'][] = ['Completed', 'Process Failed', 'Refunded'];
 
 /**

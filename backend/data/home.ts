@@ -1,7 +1,7 @@
 import type { HomeBanner, RecommendationEntry } from '#/api/miniMarketApi';
 import type { ZunoRewardTile } from '#/api/superAppApi';
 import { catalogue } from '../market/catalogue';
-import { productInList } from '../market/goods';
+import { productInList, unitPrice } from '../market/goods';
 import { pointsRewards } from './rewards';
 
 export const areaTiles = [
@@ -25,7 +25,7 @@ export const recommendations: RecommendationEntry[] = catalogue('miniMarket')
     type: at === 4 ? 2 : 1,
     tileImage: goods.pictures[0]!,
     tileName: goods.name,
-    amount: goods.price.toFixed(2),
+    amount: unitPrice(goods, goods.specifications[0]!).after.toFixed(2),
     productDetails: productInList(goods),
   }));
 

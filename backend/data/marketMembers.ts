@@ -124,9 +124,12 @@ function conversations(shop: Shop, member: Member) {
   member.conversations = [talk('aero-s5', 24, 1), talk('kopi-maker', 2, 12)];
 }
 
+/** The people with an address at the mini market. Daniel and newcomers have yet to add one. */
+const settled = ['Aisyah', 'Mei Ling', 'Kumar', 'Farid', 'Nadia', 'Hana', 'Ravi'];
+
 function seedMiniMarket(shop: Shop, member: Member) {
-  const { firstName } = member.person.user;
-  if (firstName === 'Daniel') return;
+  const { firstName = '' } = member.person.user;
+  if (!settled.includes(firstName)) return;
   member.addresses = [
     address(member, 'Home', '12 Jalan SS 2/24', '47300', 'SELANGOR', true),
     address(member, 'Office', 'Level 9, Menara Senja, Jalan Raja Chulan', '50200', 'WILAYAH'),

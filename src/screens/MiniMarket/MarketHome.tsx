@@ -37,6 +37,8 @@ function Home({ earlier = false }) {
   const category = useAppSelector((state) => state.root.miniMarketFeaturedCategoriesSelected);
   const { height } = useWindowDimensions();
   const [pulls, setPulls] = useState(0);
+  /** How often the chosen category was tapped again. */
+  const [taps, setTaps] = useState(0);
 
   const latest = usePagedList(async (page, size = 0) => {
     const request = { limit: Math.max(10, size), page, category };
@@ -73,11 +75,14 @@ function Home({ earlier = false }) {
           <View style={styles.sections}>
             <MarketBanners again={pulls} told height={height / 5} />
             {!earlier && <LifestyleShortcutRow />}
-            <MarketHighlights key={category} category={category} again={pulls} />
+            <MarketHighlights key={category} category={category} again={pulls + taps} />
             <View onLayout={({ nativeEvent }) => (categoriesAt.current = nativeEvent.layout.y)}>
               <Categories
                 again={pulls}
-                onAgain={() => void latest.restart()}
+                onAgain={() => {
+                  setTaps(taps + 1);
+                  void latest.restart();
+                }}
                 onChoose={() => (isChosen.current = true)}
               />
             </View>

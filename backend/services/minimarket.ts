@@ -135,7 +135,7 @@ export const miniMarketService: Implementation<MiniMarketService> = {
     ),
   favoriteProductList(call, wanted) {
     const found = memberOf(call).favourites.flatMap((slug) => call.shop.find(slug) ?? []);
-    return marketPage('1302', found.map(productInList), wanted);
+    return marketPage('1176', found.map(productInList), wanted);
   },
 
   miniMarketProductDetail: detail,
@@ -208,8 +208,10 @@ export const miniMarketService: Implementation<MiniMarketService> = {
     call.shop.applyPromo(memberOf(call), promoCode);
     return { message: '1824' };
   },
-  removePromoCode(call) {
-    call.shop.waiting(memberOf(call)).promo = undefined;
+  removePromoCode(call, { promoCodeId }) {
+    const member = memberOf(call);
+    if (call.shop.checkoutOf(member).promoCodeId !== promoCodeId) refuseWith('1824');
+    call.shop.waiting(member).promo = undefined;
     return { message: '1826' };
   },
   checkoutBnpl(call) {

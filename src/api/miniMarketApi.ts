@@ -6,6 +6,7 @@ import type {
   CartChoice,
   ChangeAddress,
   MarketAddress,
+  MarketCart,
   MarketFunctions,
   MarketPage,
   MarketProduct,
@@ -154,7 +155,7 @@ export interface MiniMarketService extends MarketFunctions {
     merchant: string;
     page: number;
   }): Promise<MarketPage<MarketProduct>>;
-  /** The user's favourite products: 1302. */
+  /** The user's favourite products. No fixed code means success. */
   favoriteProductList(request: Paged): Promise<MarketPage<MarketProduct>>;
 
   /** 1171 */
@@ -192,7 +193,7 @@ export interface MiniMarketService extends MarketFunctions {
   changeAddressInCheckout(request: { addressId: string; cartId: string }): Promise<ApiAnswer>;
   /** No fixed result code means success, here and in the next function. The checkout says whether a promo code applies. */
   applyPromoCode(request: { promoCode: string }): Promise<ApiAnswer>;
-  removePromoCode(): Promise<ApiAnswer>;
+  removePromoCode(code: Pick<MarketCart, 'promoCodeId' | 'promoCode'>): Promise<ApiAnswer>;
   /** Places the order, which is then paid in instalments: 7401. */
   checkoutBnpl(request: object): Promise<ApiAnswer>;
   /** 7410 */

@@ -142,7 +142,10 @@ export function Checkout() {
             onApply={(promoCode) =>
               void changePromo(() => miniMarketApi.applyPromoCode({ promoCode }))
             }
-            onRemove={() => void changePromo(miniMarketApi.removePromoCode)}
+            onRemove={() => {
+              const { promoCodeId, promoCode } = checkout;
+              void changePromo(() => miniMarketApi.removePromoCode({ promoCodeId, promoCode }));
+            }}
           />
           <View onLayout={({ nativeEvent }) => (optionsAt.current = nativeEvent.layout.y)}>
             <CheckoutPaymentOption total={totals.total} value={payment} onChange={setPayment} />

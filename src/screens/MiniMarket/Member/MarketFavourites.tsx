@@ -23,7 +23,9 @@ export function MarketFavourites({ back }: { back?: false }) {
   const translate = useText();
   const list = usePagedList(async (page, size = 0) => {
     const request = { page, limit: Math.max(12, size) };
-    return pageOf(expectCode(await miniMarketApi.favoriteProductList(request), 1302), page);
+    const answer = await miniMarketApi.favoriteProductList(request);
+    // The market has no fixed code for this list.
+    return pageOf(answer.result?.docs ? answer : expectCode(answer, 1302), page);
   });
   // The member removes a favourite on the page of the product.
   useFreshList(list, { inPlace: true });

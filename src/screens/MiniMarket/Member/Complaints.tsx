@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { type MarketComplaint, miniMarketApi } from '#/api/miniMarketApi';
 import { Card } from '#/components/Card';
 import { Header } from '#/components/frames/Header';
-import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
-import { PagedList } from '#/components/lists/PagedList';
+import { ListScreen } from '#/components/lists/ListScreen';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space } from '#/components/theme';
@@ -25,27 +24,21 @@ export function Complaints() {
   useFreshList(list);
 
   return (
-    <Screen
+    <ListScreen
       tone="market"
       header={<Header band="none" tx="ComplainList" />}
-      scroll={false}
-      padded={false}
-    >
-      <PagedList
-        padded
-        list={list}
-        rowKey={({ _id }) => _id}
-        renderRow={(complaint) => <ComplaintRow complaint={complaint} />}
-        empty={
-          <EmptyState
-            icon="chat"
-            title={translate('NoComplaint')}
-            text={translate('NoComplaintText')}
-          />
-        }
-        ended="ReachedEnd"
-      />
-    </Screen>
+      list={list}
+      rowKey={({ _id }) => _id}
+      row={(complaint) => <ComplaintRow complaint={complaint} />}
+      empty={
+        <EmptyState
+          icon="chat"
+          title={translate('NoComplaint')}
+          text={translate('NoComplaintText')}
+        />
+      }
+      ended="ReachedEnd"
+    />
   );
 }
 

@@ -9,7 +9,7 @@ import { colors, radius, shadow, space, touch } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import type { IconName } from '#/images/icons';
-import { currentUser } from '#/store/selectors';
+import { currentUser, fullName } from '#/store/selectors';
 
 /** The states of an order. Each has the same position as its tab in the purchase history. */
 const states: [title: string, icon: IconName][] = [
@@ -37,7 +37,7 @@ export function MarketProfileHeader({ back = false }: { back?: boolean }) {
       below={
         <View style={styles.member}>
           <Text preset="heading" color={colors.onNavy} numberOfLines={1} center role="heading">
-            {[person?.firstName, person?.lastName].filter(Boolean).join(' ')}
+            {fullName(person)}
           </Text>
           <View style={styles.states}>
             {states.map(([title, icon], at) => (

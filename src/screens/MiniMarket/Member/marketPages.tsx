@@ -12,24 +12,24 @@ import { AppConfig } from '#/config/appConfig';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { NoNotifications } from '#/images/Illustrations';
-import { currentUser } from '#/store/selectors';
+import { currentUser, fullName } from '#/store/selectors';
 import { phoneText } from '#/utils/marketView';
 import { trackingPage } from './orderStates';
 
 /** The member's picture, name, number and mail address. */
 export function MarketProfile() {
-  const { firstName, lastName, MSISDN, email, profileImage } = useAppSelector(currentUser) ?? {};
+  const person = useAppSelector(currentUser);
   return (
     <Screen tone="market" header={<Header band="none" title="Profile" />}>
       <Card>
         <View style={styles.picture}>
-          <Avatar source={profileImage} size={96} />
+          <Avatar source={person?.profileImage} size={96} />
         </View>
         <Facts
           rows={[
-            ['Name', [firstName, lastName].filter(Boolean).join(' ')],
-            ['Mobile Number', phoneText(MSISDN)],
-            ['Email', email],
+            ['Name', fullName(person)],
+            ['Mobile Number', phoneText(person?.MSISDN)],
+            ['Email', person?.email],
           ]}
         />
       </Card>

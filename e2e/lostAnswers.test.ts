@@ -89,13 +89,18 @@ test('a new account or address stays in its form until it is saved, and is saved
     await button(field).click();
     await page.getByRole('dialog').last().getByRole('button', { name: choice }).click();
   };
-  /** The first request never arrives. The second does, but its answer is lost. */
-  const sendTwice = async (name: string, send: string) => {
-    await page.route(`**/${name}`, (route) => route.abort(), { times: 1 });
-    await button(send).click();
-    await expect(app.text(/We could not confirm/)).toBeVisible();
-    await app.closeDialog();
-    await app.loseAnswer(name);
+  /** The first request never arrives. The second does, but its answer is lost. The third gets that answer. */
+  const sendAgain = async (name: string, send: string) => {
+    const lose = [
+      () => page.route(`**/${name}`, (route) => route.abort(), { times: 1 }),
+      () => app.loseAnswer(name),
+    ];
+    for (const loseNext of lose) {
+      await loseNext();
+      await button(send).click();
+      await expect(app.text(/We could not confirm/)).toBeVisible();
+      await app.closeDialog();
+    }
     await button(send).click();
   };
 
@@ -109,7 +114,7 @@ test('a new account or address stays in its form until it is saved, and is saved
   await choose(/^Operator/, 'Tarvo');
   await page.getByLabel('Phone Number').fill('0165550001');
   await page.getByLabel('Nick Name').fill('Kumar');
-  await sendTwice('accounts/save', 'Save');
+  await sendAgain('accounts/save', 'Save');
   await expect(app.text(/Kumar/)).toBeVisible();
   expect(accounts).toHaveLength(before.accounts + 1);
 
@@ -125,7 +130,7 @@ test('a new account or address stays in its form until it is saved, and is saved
   await choose(/^City/, 'Alor Setar');
   await page.getByLabel('Zip Code').fill('05100');
   await page.getByLabel(/Phone/).last().fill('0198887777');
-  await sendTwice('add_user_address', 'Submit');
+  await sendAgain('add_user_address', 'Submit');
   await expect(app.text('Success add delivery address')).toBeVisible();
   expect(addresses).toHaveLength(before.addresses + 1);
 });

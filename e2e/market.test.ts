@@ -91,17 +91,14 @@ test('on a bad network a cart counts every tap, and a change of variant never lo
     await page.getByRole('radio', { name: 'Silver' }).click();
     await page.getByRole('radio', { name: '256 GB' }).click();
     await button('Confirm').click();
-    if (colour === 'midnight') {
-      await expect(app.text(/network error/)).toBeVisible();
-      await button('Back').last().click();
-      await button('Close').click();
-    }
+    await expect(app.text(/We could not confirm/)).toBeVisible();
+    await app.closeDialog();
+    // The window stays open as long as the cart has the old variant.
+    if (colour === 'midnight') await button('Close').click();
     await expect(button(new RegExp(`^Variant: ${colour}`, 'i'))).toBeVisible();
-    expect(entryOf('aero-s5')).toMatchObject({
-      quantity: 2,
-      selected: true,
-      colour: { slug: colour },
-    });
+    await expect
+      .poll(() => entryOf('aero-s5'))
+      .toMatchObject({ quantity: 2, selected: true, colour: { slug: colour } });
   }
 });
 
@@ -197,7 +194,9 @@ test('a buyer reviews a product once, and answers a merchant once', async ({ app
   await page.getByPlaceholder('Write a message...').fill('Thank you!');
   await app.loseAnswer('reply_complain');
   await button('Send').click();
-  await expect(text('Thank you!')).toBeVisible();
-  await expect(page.getByPlaceholder('Write a message...')).toHaveValue('');
+  await expect(text(/We could not confirm/)).toBeVisible();
+  await app.closeDialog();
+  // The page reads the messages again, and the answer is among them.
+  await expect(text('Thank you!').first()).toBeVisible();
   expect(complaints[0]!.replies).toHaveLength(2);
 });

@@ -45,13 +45,24 @@ test('a guest signs in at a product, comes back to it, buys it and asks its merc
   await sheet.getByRole('radio', { name: '44 mm' }).click();
   await sheet.getByRole('button', { name: 'More' }).click();
   await expect(sheet.getByText('MYR 322.15')).toBeVisible();
-  // The app finds the product in the cart, so nobody adds it twice.
-  await app.loseAnswer('add_product_to_cart');
+  // The cart is slow. The product doesn't wait for it.
+  await page.route('**/get_cart', () => {});
   await sheet.getByRole('button', { name: 'Add to Cart' }).click();
   await button('OK').click();
   expect(member.cart).toHaveLength(length + 1);
   expect(member.cart.at(-1)).toMatchObject({ quantity: 2 });
-  await expect(button(`Cart, ${length + 1}`)).toBeVisible();
+  await page.unroute('**/get_cart');
+
+  // After a lost answer the cart tells whether the product is there.
+  await button('Add to Cart').click();
+  await sheet.getByRole('radio', { name: 'Sand' }).click();
+  await sheet.getByRole('radio', { name: '40 mm' }).click();
+  await app.loseAnswer('add_product_to_cart');
+  await sheet.getByRole('button', { name: 'Add to Cart' }).click();
+  await expect(text(/We could not confirm/)).toBeVisible();
+  await app.closeDialog();
+  await sheet.getByRole('button', { name: 'Close' }).click();
+  await expect(button(`Cart, ${length + 2}`)).toBeVisible();
 
   await button('Chat').click();
   await page.getByRole('textbox').fill('Is the strap leather?');

@@ -1,7 +1,7 @@
 import { AppConfig } from '#/config/appConfig';
 import type { BillCategory, PaymentState } from '#/config/lifestyle';
 import { LifestylePaths } from '#/config/servicePaths';
-import { service } from './client';
+import { type ApiAnswer, service } from './client';
 
 /** The delivery address of an order in the mini market. */
 export interface OrderAddress {
@@ -157,7 +157,7 @@ export interface LifestyleService {
     categories: BillCategory | '';
     limit: number;
   }): Promise<{ data?: { items?: BillerAccount[] } }>;
-  saveAccount(account: AccountEntry): Promise<{ data?: BillerAccount }>;
+  saveAccount(account: AccountEntry): Promise<ApiAnswer & { data?: BillerAccount }>;
   /** The answer is empty when the account has been removed. */
   deleteFavouriteAccount(request: Of): Promise<unknown>;
 

@@ -2,13 +2,11 @@ import { useState } from 'react';
 
 import type { Market, MarketAddress } from '#/api/market';
 import { marketApis } from '#/api/markets';
+import { once } from '#/api/once';
 import { translate } from '#/i18n/i18n';
-import { expectCode, orFound } from '#/utils/answers';
+import { expectCode, made, marketNo, says } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { type AddressEntry, problemOf, toAdd, toChange } from '#/utils/marketAddress';
-import { confirmed } from './confirmed';
-
-const saved = 1024;
 
 /** Resolves to true when the address can be sent. Otherwise a dialog says what is wrong with it. */
 export async function checkAddress(entry: AddressEntry) {
@@ -36,27 +34,17 @@ export function useAddressBook(market: Market) {
   };
 
   const change = async (request: Promise<object>) => {
-    expectCode(await confirmed(request, load), saved);
+    await made(request, (answer) => says(answer, 1024), marketNo);
     // The change is saved, even when the list can't be read.
-    return load().catch(() => undefined);
+    await load().catch(() => {});
   };
 
   return {
     addresses,
     load,
-    /** Resolves to the new address as the market has saved it. */
-    async add(entry: AddressEntry) {
-      const known = new Set((addresses ?? (await load())).map(({ _id }) => _id));
-      const isNew = ({ _id }: MarketAddress) => !known.has(_id);
-      return orFound(
-        async () => (await change(api.addUserAddress(toAdd(entry))))?.find(isNew),
-        async () => (await load()).find((one) => isNew(one) && one.address === entry.address),
-      );
-    },
-    async update(record: MarketAddress, entry: AddressEntry) {
-      const after = await change(api.changeAddress(toChange(entry, record)));
-      return after?.find(({ _id }) => _id === record._id);
-    },
+    add: (entry: AddressEntry) => change(once(api.addUserAddress, toAdd(entry))),
+    update: (record: MarketAddress, entry: AddressEntry) =>
+      change(once(api.changeAddress, toChange(entry, record))),
     remove: ({ _id }: MarketAddress) => change(api.removeAddress({ locationSlug: _id })),
     makeDefault: ({ _id }: MarketAddress) =>
       change(

@@ -1,29 +1,19 @@
 import { useRef, useState } from 'react';
 
-import type { ApiAnswer } from '#/api/client';
-import type { CartChoice, CartItem, Market, MarketCart } from '#/api/market';
+import type { CartItem, Market, MarketCart } from '#/api/market';
 import { marketApis } from '#/api/markets';
 import { showCount } from '#/store/carts';
-import { expectCode } from '#/utils/answers';
-import { addedEntry, entriesOf } from '#/utils/cartView';
+import { expectCode, made, says } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
-import { confirmed } from './confirmed';
-import { choiceOf, expectCart, type Swap, useAddToCart } from './useAddToCart';
+import { cartNo } from './useAddToCart';
 import { useCheckOut } from './useCheckOut';
+import { useSwap } from './useSwap';
 import { useTask } from './useTask';
-
-interface OpenSwap extends Swap {
-  isDone: boolean;
-  /** The entry that is in the cart now: the new one, or after a failure the old one, perhaps with a new `_id`. */
-  own?: CartItem;
-  onEnd?: (isDone: boolean, own?: CartItem) => void;
-}
 
 /** A change that the user has made in the cart. */
 interface Change {
-  /** The requests of the change, sent together. `done` has the codes that mean success. */
-  send: () => Promise<ApiAnswer>[];
-  done: number[];
+  /** Sends the requests of the change, all together. Each one fails when the market refuses it. */
+  send: () => Promise<unknown>[];
   /** Returns the entry as it looks after the change. Used until the cart has been read again. */
   draw: (entry: CartItem) => CartItem;
 }
@@ -48,55 +38,18 @@ const drawn = (cart: MarketCart, changes: Change[]): MarketCart => ({
  */
 export function useCart(market: Market) {
   const api = marketApis[market];
-  const { swapEntry, putBack } = useAddToCart(market);
   const [cart, setCart] = useState<MarketCart>();
   const [failed, setFailed] = useState(false);
   /** Changes that are not sent yet. */
   const waiting = useRef<Change[]>([]);
   /** Changes made since the cart was last read. */
   const [shown, setShown] = useState<Change[]>([]);
-  /**
-   * A replacement that has just been tried. The next reading makes sure that one of the two entries, `own`, is
-   * in the cart.
-   */
-  const open = useRef<OpenSwap>(undefined);
   const reading = useRef<Promise<unknown>>(undefined);
 
-  const fetchCart = async () => {
-    const { message, cartJson = {} } = expectCode(await api.getCart({}), 1426, 1425);
-    return hasCode(message, 1426) ? cartJson : { checkedOut: cartJson.checkedOut };
-  };
-  /**
-   * Finds out which of the two entries is in the cart, and ticks it if the old one was ticked. The new one can
-   * be there even after a refusal or a lost answer. When neither is, the old one is put back.
-   */
-  const settle = async (swap: OpenSwap, found: MarketCart) => {
-    const { entry, choice, others } = swap;
-    let now = found;
-    swap.own = addedEntry(now, choice, others);
-    if (swap.own) swap.isDone = true;
-    if (!swap.isDone) {
-      const quantity = Math.min(entry.quantity, entry.stock);
-      const again = { ...choiceOf(entry), quantity };
-      const old = () =>
-        entriesOf(now).find(({ _id }) => _id === entry._id) ?? addedEntry(now, again, others);
-      if (!old() && quantity > 0) {
-        await putBack(again, !!entry.requiresInstallation);
-        now = await fetchCart();
-      }
-      swap.own = old();
-    }
-    open.current = undefined;
-    if (!swap.own || swap.own.selected || !entry.selected) return now;
-    expectCode(await api.selectCartSingleItem({ itemId: swap.own._id }), 1943);
-    return fetchCart();
-  };
   const readNow = async () => {
-    let found = await fetchCart();
-    const swapped = open.current;
-    if (swapped) found = await settle(swapped, found);
+    const { message, cartJson = {} } = expectCode(await api.getCart({}), 1426, 1425);
+    const found = hasCode(message, 1426) ? cartJson : { checkedOut: cartJson.checkedOut };
     setCart(found);
-    swapped?.onEnd?.(swapped.isDone, swapped.own);
     setShown([...waiting.current]);
     showCount(market, found.totalItems ?? 0);
     return found;
@@ -109,9 +62,7 @@ export function useCart(market: Market) {
   };
 
   const carryOut = async (change: Change) => {
-    const answers = await Promise.allSettled(
-      change.send().map(async (request) => expectCart(await request, ...change.done)),
-    );
+    const answers = await Promise.allSettled(change.send());
     const refused = answers.find((answer) => answer.status === 'rejected');
     if (!refused) return;
     await read().catch(() => {});
@@ -141,47 +92,32 @@ export function useCart(market: Market) {
     return load();
   };
 
-  /** 1427: the entry is gone already, which is what we want. */
   const [remove, removing] = useTask((entries: CartItem[]) =>
     change({
-      send: () => entries.map(({ _id }) => api.removeCartItem({ itemId: _id })),
-      done: [1961, 1427],
+      // 1427: the entry is gone already, which is what we want.
+      send: () =>
+        entries.map(async ({ _id }) =>
+          expectCode(await api.removeCartItem({ itemId: _id }), 1961, 1427),
+        ),
       draw: (entry) => entry,
     }),
   );
-  const [swap, swapping] = useTask(
-    async (entry: CartItem, choice: CartChoice, onEnd?: OpenSwap['onEnd']) => {
-      const others = entriesOf(cart ?? {}).filter(({ _id }) => _id !== entry._id);
-      const next: OpenSwap = { entry, choice, others, isDone: false, onEnd };
-      let failure: unknown;
-      try {
-        if (!(await swapEntry(next))) return;
-        next.isDone = true;
-      } catch (thrown) {
-        failure = thrown;
-      }
-      open.current = next;
-      await read();
-      if (!next.isDone) throw failure;
-    },
-  );
-
+  const { swap, swapping } = useSwap(market, { cart, read });
   const { checkingOut, ...toCheckout } = useCheckOut(market, { cart, read, load });
 
   const tick = (entries: CartItem[], on: boolean) => {
     const send = on ? api.selectCartSingleItem : api.untick;
+    const codes = on ? [1943] : [1957, 1998];
     const ids = entries.map(({ _id }) => _id);
     return change({
-      send: () => ids.map((itemId) => send({ itemId })),
-      done: on ? [1943] : [1957, 1998],
+      send: () => ids.map(async (itemId) => expectCode(await send({ itemId }), ...codes)),
       draw: (entry) => (ids.includes(entry._id) ? { ...entry, selected: on } : entry),
     });
   };
   const tickMerchant = (merchantEmail: string, on: boolean) => {
     const send = on ? api.selectCartMerchantProducts : api.untickMerchant;
     return change({
-      send: () => [send({ merchantEmail })],
-      done: [1948],
+      send: () => [send({ merchantEmail }).then((answer) => expectCode(answer, 1948))],
       draw: (entry) => (entry.merchantEmail === merchantEmail ? { ...entry, selected: on } : entry),
     });
   };
@@ -189,8 +125,7 @@ export function useCart(market: Market) {
   const count = ({ _id }: CartItem, by: 1 | -1) => {
     const send = by > 0 ? api.cartItemIncreaseQuantity : api.cartItemDecreaseQuantity;
     return change({
-      send: () => [confirmed(send({ itemId: _id }), () => {})],
-      done: [1436],
+      send: () => [made(send({ itemId: _id }), (answer) => says(answer, 1436), cartNo)],
       draw: (entry) =>
         entry._id === _id ? { ...entry, quantity: Number(entry.quantity) + by } : entry,
     });

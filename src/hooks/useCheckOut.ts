@@ -1,10 +1,8 @@
-import type { ApiAnswer } from '#/api/client';
 import type { CartItem, Market, MarketCart } from '#/api/market';
 import { marketApis } from '#/api/markets';
-import { expectCode, orFound } from '#/utils/answers';
-import { cartView, entriesOf } from '#/utils/cartView';
+import { made, marketNo, says } from '#/utils/answers';
+import { cartView } from '#/utils/cartView';
 import { ask } from '#/utils/dialog';
-import { hasCode } from '#/utils/values';
 import { useTask } from './useTask';
 import { useText } from './useText';
 
@@ -44,17 +42,11 @@ export function useCheckOut(market: Market, { cart, read, load }: Cart) {
         const text = translate('CartHasChanged');
         return void (await ask({ kind: 'warning', text, buttons: ['Ok'] }));
       }
-      const { message } = await orFound(
-        async () => expectCode(await api.checkoutCartSelectedItems({ selection: 1 }), 1930, 1424),
-        async (): Promise<ApiAnswer | undefined> => {
-          const now = await read();
-          const isLeft = entriesOf(now).some(({ _id }) => _id === ticked[0]?._id);
-          return now.checkedOut && !isLeft ? { message: 1930 } : undefined;
-        },
-      );
-      return hasCode(message, 1424) ? offerPending(openCheckout) : openCheckout();
+      const request = api.checkoutCartSelectedItems({ selection: 1 });
+      const answer = await made(request, (answer) => says(answer, 1930, 1424), marketNo);
+      return says(answer, 1424) ? offerPending(openCheckout) : openCheckout();
     },
-    { onFailure: 'retryLost', leave: () => void load() },
+    { onFailure: 'retryLost', reload: load },
   );
 
   return { offerPending, checkOut, checkingOut };

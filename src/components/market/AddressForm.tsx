@@ -11,7 +11,7 @@ import { useForm } from '#/hooks/useForm';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { emptyEntry, entryOf, missingIn } from '#/utils/marketAddress';
+import { type AddressEntry, emptyEntry, entryOf, missingIn } from '#/utils/marketAddress';
 import { AddressFields } from './AddressFields';
 
 interface Params {
@@ -21,7 +21,7 @@ interface Params {
   onPressAddressEdit: MarketAddress;
   /** The new address becomes the default one. */
   setDefaultAddress: boolean;
-  onSaved: (address?: MarketAddress) => void;
+  onSaved: (saved: AddressEntry) => void;
 }
 
 /** Adds a delivery address at a market, or changes one. */
@@ -38,9 +38,9 @@ export function AddressForm({ market }: { market: Market }) {
 
   const [save, saving] = useTask(
     async () => {
-      const saved = await (record ? book.update(record, entry) : book.add(entry));
+      await (record ? book.update(record, entry) : book.add(entry));
       await succeed(record ? 'SuccessUpdateDeliveryAddress' : 'SuccessAddDeliveryAddress');
-      onSaved?.(saved);
+      onSaved?.(entry);
       router.back();
     },
     { onFailure: 'retry' },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { marketApis } from '#/api/markets';
+import { once } from '#/api/once';
 import { Button } from '#/components/Button';
 import { FormSheet } from '#/components/dialogs/FormSheet';
 import { Loader } from '#/components/dialogs/Loader';
@@ -24,7 +25,7 @@ export function ComplaintSheet({ market, line, onClose }: OrderFormProps) {
   const [submit, busy] = useOrderForm({
     question: 'SubmitRefundForm',
     send: () =>
-      addComplain({
+      once(addComplain, {
         transactionId: line?._id ?? '',
         complainTopic: topic,
         complainMessage: text.trim(),

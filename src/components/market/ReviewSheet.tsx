@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Market, OrderLine } from '#/api/market';
 import { marketApis } from '#/api/markets';
+import { once } from '#/api/once';
 import { Button, IconButton } from '#/components/Button';
 import { FormSheet } from '#/components/dialogs/FormSheet';
 import { Loader } from '#/components/dialogs/Loader';
@@ -23,14 +24,12 @@ export interface OrderFormProps {
 }
 
 interface Props extends OrderFormProps {
-  /** Looks for the review at the market, in case only its answer is lost. */
-  find?: (line: OrderLine) => Promise<unknown>;
-  /** Reads the orders again after the review. */
+  /** Reads the orders again. */
   reload?: () => Promise<unknown>;
 }
 
 /** The form for a buyer's review of a product. The choice to hide the name stays for the next review. */
-export function ReviewSheet({ market, line, onClose, find, reload }: Props) {
+export function ReviewSheet({ market, line, onClose, reload }: Props) {
   const translate = useText();
   const [rating, setRating] = useState(words.length);
   const [comment, setComment] = useState('');
@@ -45,7 +44,7 @@ export function ReviewSheet({ market, line, onClose, find, reload }: Props) {
   const [submit, busy] = useOrderForm({
     question: 'SubmitReviewRate',
     send: () =>
-      addReview({
+      once(addReview, {
         productSlug: line?.productId ?? '',
         rating,
         comment: comment.trim(),
@@ -54,7 +53,6 @@ export function ReviewSheet({ market, line, onClose, find, reload }: Props) {
     code: 1054,
     success: 'ReviewRateSubmitSuccess',
     onClose: close,
-    find: find && line && (() => find(line)),
     reload,
   });
 

@@ -1,4 +1,5 @@
 import { type BillerAccount, lifestyleApi } from '#/api/lifestyleApi';
+import { once } from '#/api/once';
 import { Button } from '#/components/Button';
 import { FormSheet } from '#/components/dialogs/FormSheet';
 import { CheckBox } from '#/components/fields/CheckBox';
@@ -14,14 +15,12 @@ import {
   CATEGORY,
   SubmitTypes,
 } from '#/config/lifestyle';
-import { confirmed } from '#/hooks/confirmed';
 import { useForm } from '#/hooks/useForm';
 import { listFailure } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
-import { orFound } from '#/utils/answers';
-import { isNumberOf } from './billerNumber';
+import { made } from '#/utils/answers';
+import { isNumberOf, savedNumber } from './billerNumber';
 import { BillerNumberInput } from './BillerNumberInput';
-import { itemsOf } from './itemsOf';
 import { useBillers } from './useBillers';
 
 type AccountType = (typeof AccountTypes)[number]['value'];
@@ -35,14 +34,17 @@ const typeOf = (category: BillCategory): AccountType =>
   category === CATEGORY.PREPAID || category === CATEGORY.POSTPAID ? category : 'Bills';
 
 /** Returns an account as the form has it. */
-const entryOf = (account: Partial<BillerAccount>) => ({
-  category: account.category ?? CATEGORY.PREPAID,
-  operator: account.Operator?.name ?? '',
-  number: account.number ?? '',
-  name: account.name ?? '',
-  billingName: account.billingName ?? '',
-  isDefault: !!account.isDefault,
-});
+function entryOf(account: Partial<BillerAccount>) {
+  const { category = CATEGORY.PREPAID, number = '' } = account;
+  return {
+    category,
+    operator: account.Operator?.name ?? '',
+    number: savedNumber({ category, number }),
+    name: account.name ?? '',
+    billingName: account.billingName ?? '',
+    isDefault: !!account.isDefault,
+  };
+}
 
 interface Props {
   method: (typeof SubmitTypes)['ADD' | 'EDIT'];
@@ -68,13 +70,7 @@ export function BillerAccountForm({ method, accountInfo, onClose }: Props) {
 
   const [save, saving] = useTask(async () => {
     if (!check()) return;
-    await orFound(
-      () => confirmed(lifestyleApi.saveAccount({ ...form, ID }), () => {}),
-      async () => {
-        const saved = itemsOf(await lifestyleApi.getAccounts({ categories: category, limit: 50 }));
-        return saved.find((account) => JSON.stringify(entryOf(account)) === JSON.stringify(form));
-      },
-    );
+    await made(once(lifestyleApi.saveAccount, { ...form, ID }), ({ data }) => data);
     onClose();
   });
 

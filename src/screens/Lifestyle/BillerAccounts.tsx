@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { RequestFailure } from '#/api/client';
 import { type BillerAccount, lifestyleApi } from '#/api/lifestyleApi';
 import { Button } from '#/components/Button';
 import { Chips } from '#/components/fields/Chips';
@@ -57,10 +56,9 @@ function Accounts() {
       close: true,
     });
     if (pressed !== 0) return;
-    // An account that no longer exists (404) counts as deleted.
     const isGone = await lifestyleApi.deleteFavouriteAccount({ ID }).then(
       (answer) => !answer,
-      (failure: RequestFailure) => failure.response?.status === 404,
+      () => false,
     );
     await ask({
       kind: isGone ? 'success' : 'error',

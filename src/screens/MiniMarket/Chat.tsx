@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type MarketChat, type MarketChatMessage, miniMarketApi } from '#/api/miniMarketApi';
+import { once } from '#/api/once';
 import { Button, IconButton } from '#/components/Button';
 import { GoBackArrowMarket } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
@@ -9,14 +10,13 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
-import { confirmed } from '#/hooks/confirmed';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { isSignedIn } from '#/store/selectors';
-import { expectCode, orFound } from '#/utils/answers';
+import { expectCode, made, marketNo, says } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { pageOf } from '#/utils/marketView';
 import { ChatList } from './ChatList';
@@ -41,7 +41,10 @@ function Conversation({ about }: { about: About }) {
   const [text, setText] = useState('');
   const chatId = useRef<string>(undefined);
 
-  const read = async (page: number) => {
+  /** What the user has sent since the newest messages were read, newest first. */
+  const [sent, setSent] = useState<MarketChatMessage[]>([]);
+
+  const list = usePagedList<MarketChatMessage>(async (page) => {
     if (page === 1) {
       const request = { productId, merchantEmail, buyerEmail: emailBuyer };
       const { chat } = expectCode(await miniMarketApi.getChatListItem(request), 2124, 2123);
@@ -50,39 +53,30 @@ function Conversation({ about }: { about: About }) {
     // The first message begins the conversation.
     if (!chatId.current) return { rows: [], more: false };
     const answer = await miniMarketApi.getChatItems({ chatId: chatId.current, page });
-    return pageOf(expectCode(answer, 2113), page);
-  };
-  const list = usePagedList<MarketChatMessage>(read);
-
-  /** Messages that were sent, and the ids of those that showed before. The market may list them a moment later. */
-  const [sent, setSent] = useState<{ message: MarketChatMessage; known: Set<string> }[]>([]);
-  const waiting = sent.filter(({ message, known }) => !list.rows.some(isRepeated(message, known)));
-  const rows = [...waiting.map(({ message }) => message), ...list.rows];
+    const found = pageOf(expectCode(answer, 2113), page);
+    if (page === 1) setSent((now) => now.filter((message) => !sent.includes(message)));
+    return found;
+  });
+  // A new message moves the older ones, so two pages may have the same one.
+  const listed = new Map(list.rows.map((message) => [message._id, message]));
+  const rows = [...sent, ...listed.values()];
   useListDialog(list, rows.length ? undefined : router.back);
 
-  const [send, sending] = useTask(async () => {
-    const request = { message: text.trim(), slug: productId, emailBuyer };
-    const known = new Set(list.rows.map(({ _id }) => _id));
-    const message: MarketChatMessage = {
-      _id: `sent ${sent.length}`,
-      message: request.message,
-      createdAt: new Date().toISOString(),
-      senderRole: 1,
-    };
-    await orFound(
-      async () => {
-        const answer = await confirmed(miniMarketApi.addChatAndChatItem(request), list.restart);
-        expectCode(answer, 2107);
-      },
-      async () => {
-        const found = await read(1);
-        return found.rows.find(isRepeated(message, known));
-      },
-    );
-    setText('');
-    setSent((before) => [{ message, known }, ...before]);
-    await list.restart();
-  });
+  const [send, sending] = useTask(
+    async () => {
+      const message = text.trim();
+      const request = once(miniMarketApi.addChatAndChatItem, {
+        message,
+        slug: productId,
+        emailBuyer,
+      });
+      await made(request, (answer) => says(answer, 2107), marketNo);
+      setText('');
+      const createdAt = new Date().toISOString();
+      setSent((before) => [{ _id: createdAt, message, createdAt, senderRole: 1 }, ...before]);
+    },
+    { reload: list.restart },
+  );
 
   return (
     <Screen
@@ -117,10 +111,6 @@ function Conversation({ about }: { about: About }) {
     </Screen>
   );
 }
-
-/** Finds the market's own record of a message that was sent, among those that did not show before. */
-const isRepeated = (sent: MarketChatMessage, known: Set<string>) => (found: MarketChatMessage) =>
-  !known.has(found._id) && found.senderRole === sent.senderRole && found.message === sent.message;
 
 const dayOf = (message?: MarketChatMessage) => message && dateParser(message.createdAt);
 

@@ -2,13 +2,12 @@ import { useState } from 'react';
 
 import type { MarketUser } from '#/api/market';
 import { miniMarketApi } from '#/api/miniMarketApi';
-import { confirmed } from '#/hooks/confirmed';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useMoment } from '#/hooks/useMoment';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
 import { currentUser, isSignedIn } from '#/store/selectors';
-import { expectCode } from '#/utils/answers';
+import { made, marketNo, says } from '#/utils/answers';
 
 /**
  * Returns the user's mail address at the market, and whether the product is one of their favourites. `notice` is set
@@ -32,18 +31,18 @@ export function useMarketUser(slug: string) {
   const favourites = user?.favoritesProducts ?? [];
   const marked = signedIn && favourites.includes(slug);
 
-  const [toggle, changing] = useTask(async () => {
-    const request = { productId: slug };
-    // The second code means that nothing had to change, which is what the user wants.
-    if (marked) {
-      expectCode(await confirmed(miniMarketApi.removeFavoriteProduct(request), read), 1077, 1226);
-    } else {
-      expectCode(await confirmed(miniMarketApi.addFavoriteProduct(request), read), 1074, 1220);
-    }
-    const others = favourites.filter((one) => one !== slug);
-    setUser({ ...user, favoritesProducts: marked ? others : [...others, slug] });
-    say(marked ? 'ProductRemovedFavouriteList' : 'ProductAddedFavouriteList');
-  });
+  const [toggle, changing] = useTask(
+    async () => {
+      const send = marked ? miniMarketApi.removeFavoriteProduct : miniMarketApi.addFavoriteProduct;
+      // The second code means that nothing had to change, which is what the user wants.
+      const codes = marked ? [1077, 1226] : [1074, 1220];
+      await made(send({ productId: slug }), (answer) => says(answer, ...codes), marketNo);
+      const others = favourites.filter((one) => one !== slug);
+      setUser({ ...user, favoritesProducts: marked ? others : [...others, slug] });
+      say(marked ? 'ProductRemovedFavouriteList' : 'ProductAddedFavouriteList');
+    },
+    { reload: read },
+  );
 
   return { email: user?.email ?? person?.email ?? '', marked, toggle, changing, notice };
 }

@@ -32,10 +32,10 @@ export function CartScreen() {
   const userCart = useCart('miniMarket');
   const { cart, load, busy } = userCart;
   const [editing, setEditing] = useState(false);
-  /** The `_id` of the entry whose variant is being changed. */
+  /** The variant that is being changed. */
   const [varying, setVarying] = useState<string>();
   const { merchants, entries, ticked, units, tickedUnits, total } = cartView(cart ?? {});
-  const varied = entries.find(({ _id }) => _id === varying);
+  const varied = entries.find((entry) => variantKey(entry) === varying);
 
   // A problem with the default address shows before the user orders. The cart loads all the same.
   const [checkAddress] = useTask(
@@ -55,7 +55,7 @@ export function CartScreen() {
 
   const { tick: tickEntries } = userCart;
   const tick = (entry: CartItem, on: boolean) => void tickEntries([entry], on);
-  const vary = ({ _id }: CartItem) => setVarying(_id);
+  const vary = (entry: CartItem) => setVarying(variantKey(entry));
   const tickAll = () => {
     const others = entries.filter(({ selected }) => !selected);
     return others.length ? userCart.tick(others, true) : userCart.tick(entries, false);
@@ -154,16 +154,19 @@ export function CartScreen() {
         <EntryVariants
           entry={varied}
           onClose={() => setVarying(undefined)}
-          onConfirm={(choice) =>
-            void userCart.swap(varied, choice, (isDone, now) =>
-              setVarying(isDone ? undefined : now?._id),
-            )
-          }
+          onConfirm={(choice) => {
+            setEditing(false);
+            void userCart.swap(varied, choice, () => setVarying(undefined));
+          }}
         />
       )}
     </Screen>
   );
 }
+
+/** Names an entry by its variant. An entry that was put back after a failed change has a new `_id`. */
+const variantKey = ({ productId, colorId, specificationId }: CartItem) =>
+  [productId, colorId, specificationId].join(' ');
 
 /** The question before a removal, and its button. */
 const removal = (count: number): [text: string, button: string] => {

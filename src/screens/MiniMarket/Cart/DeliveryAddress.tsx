@@ -19,6 +19,7 @@ import { useText } from '#/hooks/useText';
 import { readCheckout } from '#/store/placedOrder';
 import { isTold } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
+import type { AddressEntry } from '#/utils/marketAddress';
 import { AddressLines } from './AddressBlock';
 import { defaultFirst, replacementFor } from './checkoutView';
 
@@ -62,7 +63,7 @@ export function DeliveryAddress() {
   };
 
   const [load, loading] = useTask(
-    async (saved?: MarketAddress) => {
+    async (saved?: AddressEntry) => {
       const [found, checkout] = await Promise.all([book.load(), read()]);
       if (!checkout) return;
       const other = replacementFor(defaultFirst(found), checkout.deliveryAddress, saved);
@@ -75,7 +76,7 @@ export function DeliveryAddress() {
   const [choose, choosing] = useTask(send, { onFailure: 'retry', leave: router.back });
 
   const write = async (params?: { isEdit: true; addressData: MarketAddress }) => {
-    const saved = await router.openForResult<MarketAddress>('UserDeliveryAddress', params);
+    const saved = await router.openForResult<AddressEntry>('UserDeliveryAddress', params);
     await load(saved);
   };
 

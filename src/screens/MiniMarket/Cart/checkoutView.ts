@@ -87,7 +87,7 @@ export const dialled = (phone: unknown) => {
 export function replacementFor(
   addresses: readonly MarketAddress[],
   current: MarketAddress | undefined,
-  saved?: MarketAddress,
+  saved?: { main?: boolean },
 ) {
   if (addresses.some(({ _id }) => _id === current?._id)) return undefined;
   return saved && !saved.main ? addresses.at(-1) : addresses.find(({ main }) => main);

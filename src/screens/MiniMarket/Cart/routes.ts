@@ -1,7 +1,7 @@
 import { stack, type Tab } from '#/utils/routeTable';
 import { addFavoriteScreen } from '../../Line/routes';
 
-const GatewayPage = () => require('../../Payment/GatewayPage').CardGatewayPage;
+const CardGatewayPage = () => require('../../Payment/GatewayPage').CardGatewayPage;
 
 /** The cart, and the pages between it and the paid order. */
 export const shoppingCart = {
@@ -20,8 +20,8 @@ export const shoppingCart = {
     BNPLConfirmation: () => require('./PayLaterTerms').PayLaterTerms,
     PaymentSchedule: () => require('./PaymentSchedule').PaymentSchedule,
     CreditCardInstallment: () => require('./ChooseInstalments').ChooseInstalments,
-    TrindleGatePayment: GatewayPage,
-    InstallMentTrindleGatePayment: GatewayPage,
+    TrindleGatePayment: CardGatewayPage,
+    InstallMentTrindleGatePayment: CardGatewayPage,
     PaymentConfirmationPage: () => require('./ConfirmPayment').ConfirmPayment,
   }),
   first: { shown: false, swipe: false },

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 
+import type { ApiAnswer } from '#/api/client';
 import { miniMarketApi } from '#/api/miniMarketApi';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
-import { confirmed } from '#/hooks/confirmed';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { findRow, useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
-import { expectCode, Refusal, Unconfirmed } from '#/utils/answers';
+import { expectCode, made, marketNo, Refusal, Unconfirmed } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
 import { marketRefusal } from '#/utils/messages';
 import { Bubble, MessageField } from '../chatPieces';
@@ -43,30 +43,31 @@ function Thread({ complainId, transactionId }: Params) {
   useListDialog(list);
   useFreshList(list);
 
-  /** How often the buyer has written this text. */
-  const timesSaid = async (said: string) => {
+  /** How many messages the buyer has written. */
+  const countOwn = async () => {
     const own: unknown[] = [];
     await findRow(read, (reply) => {
-      if (reply.addedBy === email && reply.complainMessage === said) own.push(reply);
+      if (reply.addedBy === email) own.push(reply);
       return false;
     });
     return own.length;
   };
-  const [send, sending] = useTask(async () => {
-    const request = { transactionId, complainMessage: text.trim() };
-    const before = await timesSaid(request.complainMessage);
-    const answer = await confirmed(miniMarketApi.replyComplain(request), list.restart).catch(
-      (failure: unknown) => ({ failure }),
-    );
-    // The market has no fixed code for a success, so the conversation tells.
-    const now = await timesSaid(request.complainMessage).catch(() => undefined);
-    if (now === undefined) throw Object.assign(new Unconfirmed(), { readAgain: list.restart });
-    if (now <= before) {
-      throw 'failure' in answer ? answer.failure : new Refusal(marketRefusal(answer));
-    }
-    setText('');
-    await list.restart();
-  });
+  const [send, sending] = useTask(
+    async () => {
+      const before = await countOwn();
+      const request = { transactionId, complainMessage: text.trim() };
+      const isTaken = ({ status }: ApiAnswer) => !(Number(status) >= 400);
+      const answer = await made(miniMarketApi.replyComplain(request), isTaken, marketNo);
+      // The market has no fixed code for a success, so the conversation tells.
+      const now = await countOwn().catch(() => {
+        throw new Unconfirmed();
+      });
+      if (now <= before) throw new Refusal(marketRefusal(answer));
+      setText('');
+      await list.restart();
+    },
+    { reload: list.restart },
+  );
 
   return (
     <Screen

@@ -11,18 +11,17 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { PagedList } from '#/components/lists/PagedList';
 import { ReviewSheet } from '#/components/market/ReviewSheet';
 import { space } from '#/components/theme';
-import { confirmed } from '#/hooks/confirmed';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { choiceOf, useAddToCart } from '#/hooks/useAddToCart';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
-import { findRow, usePagedList } from '#/hooks/usePagedList';
+import { usePagedList } from '#/hooks/usePagedList';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { isSignedIn } from '#/store/selectors';
-import { expectCode } from '#/utils/answers';
+import { expectCode, made, marketNo, says } from '#/utils/answers';
 import { confirm } from '#/utils/dialog';
 import { pageOf } from '#/utils/marketView';
 import { OrderCard } from './OrderCard';
@@ -40,30 +39,28 @@ export function PurchaseHistory() {
   const [reviewed, setReviewed] = useState<OrderLine>();
   const state = orderStates[tab] ?? cancelled;
 
-  const read = async (page: number) => {
+  const list = usePagedList(async (page) => {
     if (!signedIn) return { rows: [], more: false };
     const request = { shippingStatus: state.shippingStatus, limit: 10, page };
     return pageOf(expectCode(await miniMarketApi.getOrderHistory(request), 1726), page);
-  };
-  const list = usePagedList(read, tab);
-  const findReview = ({ _id }: OrderLine) =>
-    findRow(read, ({ details = [] }) =>
-      details.some((line) => line._id === _id && line.isReviewed === true),
-    );
+  }, tab);
   useOnFocus(() => {
     if (!signedIn) return router.open('SuperAppLoginScreen', { history: 'from' });
     if (list.loaded) void list.restart();
   });
 
   /** Runs `work` only after the buyer has said yes. */
-  const [act, busy] = useTask(async (question: TextKey, work: () => Promise<void>) => {
-    if (await confirm({ text: translate(question) })) await work();
-  });
+  const [act, busy] = useTask(
+    async (question: TextKey, work: () => Promise<void>) => {
+      if (await confirm({ text: translate(question) })) await work();
+    },
+    { reload: list.restart },
+  );
 
   const receive = ({ _id: orderId, merchantEmail }: OrderLine) =>
     act('completeOrderMessage', async () => {
       const request = miniMarketApi.completeWholeOrderByUser({ orderId, merchantEmail });
-      expectCode(await confirmed(request, list.restart), 2314);
+      await made(request, (answer) => says(answer, 2314), marketNo);
       void list.restart();
       await success('completeOrderSuccess', 'Back');
     });
@@ -128,7 +125,6 @@ export function PurchaseHistory() {
         market="miniMarket"
         line={reviewed}
         onClose={() => setReviewed(undefined)}
-        find={findReview}
         reload={list.restart}
       />
     </Screen>

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import type { SessionService } from '#/api/sessionApi';
+import { visibleLine } from '../lines/lines';
 import { Refused } from '../refused';
 import type { Implementation } from '../service';
 
@@ -37,5 +38,18 @@ export const sessionService: Implementation<SessionService> = {
   sendPageTrack: () => null,
   newcreateSession: () => ({ code: 19079, data: { session_id: randomUUID() } }),
   updateSession: () => ({ status: 1 }),
+  getVersion: () => ({ status: true }),
+  getMaintenance: () => ({ status: false }),
+  getProfile({ person: { user } }) {
+    const number = { msisdn: user.MSISDN, profile_id: user.profileId };
+    return { status: true, data: { user, kestrel: { number } } };
+  },
+  subscriberProfile(call, { msisdn }) {
+    const line = call.state.lines.get(msisdn);
+    const data = line
+      ? { status: true, data: visibleLine(call, line) }
+      : { status: false, message: 'This is not a TARVO number.' };
+    return { status: true, data };
+  },
   getSpecialEvents: () => ({ data: { status: false } }),
 };

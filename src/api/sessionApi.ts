@@ -1,5 +1,7 @@
 import { AppConfig } from '#/config/appConfig';
+import type { SuperAppUser } from './authApi';
 import { type ApiAnswer, service, type TokenSource } from './client';
+import type { SubscriberLine } from './dashboardApi';
 
 export interface MaintenanceRecord {
   message: string;
@@ -23,6 +25,14 @@ export interface EarlierUpdate {
   change_log?: string;
   android_download_link?: string;
   ios_download_link?: string;
+}
+
+/** The user's account with the operator, as the start of the first generation reads it. */
+export interface KestrelAccount {
+  number?: { msisdn: string; profile_id?: string };
+  unplay_game?: number;
+  /** How many gifts wait for the user. */
+  rezarazo?: number;
 }
 
 /** Free data for everybody, for a day. */
@@ -77,6 +87,22 @@ export interface SessionService {
   /** 19079 = a new app session, with its id. */
   newcreateSession(): Promise<ApiAnswer & { data?: { session_id: string } }>;
   updateSession(request: { session_id: string }): Promise<ApiAnswer>;
+
+  // The start of the first generation
+  /** A false `status` = an update is due. */
+  getVersion(request: {
+    version: string;
+    platform: string;
+  }): Promise<ApiAnswer & { data?: { latest_version?: EarlierUpdate } }>;
+  /** A true `status` with `data` = the service is in maintenance. */
+  getMaintenance(request: null): Promise<ApiAnswer & { data?: { message: { plain: string } } }>;
+  getProfile(request: {
+    access_token: string;
+  }): Promise<ApiAnswer & { data?: { user: SuperAppUser; kestrel: KestrelAccount } }>;
+  /** The inner `status` is false for a number that is no line. */
+  subscriberProfile(request: {
+    msisdn: string;
+  }): Promise<ApiAnswer & { data?: ApiAnswer & { data?: SubscriberLine } }>;
 }
 
 export const sessionApi = service<SessionService>('session', AppConfig.apiUrl);

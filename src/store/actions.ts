@@ -14,7 +14,7 @@ import type { MarketCategory } from '#/api/miniMarketApi';
 import type { SavedCard } from '#/api/paymentApi';
 import type { ChangedPin, NewPin } from '#/api/pinApi';
 import type { FnfChange } from '#/api/selfcareApi';
-import type { MaintenanceRecord, SpecialEvent, TokenSet } from '#/api/sessionApi';
+import type { KestrelAccount, MaintenanceRecord, SpecialEvent, TokenSet } from '#/api/sessionApi';
 import type { ActivationRecord } from './activation';
 
 /**
@@ -70,13 +70,6 @@ export interface FloatingEventData {
   route?: string;
   /** The number that the event is for. */
   msisdn?: string;
-}
-
-export interface KestrelAccount {
-  number?: { msisdn: string; profile_id?: string };
-  unplay_game?: number;
-  /** How many gifts wait for the user. */
-  rezarazo?: number;
 }
 
 type Open = Record<string, unknown>;

@@ -3,17 +3,15 @@ import type { SubscriberLine } from '#/api/dashboardApi';
 import { sessionApi } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
 import { loadTexts, translate } from '#/i18n/i18n';
-import { appVersion } from '#/platform/device';
-import { extractExceptionMessage } from '#/utils/messages';
+import { appVersion, osType } from '#/platform/device';
+import { dataOf, failureText } from '#/utils/answers';
 import { NavigationService } from '#/utils/navigationService';
-import { hasCode } from '#/utils/values';
+import { isNo, isYes } from '#/utils/values';
 import * as actions from './actions';
 import { startupBexaLogin } from './bexaSession';
 import { type Effect, takeLatest } from './effects';
 import { loadLines } from './lines';
-import { refreshPerson } from './person';
 import { checkPermission } from './pushAddress';
-import { mainLine } from './selectors';
 import { handleZunoLogin, marketToken } from './signOns';
 import { storage } from './storage';
 import type { AppDispatch } from './store';
@@ -22,8 +20,8 @@ const { keyChain } = AppConstants;
 
 /** Shows the notice of a maintenance that is under way. */
 async function tellMaintenance(dispatch: AppDispatch) {
-  const { message, data } = await sessionApi.Maintenance();
-  if (hasCode(message, 9062)) dispatch(actions.setWarning(data?.message ?? ''));
+  const { status, data } = await sessionApi.getMaintenance(null);
+  if (isYes(status) && data) dispatch(actions.setWarning(data.message.plain));
 }
 
 const languages: Record<string, string> = { ENG: 'en', CHN: 'ch' };
@@ -65,22 +63,30 @@ const handleAuthenticator: Effect = async ({ data: options }, { dispatch, getSta
     tell(null);
 
     if (!options?.skipVersion) {
-      const { messages, data } = await sessionApi.checkVersion({ version: appVersion });
-      if (hasCode(messages, 8339)) return void dispatch(actions.setAppVersion(data));
+      const { status, data } = await sessionApi.getVersion({
+        version: appVersion,
+        platform: osType,
+      });
+      if (isNo(status)) return void dispatch(actions.setAppVersion(data?.latest_version));
     }
     tell('Fetching User Profile ✔');
-    await refreshPerson();
+    const { user, kestrel } = dataOf(await sessionApi.getProfile({ access_token: token }));
+    dispatch(actions.root.updateTARVOIDUserInfo({ ...session, user, kestrel }));
+    dispatch(actions.root.updateKestrelAccountInfo(kestrel));
+    dispatch(actions.root.addUserInfo(user));
     tell('Fetching User Profile ✔✔');
     tell('Fetching Subcriber Profile ✔✔');
-    await loadLines();
-    const line = mainLine(getState())?.data;
-    if (!line) {
+    const msisdn = kestrel.number?.msisdn ?? user.MSISDN;
+    const { data: found } = await sessionApi.subscriberProfile({ msisdn });
+    const line = found?.data;
+    if (!line || !isYes(found.status)) {
       return void dispatch(actions.setError(translate('FailedToRetrieveSubscriberProfile')));
     }
     // Only the care line can help with a line that will soon be taken back.
     if (line.State === 'Purged') {
       return void dispatch(actions.setError(translate('ErrorNumberInactive')));
     }
+    await loadLines();
     tell('Fetching Subcriber Profile ✔✔✔');
     tell('Authorizing Notification ✔✔✔');
     await checkPermission();
@@ -95,7 +101,7 @@ const handleAuthenticator: Effect = async ({ data: options }, { dispatch, getSta
     dispatch(actions.authenticatorSuccess({ token: getState().auth.token!, login: session }));
     await openFirstScreen(session);
   } catch (failure) {
-    const text = extractExceptionMessage(failure);
+    const text = failureText(failure);
     dispatch(actions.authenticatorFail(text));
     dispatch(actions.setError(text));
   }

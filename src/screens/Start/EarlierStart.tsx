@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { BackHandler, Platform } from 'react-native';
 
-import { type AppUpdate, sessionApi } from '#/api/sessionApi';
+import { type EarlierUpdate, sessionApi } from '#/api/sessionApi';
 import { StoreAlerts } from '#/components/dialogs/StoreAlerts';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
@@ -12,7 +12,7 @@ import { authenticatorLoad, loginReset, root, unsetError } from '#/store/actions
 import { storage } from '#/store/storage';
 import { hasCode } from '#/utils/values';
 import { PulsingLogo } from './PulsingLogo';
-import { UpdateDialog } from './UpdateDialog';
+import { asUpdate, UpdateDialog } from './UpdateDialog';
 
 /** Tells the server that the app is in use. */
 async function openAppSession() {
@@ -33,8 +33,8 @@ export function EarlierStart() {
   const dispatch = useAppDispatch();
   const translate = useText();
   const { skipVersion = false } = useParams<{ skipVersion: boolean }>();
-  const update = useAppSelector((state) => state.authenticator.appVersion) as AppUpdate | null;
-  const [postponed, setPostponed] = useState<AppUpdate | null>(null);
+  const update = useAppSelector((state) => state.authenticator.appVersion) as EarlierUpdate | null;
+  const [postponed, setPostponed] = useState<EarlierUpdate | null>(null);
 
   useBackKey(() => BackHandler.exitApp());
   useEffect(() => {
@@ -54,7 +54,7 @@ export function EarlierStart() {
     <>
       <PulsingLogo />
       <UpdateDialog
-        update={update}
+        update={asUpdate(update)}
         open={!!update && update !== postponed}
         onLater={() => {
           setPostponed(update);

@@ -1,10 +1,23 @@
 import { Linking } from 'react-native';
 
-import type { AppUpdate } from '#/api/sessionApi';
+import type { AppUpdate, EarlierUpdate } from '#/api/sessionApi';
 import { SimpleAlert, SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
 import { useDevice } from '#/hooks/useDevice';
 import { useText } from '#/hooks/useText';
 import { isYes } from '#/utils/values';
+
+/** The earlier version service has other field names. */
+export const asUpdate = (latest?: EarlierUpdate | null): AppUpdate | undefined =>
+  latest
+    ? {
+        android: 1,
+        ios: 1,
+        changeLog: latest.change_log,
+        forceUpdate: latest.force_update,
+        androidDownlink: latest.android_download_link,
+        iosDownlink: latest.ios_download_link,
+      }
+    : undefined;
 
 interface Props {
   update?: AppUpdate | null;

@@ -1,35 +1,28 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { type AppUpdate, type EarlierUpdate, sessionApi } from '#/api/sessionApi';
-import { Button } from '#/components/Button';
+import { type AppUpdate, sessionApi } from '#/api/sessionApi';
+import { Button, Touchable } from '#/components/Button';
 import { PhoneField } from '#/components/fields/PhoneField';
 import { PasswordField, TextField } from '#/components/fields/TextField';
-import { Header } from '#/components/frames/Header';
+import { DarkGround } from '#/components/frames/DarkGround';
 import { Screen } from '#/components/frames/Screen';
+import { Icon } from '#/components/pictures/Icon';
+import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useDevice } from '#/hooks/useDevice';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useText } from '#/hooks/useText';
+import { Logo } from '#/images/Brand';
 import { loginRequest, requestTacRequest } from '#/store/actions';
 import { isValidEmailAddress } from '#/utils/email';
 import { parseMsisdn } from '#/utils/parseMsisdn';
 import { hasCode } from '#/utils/values';
 import { closingWarning } from '../../Start/EarlierStart';
-import { UpdateDialog } from '../../Start/UpdateDialog';
+import { asUpdate, UpdateDialog } from '../../Start/UpdateDialog';
 import { ResetDialog } from './ResetDialog';
-
-/** The earlier version service has other field names. */
-const asUpdate = (latest?: EarlierUpdate): AppUpdate | undefined =>
-  latest && {
-    android: 1,
-    ios: 1,
-    changeLog: latest.change_log,
-    forceUpdate: latest.force_update,
-    androidDownlink: latest.android_download_link,
-    iosDownlink: latest.ios_download_link,
-  };
 
 /** The sign-in of the first generation: a TAC to a number, or e-mail address and password. */
 export function EarlierSignIn() {
@@ -71,12 +64,11 @@ export function EarlierSignIn() {
   };
 
   return (
-    <Screen
-      header={<Header tx="Login" />}
-      background={colors.surface}
-      busy={busy}
-      alerts={{ warning: closingWarning(translate('OK')) }}
-    >
+    <Screen tone="bexa" busy={busy} alerts={{ warning: closingWarning(translate('OK')) }}>
+      <DarkGround />
+      <View style={styles.center}>
+        <Logo size={70} />
+      </View>
       {byEmail ? (
         <>
           <TextField
@@ -121,11 +113,10 @@ export function EarlierSignIn() {
         text={(['HaventReg', 'SignUp', 'now'] as const).map((key) => translate(key)).join(' ')}
         onPress={() => router.open('RegistrationSelfcare')}
       />
-      <Button
-        preset="plain"
-        tx="receivedNewSimCard"
-        onPress={() => router.open('EKYCSimManagement')}
-      />
+      <Touchable onPress={() => router.open('EKYCSimManagement')} style={styles.center}>
+        <Text tx="receivedNewSimCard" />
+        <Icon name="sim" size={50} color={colors.onNavy} />
+      </Touchable>
       <Button
         preset="plain"
         icon="globe"
@@ -138,3 +129,5 @@ export function EarlierSignIn() {
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ center: { alignItems: 'center' } });

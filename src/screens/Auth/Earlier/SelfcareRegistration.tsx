@@ -1,3 +1,4 @@
+import { sessionApi } from '#/api/sessionApi';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
@@ -6,8 +7,7 @@ import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { registrationRequest, requestTacRequest } from '#/store/actions';
-import { readLine } from '#/store/readLine';
-import { Refusal } from '#/utils/answers';
+import { accepted, Refusal } from '#/utils/answers';
 import { NavigationService } from '#/utils/navigationService';
 import { RegistrationEnd } from './RegistrationEnd';
 import { RegistrationFields } from './RegistrationFields';
@@ -33,7 +33,8 @@ export function SelfcareRegistration() {
   const [submit, checking] = useTask(async () => {
     const wrong = refusal();
     if (wrong) throw new Refusal(translate(wrong));
-    await readLine(form.msisdn, 'profile');
+    const { data } = await sessionApi.subscriberProfile({ msisdn: form.msisdn });
+    if (data) accepted(data);
 
     const registrationData = {
       msisdn: form.msisdn,

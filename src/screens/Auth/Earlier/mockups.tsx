@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Button } from '#/components/Button';
 import { CodeField } from '#/components/fields/CodeField';
 import { PasswordField, TextField } from '#/components/fields/TextField';
-import { Header } from '#/components/frames/Header';
+import { LoginTitleHeader } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
@@ -18,7 +18,10 @@ export function SetProfileDetail() {
   const [text, setText] = useState('');
   const field = { value: text, onChangeText: (typed: string) => setText(typed.trim()) };
   return (
-    <Screen header={<Header title="Set Profile Detail" />} footer={<Button text="Next" />}>
+    <Screen
+      header={<LoginTitleHeader title="Set Profile Detail" />}
+      footer={<Button text="Next" />}
+    >
       <TextField placeholder="Name" {...field} />
       <PasswordField placeholder="Email Address" {...field} />
       <Button preset="plain" text="Fill in later" />
@@ -27,7 +30,7 @@ export function SetProfileDetail() {
 }
 
 export const EmailVerificationNotice = () => (
-  <Screen header={<Header title="Email Verification" />}>
+  <Screen header={<LoginTitleHeader title="Email Verification" />}>
     <Text preset="title">OTP Sent!</Text>
     <Text>{`We've sent a verification email to ${sample}`}</Text>
     <Text>Please view the email to reset your password.</Text>
@@ -41,6 +44,7 @@ export function EmailOtpVerification() {
   const [left] = useCountdown(60);
   return (
     <CodeScreen
+      dark
       title="Verification"
       heading={{ words: '6-digit verification' }}
       text="Please enter the 6 digit verification code that has been sent to"

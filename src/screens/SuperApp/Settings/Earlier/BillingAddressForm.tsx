@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { ApiAnswer } from '#/api/client';
 import { type Place, selfcareProfileApi } from '#/api/selfcareProfileApi';
 import { Button } from '#/components/Button';
 import { Select } from '#/components/fields/Select';
@@ -13,9 +14,14 @@ import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
+import { hasCode, isYes } from '#/utils/values';
 
 const choices = (places?: Place[]) =>
   (places ?? []).map(({ id, name }) => ({ value: id, label: name }));
+
+/** Any other code than the expected one means an empty list. */
+const placesIn = ({ code, status, data }: ApiAnswer & { data?: Place[] }, expected: number) =>
+  hasCode(code, expected) && isYes(status) ? data : [];
 
 /** The billing address of an earlier profile. No service accepts changes, so nothing is saved. */
 export function BillingAddressForm() {
@@ -33,13 +39,14 @@ export function BillingAddressForm() {
   const [cities, setCities] = useState<Place[]>();
 
   const [findCities, findingCities] = useTask(async (id?: number) => {
-    setCities((await selfcareProfileApi.getCitiesByCountryOrState({ id, searchBy: 'state' })).data);
+    const answer = await selfcareProfileApi.getCitiesByCountryOrState({ id, searchBy: 'state' });
+    setCities(placesIn(answer, 3019));
   });
   const [findStates, findingStates] = useTask(async (id?: number) => {
-    setStates((await selfcareProfileApi.getStatesByCountry({ id })).data);
+    setStates(placesIn(await selfcareProfileApi.getStatesByCountry({ id }), 3013));
   });
   const [findCountries, findingCountries] = useTask(async () => {
-    setCountries((await selfcareProfileApi.getCountries({})).data);
+    setCountries(placesIn(await selfcareProfileApi.getCountries({}), 3005));
   });
   useOnOpen(() => {
     void findCountries();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import type { SuperAppUser } from '#/api/authApi';
 import type { ProfileAnswerRecord as Answers } from '#/api/profileApi';
 import { type EarlierAnswers, selfcareProfileApi } from '#/api/selfcareProfileApi';
 import { Button } from '#/components/Button';
@@ -7,6 +8,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { root, type UserInfo } from '#/store/actions';
@@ -21,13 +23,23 @@ export function PersonalDetailsForm() {
   const router = useRouter();
   const dispatch = useAppDispatch();
   const translate = useText();
-  const person = useAppSelector(currentUser) as (EarlierAnswers & { id?: string }) | undefined;
+  const person = useAppSelector(currentUser) as (EarlierAnswers & SuperAppUser) | undefined;
   const [answers, setAnswers] = useState<Answers>({
     ageGroup: person?.age_group,
     educationLevel: person?.education_level,
     gender: person?.gender,
     maritalStatus: person?.marital_status,
     race: person?.race,
+  });
+
+  // No field shows the billing country. The earlier profile expects to be asked for it.
+  const [readCountry, reading] = useTask(async (id?: number) => {
+    await selfcareProfileApi.getCountryInformation({ id });
+  });
+  useOnOpen(() => {
+    const addresses = Array.isArray(person?.address) ? person.address : [];
+    const billing = addresses.find((entry) => entry.address_type_id === 1);
+    if (billing) void readCountry(billing.country_id);
   });
 
   const [save, saving] = useTask(async () => {
@@ -51,7 +63,7 @@ export function PersonalDetailsForm() {
   return (
     <Screen
       header={<Header tx="EditPersonalDetails" band="none" />}
-      busy={saving}
+      busy={saving || reading}
       footer={<Button tx="SAVE" icon="arrowRight" onPress={() => void save()} />}
     >
       <ProfileAnswers

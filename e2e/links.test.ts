@@ -27,11 +27,13 @@ test('links and messages lead to their screens', async ({ app }) => {
   // A message that arrives before the home screen is ready shows in a dialog.
   await app.button(/^(Close|OK)$/).click();
 
-  // Data can be bought for the user's own lines and favourites. Other numbers are refused before the
-  // choice.
-  await app.follow('datasubscription/60165550001');
+  // Add-ons are for the user's own lines and favourites. Other numbers are refused before the choice.
+  await app.follow('addon/60165550001');
   await expect(app.text('This number is not among your favourite numbers.')).toBeVisible();
   await app.button('Back').last().click();
+  // A data subscription shows for any number, and can be ended for an own line.
+  await app.follow('datasubscription/60165550001');
+  await expect(app.text('Select Package')).toBeVisible();
   await app.follow('dataunsubscribe/60112223344');
   await expect(app.text('3.2 GB')).toBeVisible();
   await expect(app.button('Unsubscribe Now')).toHaveCount(0);

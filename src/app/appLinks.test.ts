@@ -24,21 +24,14 @@ test.each([
   ['linemanagement/60123', to('lineAccount', { msisdn: prepaid })],
   ['validity', to('TopUp', { subRoute: 4 })],
   ['topup', to('TopUp', { subRoute: 1 })],
-  [
-    'datasubscription/60123',
-    to('DataSubscriptionDashboard', { msisdn: '60123', isFavourite: false }),
-  ],
-  [
-    'dataunsubscribe/60123',
-    to('ManageDataSubscriptionDashboard', { msisdn: '60123', isFavourite: false }),
-  ],
+  ['datasubscription/60123', to('DataSubscriptionDashboard', { msisdn: '60123' })],
+  ['dataunsubscribe/60999', to('ManageDataSubscriptionDashboard', { msisdn: '60999' })],
   ['rewards', to('Reward')],
   ['lineAccount/ChangePlans/60123', to('lineAccount', { msisdn: prepaid, action: 'ChangePlans' })],
   ['miniMarket', undefined],
   ['topup/?from=mail#now', to('TopUp', { subRoute: 1 })],
-  // A stranger's number must not open a page that could change or charge a line. But it may be a favourite
-  // number.
-  ['addon/60999', { msisdn: '60999', open: expect.any(Function) }],
+  // Add-ons are sold only to the user's lines and favourite numbers.
+  ['addon/60999', { addOnFor: '60999' }],
   ['lineAccount/ChangePlans/60999', 'refused'],
   ['linemanagement/60999', to('lineAccount', { msisdn: undefined })],
   // One of the user's lines, whose profile is still loading

@@ -30,10 +30,9 @@ interface Route {
   params?: Params;
 }
 
-/** A purchase for a number that is not one of the user's lines. */
+/** The number that a link buys data for, when it is not one of the user's lines. */
 interface ForOther {
-  msisdn: string;
-  open: (msisdn: string, line: SubscriberLine) => Route;
+  addOnFor: string;
 }
 
 /**
@@ -66,8 +65,13 @@ const ofLine =
     return open(entry?.data ?? undefined, segments);
   };
 
-const purchase = (open: ForOther['open']) =>
-  ofLine((line, { msisdn = '' }) => (line ? open(msisdn, line) : { msisdn, open }));
+const addOn = (msisdn: string, { addInfo, userType }: SubscriberLine): Route => ({
+  name: 'addData',
+  params: { accountType: (addInfo?.plan ?? userType) === 'PREPAID', recipient: msisdn, msisdn },
+});
+
+/** For a subscription of any number: the service decides whether the user may change it. */
+const subscription = (name: RouteName) => ofLine((_, { msisdn }) => ({ name, params: { msisdn } }));
 
 const links: Record<string, (segments: Segments, state: AppState) => Target> = {
   '/test': nowhere,
@@ -77,10 +81,9 @@ const links: Record<string, (segments: Segments, state: AppState) => Target> = {
     developmentScreens.includes(id) ? { name: id, params: { route: id } } : undefined,
   '/test/:id/details': nowhere,
   '/paybill': to('TopUp', { subRoute: segment.payBill }),
-  '/addon/:msisdn': purchase((msisdn, { addInfo, userType }) => ({
-    name: 'addData',
-    params: { accountType: (addInfo?.plan ?? userType) === 'PREPAID', recipient: msisdn, msisdn },
-  })),
+  '/addon/:msisdn': ofLine((line, { msisdn = '' }) =>
+    line ? addOn(msisdn, line) : { addOnFor: msisdn },
+  ),
   '/sp': to('TopUp', { subRoute: segment.seasonPass }),
   '/plan': to('SelectPackageScreen'),
   // With params, even empty ones, the tab shows its first screen, whatever was left open in it.
@@ -93,15 +96,8 @@ const links: Record<string, (segments: Segments, state: AppState) => Target> = {
   })),
   '/validity': to('TopUp', { subRoute: segment.validity }),
   '/topup': to('TopUp', { subRoute: segment.topUp }),
-  // A page that is already open may still have `isFavourite` from an earlier link.
-  '/datasubscription/:msisdn': purchase((msisdn) => ({
-    name: 'DataSubscriptionDashboard',
-    params: { msisdn, isFavourite: false },
-  })),
-  '/dataunsubscribe/:msisdn': purchase((msisdn) => ({
-    name: 'ManageDataSubscriptionDashboard',
-    params: { msisdn, isFavourite: false },
-  })),
+  '/datasubscription/:msisdn': subscription('DataSubscriptionDashboard'),
+  '/dataunsubscribe/:msisdn': subscription('ManageDataSubscriptionDashboard'),
   '/rewards': to('Reward'),
   // An action, such as a change of plan, must only ever happen to the line in the link.
   '/lineAccount/:action/:msisdn': ofLine((line, { action }) =>
@@ -141,10 +137,10 @@ export function routeOfLink(url: string, state: AppState): Target {
 }
 
 /**
- * Opens a purchase for a favourite number. Any other number is refused at once, because the
+ * Opens the add-ons for a favourite number. Any other number is refused at once, because the
  * service would refuse it in the end.
  */
-async function openForFavourite({ msisdn, open }: ForOther) {
+async function openForFavourite({ addOnFor: msisdn }: ForOther) {
   const { dispatch } = getStore()!;
   dispatch(root.updateLoading(true));
   try {
@@ -153,9 +149,8 @@ async function openForFavourite({ msisdn, open }: ForOther) {
       throw new Refusal(translate('NotAmongFavourites'));
     }
     const line = await readLine(msisdn, 'account');
-    const { name, params } = open(msisdn, line);
-    const favourite = { isFavourite: true, prepaidData: { data: line } };
-    void openFromOutside(name, { ...params, ...favourite });
+    const { name, params } = addOn(msisdn, line);
+    void openFromOutside(name, params);
   } catch (failure) {
     void askAgain(failure, { mayRetry: false, about: 'app' });
   }
@@ -208,7 +203,7 @@ function followLink() {
   else if (target === 'refused') {
     void askAgain(new Refusal(translate('NotYourLine')), { mayRetry: false, about: 'app' });
   } else if (typeof target !== 'object') return;
-  else if ('open' in target) void openForFavourite(target);
+  else if ('addOnFor' in target) void openForFavourite(target);
   else void openFromOutside(target.name, target.params);
 }
 

@@ -52,7 +52,8 @@ export function useSubscriber() {
 
   return {
     msisdn,
-    isFavourite,
+    /** A link may have opened the screen for a number that is not one of the user's lines. */
+    isFavourite: isFavourite || !own,
     line: own ?? other,
     read,
     /** Call this after a change, also after one that may have been made. The opener is told when the screen closes. */

@@ -27,12 +27,17 @@ export interface CreditMovement {
   creditOut?: number;
 }
 
+interface DealerSession {
+  token?: string;
+  email?: string;
+}
+
 interface DealerSignOn {
-  /** A dealer's own sign-in, which needs no session. Returns a token, or a code in `message`. */
+  /** A dealer's own sign-in, which needs no session. Returns the session, perhaps in `data`, or a code in `message`. */
   signInDealer(request: {
     dealerId: string;
     password: string;
-  }): Promise<ApiAnswer & { token?: string; email?: string }>;
+  }): Promise<ApiAnswer & DealerSession & { data?: DealerSession }>;
 }
 
 export interface BexaMarketService extends MarketFunctions, DealerSignOn {

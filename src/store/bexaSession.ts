@@ -14,7 +14,7 @@ import {
 } from './actions';
 import { takeLatest } from './effects';
 import { storage } from './storage';
-import { type AppDispatch, getStore } from './store';
+import { type AppDispatch, type AppState, getStore } from './store';
 
 const { bexamarket, firebase } = AppConstants.keyChain;
 
@@ -22,6 +22,8 @@ const { bexamarket, firebase } = AppConstants.keyChain;
 export interface DealerSignIn {
   keepSignedIn: boolean;
   body: { dealerId: string; password: string };
+  /** Called once the dealer is signed in. Their token may be the same as before. */
+  onSuccess: () => void;
 }
 
 const forget = () =>
@@ -45,14 +47,15 @@ export async function endOthersBexaSession(userId: string) {
   else if (await storage.read('bexaToken')) await storage.write('bexaOwner', String(userId));
 }
 
-async function signIn({ keepSignedIn, body }: DealerSignIn, dispatch: AppDispatch) {
+async function signIn({ keepSignedIn, body, onSuccess }: DealerSignIn, dispatch: AppDispatch) {
   const refuse = (reason: unknown) => {
     const text = codeText(reason);
     dispatch(bexaMarketLoginFail(text));
     dispatch(setError(text));
   };
   try {
-    const { token, email, message } = await dealerSignOnApi.signInDealer(body);
+    const answer = await dealerSignOnApi.signInDealer(body);
+    const { token, email, message } = { ...answer.data, ...answer };
     if (!token) return refuse(message);
     // Remove the session that was saved earlier: if the new one isn't saved, the old one would come back.
     await forget();
@@ -62,6 +65,7 @@ async function signIn({ keepSignedIn, body }: DealerSignIn, dispatch: AppDispatc
       await storage.write('bexaOwner', getStore()!.getState().auth.login?.user.userId ?? '');
     }
     dispatch(bexaMarketLoginSuccess(token, email));
+    onSuccess();
   } catch (failure) {
     refuse(extractExceptionMessage(failure));
   }
@@ -109,8 +113,11 @@ export async function startupBexaLogin(dispatch: AppDispatch) {
   dispatch(bexaMarketLoginSuccess(kept.token, kept.email));
 }
 
-const dealer = () => getStore()!.getState().bexaMarketAuth;
-export const dealerToken = () => dealer().token;
+export const dealerToken = () => getStore()!.getState().bexaMarketAuth.token;
+
+/** Tells dealers apart. One without an e-mail address counts as another dealer after each sign-in. */
+export const dealerKey = ({ bexaMarketAuth: { email, token } }: AppState) => email || token;
+const currentDealer = () => dealerKey(getStore()!.getState());
 
 interface Bridge {
   /** False closes the sign-in. */
@@ -157,7 +164,8 @@ let asking: Promise<boolean> | undefined;
  * requests of the first one are dropped.
  */
 async function renewDealer(refused: string) {
-  const { token, email } = dealer();
+  const token = dealerToken();
+  const before = currentDealer();
   if (token !== refused) return token;
   if (!asking && !NavigationService.held()?.isIn('bexaMarket')) {
     await endBexaSession();
@@ -170,7 +178,7 @@ async function renewDealer(refused: string) {
     await endBexaSession();
     return false;
   });
-  if ((await asking) && dealer().email === email) return dealerToken();
+  if ((await asking) && currentDealer() === before) return dealerToken();
   throw sessionOver;
 }
 

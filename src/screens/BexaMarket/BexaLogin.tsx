@@ -9,7 +9,6 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
-import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';
 import { Logo } from '#/images/Brand';
 import { bexaMarketLoginRequest } from '#/store/actions';
@@ -25,22 +24,19 @@ export function BexaLogin() {
   const router = useRouter();
   const dispatch = useAppDispatch();
   const { onSuccess } = useParams<{ onSuccess: (signedIn: true) => void }>();
-  const { token, isLoading } = useAppSelector((state) => state.bexaMarketAuth);
+  const isLoading = useAppSelector((state) => state.bexaMarketAuth.isLoading);
   const [dealerId, setDealerId] = useState(typed.dealerId);
   const [password, setPassword] = useState('');
   const [keepSignedIn, setKeepSignedIn] = useState(typed.keepSignedIn);
   useEffect(() => void Object.assign(typed, { dealerId, keepSignedIn }));
 
-  // An expired session keeps its token until the dealer signs in again, so only another token counts.
-  const [lapsed] = useState(token);
-  useOnChange(token, () => {
-    if (!token || token === lapsed) return;
+  const succeed = () => {
     onSuccess?.(true);
     router.back();
-  });
-
+  };
   const signIn = () => {
-    const request: DealerSignIn = { keepSignedIn, body: { dealerId: dealerId.text, password } };
+    const body = { dealerId: dealerId.text, password };
+    const request: DealerSignIn = { keepSignedIn, body, onSuccess: succeed };
     dispatch(bexaMarketLoginRequest(request));
   };
 

@@ -5,6 +5,7 @@ import { Screen } from '#/components/frames/Screen';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
+import { dealerKey } from '#/store/bexaSession';
 import { useDealer } from '../useDealer';
 
 interface Options {
@@ -18,15 +19,15 @@ interface Options {
 export const forDealers = (Page: ComponentType, { closes = false }: Options = {}) =>
   function DealersPage() {
     const router = useRouter();
-    const email = useAppSelector((state) => state.bexaMarketAuth.email);
+    const dealer = useAppSelector(dealerKey);
     const isDealer = useDealer();
-    const [first] = useState(email);
-    const isOver = closes && isDealer && email !== first;
+    const [first] = useState(dealer);
+    const isOver = closes && isDealer && dealer !== first;
     useOnChange(isOver, () => {
       if (isOver) router.back();
     });
     return isDealer && !isOver ? (
-      <Page key={email} />
+      <Page key={dealer} />
     ) : (
       <Screen tone="bexa" header={<GoBackArrowBEXA />} />
     );

@@ -1,4 +1,4 @@
-import { BexaResultCodes, EcommerceResultCodes } from './resultCodes';
+import { EcommerceResultCodes } from './resultCodes';
 
 test('the market has a text for every code of its ranges and for no other', () => {
   const missing = [];
@@ -20,8 +20,4 @@ test.each([
   ],
 ])('market code %s reads "%s"', (code, text) => {
   expect(EcommerceResultCodes[code]).toBe(text);
-});
-
-test('the Bexa market explains its sign-in only', () => {
-  expect(BexaResultCodes).toEqual({ 1000: 'login successful' });
 });

@@ -3,6 +3,7 @@ import {
   ecommerceResponseMessage,
   extractExceptionMessage,
   failedResponseMessage,
+  marketRefusal,
   refusalText,
   zunoFailedResponseMessage,
 } from './messages';
@@ -61,6 +62,14 @@ test.each([
 ])('the mini market says of %j: %j', (value, text) => {
   expect(ecommerceResponseMessage(value)).toBe(text);
 });
+
+test.each([
+  [{ message: '7204' }, `${server} (7204)`],
+  [{ message: { errors: [{ msg: 7000 }, { msg: 1387 }] } }, 'Please login to add item to cart'],
+  [undefined, server],
+])('a market that refuses with %j says: %s', (answer, text) =>
+  expect(marketRefusal(answer as never)).toBe(text),
+);
 
 test('the Bexa market and the points engine have rules of their own', () => {
   expect(['1000', '1426'].map(BEXAResponseMessage)).toEqual(['login successful', '1426']);

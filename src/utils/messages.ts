@@ -111,8 +111,8 @@ export const ecommerceResponseMessage = (value: unknown) =>
   (isRecord(value) ? (value as RequestFailure).message : shown(value));
 
 /**
- * The text for a market's refusal. The code may be inside a record, or in a list of errors. A number
- * without a text is useless to the user, so a general text replaces it.
+ * The text for a market's refusal. The code may be inside a record, or in a list of errors. A code without a text
+ * stands in brackets behind a general text, because the care line needs it.
  */
 export function marketRefusal(answer: ApiAnswer | undefined): string {
   const { message, errors = [] } = (answer ?? {}) as { message?: unknown; errors?: unknown[] };
@@ -123,7 +123,8 @@ export function marketRefusal(answer: ApiAnswer | undefined): string {
     isRecord(value) ? (value.message ?? value.msg) : value,
   );
   const text = codes.map(ecommerceResponseMessage).find((words) => words && /\D/.test(words));
-  return text ?? translate('Error500');
+  const code = codes.find((value) => /^\d+$/.test(String(value)));
+  return text ?? [translate('Error500'), code && `(${code})`].filter(Boolean).join(' ');
 }
 
 /** The Bexa market has texts for only a few of its codes. Any other code shows unchanged. */

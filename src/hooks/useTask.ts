@@ -99,9 +99,8 @@ export function useTask<Args extends unknown[]>(
     const about = isNews ? 'app' : 'screen';
     const again = await askAgain(failure, { mayRetry, exit, from, about });
     // If this reading fails, too, the screen reads its content again when it comes to the front.
-    const readAgain = (failure as { readAgain?: () => unknown }).readAgain ?? reload;
     const mayHaveChanged = failure instanceof Unconfirmed || isTurnedDown(failure);
-    if (!again && mayHaveChanged) void Promise.resolve(readAgain?.()).catch(() => {});
+    if (!again && mayHaveChanged) void Promise.resolve(reload?.()).catch(() => {});
     if (!again && mounted.current) leave?.();
     return again;
   };

@@ -126,33 +126,6 @@ export async function orRecorded<Answer, Found>(
   }
 }
 
-/**
- * For work that can be done only once. It may fail although it was done already, because the network
- * repeated the request or another phone was first. So after a failure `find` looks for the result and, if
- * there is one, it is returned.
- */
-export async function orFound<Result, Found>(
-  work: () => Promise<Result>,
-  find: (failure: unknown) => Promise<Found | undefined>,
-): Promise<Result | Found> {
-  try {
-    return await work();
-  } catch (failure) {
-    const found = isTold(failure) ? undefined : await find(failure).catch(() => undefined);
-    if (found === undefined) throw failure;
-    return found;
-  }
-}
-
-/**
- * The same for a result that does not tell which request it came from, such as a voucher that has gone to
- * somebody. So `find` looks only when no answer came. A refusal stays a refusal.
- */
-export const orArrived = <Result, Found>(
-  work: () => Promise<Result>,
-  find: () => Promise<Found | undefined>,
-) => orFound(work, async (failure) => (failure instanceof Unconfirmed ? find() : undefined));
-
 /** Throws the service's own words when the answer is not good. */
 export function accepted(answer: ApiAnswer, isGood?: unknown): asserts isGood;
 export function accepted(answer: ApiAnswer, isGood: unknown = isYes(answer.status)) {

@@ -15,12 +15,11 @@ import { ReviewSheet } from '#/components/market/ReviewSheet';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { inkOn, ThemePalette } from '#/components/theme';
-import { confirmed } from '#/hooks/confirmed';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useCopy } from '#/hooks/useCopy';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { expectCode } from '#/utils/answers';
+import { made, marketNo, says } from '#/utils/answers';
 import { ask, confirm } from '#/utils/dialog';
 import { addressRows } from '#/utils/marketView';
 import { forDealers } from './forDealers';
@@ -73,12 +72,13 @@ export const OrderDetail = forDealers(
 
     const [send, sending] = useTask(
       async ({ send, code, success }: Action, line: OrderLine) => {
-        expectCode(await confirmed(send(line), router.back), code);
+        await made(send(line), (answer) => says(answer, code), marketNo);
         router.back();
         const buttons: [string] = [translate('Back')];
         await ask({ kind: 'success', text: translate(success), buttons, about: 'app' });
       },
-      { onFailure: 'retry' },
+      // The history has the order as it is now.
+      { reload: router.back },
     );
     const act = async (action: Action, line: OrderLine) => {
       if (await confirm({ text: translate(action.question) })) await send(action, line);

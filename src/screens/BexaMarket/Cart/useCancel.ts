@@ -3,13 +3,12 @@ import { useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { expectCode } from '#/utils/answers';
+import { made, marketNo, says } from '#/utils/answers';
 import { confirm } from '#/utils/dialog';
-import { hasCode } from '#/utils/values';
 
 /**
- * Cancels a dealer's checkout after a question: its products go back into the cart, and the page closes. After a
- * failure, `reload` reads the checkout again, because it may be cancelled although the answer was lost.
+ * Cancels a dealer's checkout after a question: its products go back into the cart, and the page closes. `reload`
+ * reads the checkout again after a failure.
  */
 export function useCancel(reload: () => void): [cancel: () => Promise<void>, cancelling: boolean] {
   const translate = useText();
@@ -18,15 +17,13 @@ export function useCancel(reload: () => void): [cancel: () => Promise<void>, can
 
   const [cancel, cancelling] = useTask(
     async () => {
-      const answer = await bexaMarketApi.cancelCheckoutCart({});
-      // The checkout is gone already, perhaps because it was paid. So the page closes without "Order Cancelled".
-      if (!hasCode(answer.message, 1425)) {
-        expectCode(answer, 1970);
-        await succeed({ words: 'Order Cancelled' });
-      }
+      const request = bexaMarketApi.cancelCheckoutCart({});
+      const answer = await made(request, (answer) => says(answer, 1970, 1425), marketNo);
+      // With 1425 the checkout was gone already, perhaps because it was paid. So nothing was cancelled.
+      if (says(answer, 1970)) await succeed({ words: 'Order Cancelled' });
       router.back();
     },
-    { onFailure: 'retry', leave: reload },
+    { reload },
   );
   const askFirst = async () => {
     const text = translate('AreYouSureToCancelCheckout');

@@ -1,12 +1,12 @@
 import type { CartChoice, CartItem, MarketCart, MerchantCartGroup } from '#/api/market';
-import { rm, sumOf } from './values';
+import { recordsIn, rm, sumOf } from './values';
 
 type Groups = MarketCart['merchantProducts'];
 export type Group = MerchantCartGroup & { itemsJson: CartItem[] };
 
 /** The entries of a cart or a checkout by merchant, in the market's own order. */
 export const groupsOf = (groups: Groups): Group[] =>
-  Object.values(groups ?? {}).map((group) => ({ ...group, itemsJson: group.itemsJson ?? [] }));
+  Object.values(groups ?? {}).map((group) => ({ ...group, itemsJson: recordsIn(group.itemsJson) }));
 
 export const unitsOf = (entries: readonly CartItem[]) =>
   entries.reduce((sum, { quantity }) => sum + (Number(quantity) || 0), 0);

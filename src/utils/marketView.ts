@@ -11,10 +11,11 @@ import type {
 import type { MarketCategory, ProductRatingSummary } from '#/api/miniMarketApi';
 import { readDate } from './dates';
 import { checkReplace, formatNumber } from './utilities';
+import { recordsIn } from './values';
 
 /** A page of a market's list, in the form that `usePagedList` expects. */
-export const pageOf = <Row>({ result }: MarketPage<Row>, page: number) => ({
-  rows: result?.docs ?? [],
+export const pageOf = <Row extends object>({ result }: MarketPage<Row>, page: number) => ({
+  rows: recordsIn(result?.docs),
   more: page < Number(result?.pages),
 });
 

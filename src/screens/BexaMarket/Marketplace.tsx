@@ -10,7 +10,7 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { space } from '#/components/theme';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
-import { useListDialog, usePagedList } from '#/hooks/usePagedList';
+import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { countCart } from '#/store/carts';
 import { expectCode } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
@@ -55,12 +55,14 @@ function Feed() {
   const [pulls, setPulls] = useState(0);
   const scroller = useRef<FlatList>(null);
   const start = useRef(0);
-  const latest = usePagedList(async (page) => {
-    const answer = expectCode(await bexaMarketApi.getLatestProduct({ limit: 5, page }), 1315);
+  const latest = usePagedList(async (page, size = 0) => {
+    const request = { limit: Math.max(5, size), page };
+    const answer = expectCode(await bexaMarketApi.getLatestProduct(request), 1315);
     if (page > 1) void countCart('bexaMarket');
     return pageOf(answer, page);
   });
   useListDialog(latest);
+  useFreshList(latest, { inPlace: true });
   useOnFocus(() => void countCart('bexaMarket'));
 
   const refresh = () => {

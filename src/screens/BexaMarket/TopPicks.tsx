@@ -12,7 +12,7 @@ import { useFreshContent } from '#/hooks/useContent';
 import { useOpenProduct } from '#/hooks/useOpenProduct';
 import { expectCode } from '#/utils/answers';
 import { amountOf, pictureOf } from '#/utils/marketView';
-import { rm } from '#/utils/values';
+import { plainRm, recordsIn } from '#/utils/values';
 
 interface Props {
   onAll: () => void;
@@ -24,8 +24,12 @@ interface Props {
 export function TopPicks({ onAll, answers }: Props) {
   const { height } = useWindowDimensions();
   const read = async () =>
-    expectCode(await bexaMarketApi.getFeaturedProducts({ limit: 5 }), 1302).result?.docs ?? [];
-  const { content: picks, failure, reload } = useFreshContent(read, { again: answers });
+    recordsIn(expectCode(await bexaMarketApi.getFeaturedProducts({ limit: 5 }), 1302).result?.docs);
+  const {
+    content: picks,
+    failure,
+    reload,
+  } = useFreshContent(read, { again: answers, fresh: true });
   // Keeps the space while the products load, so that nothing below jumps.
   if (picks === undefined) return <View style={{ height: height * 0.2 + touch + 2 * space.m }} />;
   if (!picks) return <LoadFailed small text={failure} onRetry={() => void reload()} />;
@@ -57,7 +61,7 @@ function BexaTopPickCard({ product }: { product: MarketProduct }) {
       <Text preset="heading" numberOfLines={2}>
         {name}
       </Text>
-      {amount !== undefined && <Text preset="heading">{rm(amount)}</Text>}
+      {amount !== undefined && <Text preset="heading">{plainRm(amount)}</Text>}
     </Touchable>
   );
 }

@@ -21,6 +21,10 @@ import { pageOf } from '#/utils/marketView';
 import { rm } from '#/utils/values';
 import { forDealers } from './forDealers';
 
+/** The market may have formatted an amount already: "1,860.00". */
+const written = (amount?: number) =>
+  Number.isNaN(Number(amount ?? 0)) ? String(amount) : rm(amount);
+
 const writeTime = (time?: string) => dateParser(time ?? null, 'YYYY-MM-DD h:mm:ss');
 
 /** The dealer's credit at the market, and its transactions. */
@@ -76,11 +80,11 @@ function Summary({
         <DarkGround colors={['#2356D5', '#122B66']} style={StyleSheet.absoluteFill} />
         <Text color={colors.onNavySoft}>Available Credit</Text>
         <Text preset="figure" color={colors.onNavy}>
-          {rm(creditAvailable)}
+          {written(creditAvailable)}
         </Text>
-        {Number(expiringCredit) > 0 && (
+        {!!expiringCredit && Number(expiringCredit) !== 0 && (
           <Text preset="small" color={colors.onNavy}>
-            {`${rm(expiringCredit)} will expire by ${writeTime(expiryTime)}`}
+            {`${written(expiringCredit)} will expire by ${writeTime(expiryTime)}`}
           </Text>
         )}
       </View>
@@ -99,7 +103,7 @@ function Movement({ movement }: { movement: CreditMovement }) {
     <Row
       color={isIn ? success : undefined}
       icon={signs[transactionType as keyof typeof signs] ?? 'info'}
-      title={rm(isIn ? creditIn : creditOut)}
+      title={written(isIn ? creditIn : creditOut)}
       subtitle={[description, writeTime(createdAt)].filter(Boolean).join('\n')}
     />
   );

@@ -21,6 +21,7 @@ import { EmptyListIllustrationDark } from '#/images/Illustrations';
 import { countCart } from '#/store/carts';
 import { expectCode } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
+import { recordsIn } from '#/utils/values';
 import { forDealers } from './forDealers';
 import { bexaOrderedAt, type BexaOrderState, bexaOrderStates } from './orders';
 import { StateBadge } from './StateBadge';
@@ -34,7 +35,9 @@ export const OrderHistory = forDealers(function Orders() {
 
   const list = usePagedList(async (page) => {
     const request = { shippingStatus: state.shippingStatus, limit: 10, page };
-    return pageOf(expectCode(await bexaMarketApi.getOrderHistory(request), 1726), page);
+    const answer = expectCode(await bexaMarketApi.getOrderHistory(request), 1726);
+    const { rows, more } = pageOf(answer, page);
+    return { rows: rows.map((order) => ({ ...order, details: recordsIn(order.details) })), more };
   }, tab);
   useListDialog(list);
   useFreshList(list);

@@ -7,7 +7,7 @@ import { AppConfig } from '#/config/appConfig';
 import { useText } from '#/hooks/useText';
 
 const { aboutUs, faq } = AppConfig.bexaMarket;
-const look = { tone: 'bexa', ground: '#06090B' } as const;
+const look = { tone: 'bexa', ground: '#06090B', plain: true } as const;
 
 export const BexaFaq = contentPage({ ...look, title: 'FAQ', address: faq });
 export const AboutBEXA = contentPage({ ...look, title: 'About BEXA', address: aboutUs });

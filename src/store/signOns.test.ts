@@ -23,7 +23,11 @@ test('the points engine knows a member by its own token, also after it has forgo
   let given = 0;
   mockPost.mockImplementation(async (address: string, _: unknown, { headers }) => {
     asked.push(`${address} ${headers.Authorization}`);
-    if (address.endsWith('Engine')) return { data: { data: { accessToken: `P${++given}` } } };
+    if (address.endsWith('Engine')) {
+      // The token comes in one of two places.
+      const answer = { accessToken: `P${++given}` };
+      return { data: given === 1 ? answer : { data: answer } };
+    }
     if (headers.Authorization === 'Bearer P2') return { data: { pointAmount: 340 } };
     throw new AxiosError('', '', undefined, null, { status: 401 } as AxiosResponse);
   });

@@ -110,7 +110,7 @@ export async function made<Answer extends ApiAnswer>(
 }
 
 /**
- * Reads the record that a request has named by its id, such as a voucher or a PIN, when the request ended
+ * Reads the record that a request has named by its id, such as a voucher, when the request ended
  * with neither a yes nor a no. A record that shows the change is the answer. A refusal stays a refusal.
  */
 export async function orRecorded<Answer, Found>(

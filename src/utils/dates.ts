@@ -56,7 +56,7 @@ export function readDate(value: DateValue): Date {
   }
   if (/^\d{9,}$/.test(value)) return readDate(Number(value));
 
-  const dayFirst = /^(\d{2})[-/](\d{2})[-/](\d{4})(.*)$/.exec(value.trim());
+  const dayFirst = /^(\d{2})[-/](0\d|1[0-2])[-/](\d{4})(.*)$/.exec(value.trim());
   if (dayFirst) {
     const [, day, month, year, time] = dayFirst;
     return readDate(`${year}-${month}-${day}${time}`);

@@ -16,6 +16,13 @@ export interface Person {
   cards?: SavedCard[];
   /** The number under which a dealer buys in the Bexa market. */
   dealer?: string;
+  /**
+   * The services describe lines in several forms. This person gets the record of a line alone, or in a list from the
+   * gateway. Everybody else gets it with a code.
+   */
+  lineForm?: 'alone' | 'list';
+  /** Renewing the session makes this person's token valid for longer. Everybody else gets a new one. */
+  renewal?: 'extends';
 }
 
 export interface Session {

@@ -233,6 +233,7 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
         password: 'Kestrel123',
         pin: '246810',
         lines: ['60123456789', '60139876543'],
+        lineForm: 'alone',
         favourites: [
           { SubLineMSISDN: '60112223344', NickName: 'Daniel' },
           { SubLineMSISDN: '60198887777', NickName: 'Farid (shop)' },
@@ -289,6 +290,8 @@ export function seed(): { people: Person[]; lines: SubscriberLine[] } {
         password: 'Kestrel123',
         pin: '135790',
         dealer: 'KD1004',
+        lineForm: 'list',
+        renewal: 'extends',
         lines: [1, 2, 3, 4, 5, 6].map((last) => `6016555000${last}`),
       },
     ),

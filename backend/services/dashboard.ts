@@ -22,14 +22,12 @@ const campaign = {
 const drawn = new WeakSet<Person>();
 
 export const dashboardService: Implementation<DashboardService> = {
-  /**
-   * A short profile, without the data subscription: that stands only in the details of a line. The gateway
-   * answers for some numbers, with codes of its own.
-   */
+  /** A short profile, without the data subscription: that stands only in the details of a line. */
   TARVOGetProfileInfo(call, { msisdn }) {
     const entry = profileEntry(call, msisdn);
     const data = entry.data ? { ...entry, data: { ...entry.data, DataBalance: undefined } } : entry;
-    if (data.data && Number(msisdn) % 2) return { code: 24020, data };
+    const isFromGateway = call.isSignedIn && call.person.lineForm === 'list';
+    if (data.data && isFromGateway) return { code: 24020, data };
     return { message: data.data ? 8030 : 8031, data };
   },
 

@@ -21,11 +21,10 @@ export const sessionService: Implementation<SessionService> = {
     return { status: 1 };
   },
 
-  /** Some users get a new token. For the others, the old one is valid for longer. */
   refreshToken({ state }, { refresh_token }) {
     const open = [...state.sessions.values()].find((one) => one.refreshToken === refresh_token);
     if (!open) throw new Refused(401, 'Your session has expired. Please login again.');
-    if (Number(open.person.id) % 2 === 0) {
+    if (open.person.renewal === 'extends') {
       state.extendSession(open);
       return true;
     }

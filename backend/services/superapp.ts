@@ -5,12 +5,11 @@ import { profileEntry, visibleLine } from '../lines/lines';
 import type { Implementation } from '../service';
 
 export const superAppService: Implementation<SuperAppService> = {
-  /** Each user gets one of the three forms in which this answer comes. */
   TARVOGetProfileInfoBulk(call, { msisdn }) {
     const entry = profileEntry(call, msisdn);
-    const form = call.isSignedIn ? Number(call.person.id) % 3 : 0;
-    if (form === 1) return { code: entry.data ? 24231 : 24232, status: 1, data: [entry] };
-    return form === 2 ? entry : { message: entry.data ? 8030 : 8031, data: entry };
+    const form = call.isSignedIn && call.person.lineForm;
+    if (form === 'list') return { code: entry.data ? 24231 : 24232, status: 1, data: [entry] };
+    return form === 'alone' ? entry : { message: entry.data ? 8030 : 8031, data: entry };
   },
 
   getSubscriberProfile(call, { msisdn }) {

@@ -10,6 +10,7 @@ export const appVersion =
 export const osType: 'android' | 'ios' = Platform.OS === 'ios' ? 'ios' : 'android';
 
 /** The version of the phone's system, such as "15". Empty in a browser. */
-export const systemVersion = String(
-  (Platform.OS === 'android' ? Platform.constants.Release : Platform.Version) ?? '',
-);
+export const systemVersion =
+  Platform.OS === 'web'
+    ? ''
+    : String(Platform.OS === 'android' ? Platform.constants.Release : Platform.Version);

@@ -25,7 +25,7 @@ function slice<S extends object>(defaults: S, changes: Record<string, Change<S>>
 }
 
 const nothing = () => ({});
-/** Action types that a slice knows, but that change nothing. */
+/** Action types that change no field. A known type always makes a new record, also then. */
 const unchanged = (...types: string[]) => Object.fromEntries(types.map((type) => [type, nothing]));
 
 type Types = Record<actions.Verb, string>;

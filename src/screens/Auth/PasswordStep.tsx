@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
+import { device } from '#/api/device';
 import { Button } from '#/components/Button';
 import { SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
 import { PasswordField, TextField } from '#/components/fields/TextField';
@@ -10,7 +11,6 @@ import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useBackKey } from '#/hooks/useBackKey';
-import { useDevice } from '#/hooks/useDevice';
 import { useText } from '#/hooks/useText';
 import { loginRequest, unsetWarning } from '#/store/actions';
 import { signInMarkers, type StepMarkers } from './returnMarkers';
@@ -26,7 +26,7 @@ export function PasswordStep() {
   const router = useRouter();
   const translate = useText();
   const dispatch = useAppDispatch();
-  const { osType } = useDevice();
+  const { osType } = device;
   const { email = '', ...markers } = useParams<Params>();
   const signingIn = useAppSelector((state) => state.common.isLoading);
   const [password, setPassword] = useState('');

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { authApi, type OtpAnswer } from '#/api/authApi';
+import { device } from '#/api/device';
 import { sessionApi } from '#/api/sessionApi';
 import { Button, Touchable } from '#/components/Button';
 import { TextField } from '#/components/fields/TextField';
@@ -13,7 +14,6 @@ import { colors, radius, space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useBackKey } from '#/hooks/useBackKey';
-import { useDevice } from '#/hooks/useDevice';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -36,7 +36,7 @@ const isNumber = (text: string) => /^\d*$/.test(text.replace(/[\s()-]|^\+/g, '')
 export function SignIn() {
   const router = useRouter();
   const translate = useText();
-  const { appVersion, osType } = useDevice();
+  const { appVersion, osType } = device;
   const markers = useParams<CallerMarkers>();
   const signingIn = useAppSelector((state) => state.common.isLoading);
   const [name, setName] = useState('');

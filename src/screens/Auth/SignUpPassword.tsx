@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
 import { authApi } from '#/api/authApi';
+import { device } from '#/api/device';
 import { once } from '#/api/once';
 import { Button } from '#/components/Button';
 import { TextField } from '#/components/fields/TextField';
@@ -11,7 +12,6 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { colors } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
-import { useDevice } from '#/hooks/useDevice';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -31,7 +31,7 @@ export function SignUpPassword() {
   const translate = useText();
   const succeed = useSuccess();
   const dispatch = useAppDispatch();
-  const { osType } = useDevice();
+  const { osType } = device;
   const { MSISDNO = '' } = useParams<Params>();
   const signingIn = useAppSelector((state) => state.common.isLoading);
   const [email, setEmail] = useState('');

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { device } from '#/api/device';
 import { Card, Row } from '#/components/Card';
 import { DarkGround } from '#/components/frames/DarkGround';
 import { Header } from '#/components/frames/Header';
@@ -8,7 +9,6 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useDevice } from '#/hooks/useDevice';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { Logo } from '#/images/Brand';
@@ -23,7 +23,7 @@ const supports: [tx: TextKey, route: RouteName][] = [
 export function About() {
   const router = useRouter();
   const translate = useText();
-  const { appVersion } = useDevice();
+  const { appVersion } = device;
 
   return (
     <Screen header={<Header tx="AboutKestrelApp" band="none" />}>

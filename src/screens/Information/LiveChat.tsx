@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { device } from '#/api/device';
 import { informationApi } from '#/api/informationApi';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
@@ -7,7 +8,6 @@ import { WebPage } from '#/components/frames/WebPage';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { openOutside } from '#/hooks/openOutside';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
-import { useDevice } from '#/hooks/useDevice';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
@@ -26,7 +26,7 @@ const keepScale = `
 
 /** The live support, whose assistant is called Mira. Links to other sites open outside the app. */
 export function LiveChat() {
-  const { osType } = useDevice();
+  const { osType } = device;
   const token = useAppSelector((state) => state.auth.login?.token);
   const iconShows = useAppSelector((state) => state.root.isLiveChatShowGlobal);
   const dispatch = useAppDispatch();

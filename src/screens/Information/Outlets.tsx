@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { device } from '#/api/device';
 import { informationApi, type StoreLocation } from '#/api/informationApi';
 import { Touchable } from '#/components/Button';
 import { EmptyState } from '#/components/lists/EmptyState';
@@ -9,7 +10,6 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { openOutside } from '#/hooks/openOutside';
-import { useDevice } from '#/hooks/useDevice';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
@@ -58,7 +58,7 @@ export const DAROStore = outlets(2, 'DAROStore');
 
 function Outlet({ outlet, onMap }: { outlet: StoreLocation; onMap: boolean }) {
   const translate = useText();
-  const { osType } = useDevice();
+  const { osType } = device;
   const { branch = '', fullAddress, contact } = outlet;
 
   const showMap = async () => {

@@ -1,8 +1,8 @@
 import { Linking } from 'react-native';
 
+import { device } from '#/api/device';
 import type { AppUpdate, EarlierUpdate } from '#/api/sessionApi';
 import { SimpleAlert, SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
-import { useDevice } from '#/hooks/useDevice';
 import { useText } from '#/hooks/useText';
 import { isYes } from '#/utils/values';
 
@@ -29,7 +29,7 @@ interface Props {
 /** Tells the user about a newer version of the app, and opens the store. */
 export function UpdateDialog({ update, open = !!update, onLater }: Props) {
   const translate = useText();
-  const { osType } = useDevice();
+  const { osType } = device;
   const openStore = () => {
     const link = osType === 'ios' ? update?.iosDownlink : update?.androidDownlink;
     if (link) Linking.openURL(link).catch(() => {});

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { device } from '#/api/device';
 import { type AppUpdate, sessionApi } from '#/api/sessionApi';
 import { Button, Touchable } from '#/components/Button';
 import { PhoneField } from '#/components/fields/PhoneField';
@@ -12,7 +13,6 @@ import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
-import { useDevice } from '#/hooks/useDevice';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useText } from '#/hooks/useText';
 import { Logo } from '#/images/Brand';
@@ -29,7 +29,7 @@ export function EarlierSignIn() {
   const router = useRouter();
   const translate = useText();
   const dispatch = useAppDispatch();
-  const { appVersion, osType } = useDevice();
+  const { appVersion, osType } = device;
   const busy = useAppSelector((state) => state.common.isLoading);
   const locale = useAppSelector((state) => state.root.locale);
   const [byEmail, setByEmail] = useState(false);

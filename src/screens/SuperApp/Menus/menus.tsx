@@ -1,6 +1,6 @@
+import { device } from '#/api/device';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useCopy } from '#/hooks/useCopy';
-import { useDevice } from '#/hooks/useDevice';
 import { useShareApp } from '#/hooks/useShareApp';
 import { currentUser } from '#/store/selectors';
 import { MenuPage, type MenuRow } from './MenuPage';
@@ -63,7 +63,7 @@ export const LegalAndPolicies = () => <MenuPage tx="LegalandPolicies" icon="shie
 
 /** The versions that the support team asks for. A tap on a version copies it. */
 export function Diagnostics() {
-  const { appVersion, osType, systemVersion } = useDevice();
+  const { appVersion, osType, systemVersion } = device;
   const [copy, copied] = useCopy();
   return (
     <MenuPage

@@ -1,4 +1,4 @@
 import { appVersion, osType, systemVersion } from '#/platform/device';
 
 /** What the services want to know about the phone. */
-export const useDevice = () => ({ appVersion, osType, systemVersion });
+export const device = { appVersion, osType, systemVersion };

@@ -26,7 +26,7 @@ const developmentScreens = Object.entries(developmentRoutes).flatMap(([name, nes
 );
 
 interface Route {
-  name: string;
+  name: RouteName;
   params?: Params;
 }
 
@@ -78,7 +78,7 @@ const links: Record<string, (segments: Segments, state: AppState) => Target> = {
   '/timer': () => 'timer',
   '/': nowhere,
   '/test/:id': ({ id = '' }) =>
-    developmentScreens.includes(id) ? { name: id, params: { route: id } } : undefined,
+    developmentScreens.includes(id) ? { name: id as RouteName, params: { route: id } } : undefined,
   '/test/:id/details': nowhere,
   '/paybill': to('TopUp', { subRoute: segment.payBill }),
   '/addon/:msisdn': ofLine((line, { msisdn = '' }) =>

@@ -17,7 +17,7 @@ function lossOf(screens: string[]) {
  * Opens the screen of a link or a push message. It may close what is open now. The user may have touched
  * the message by accident, so they are asked first when that would cost them something.
  */
-export async function openFromOutside(name: string, params?: Params) {
+export async function openFromOutside(name: RouteName, params?: Params) {
   const loss = lossOf(NavigationService.held()?.closedBy(name, params) ?? []);
   const buttons: [string, string] = [translate('Continue'), translate('Back')];
   const question = loss && {

@@ -11,8 +11,9 @@ export function routeOfPush(dl = '') {
   return dl.includes('miniMarket') ? 'ChatList' : dl;
 }
 
+/** A message may name a route that the app doesn't have. It opens nothing then. */
 export const openPush = ({ dl, id = '0' }: PushPayload) =>
-  void openFromOutside(routeOfPush(dl), { id });
+  void openFromOutside(routeOfPush(dl) as RouteName, { id });
 
 /** Shows a message that the user has opened: its screen, or first its text. */
 async function showAlert(message: PushPayload) {

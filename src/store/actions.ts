@@ -67,7 +67,7 @@ export interface FloatingEventData {
   text?: string;
   showText?: boolean;
   onPress?: () => void | Promise<void>;
-  route?: string;
+  route?: RouteName;
   /** The number that the event is for. */
   msisdn?: string;
 }

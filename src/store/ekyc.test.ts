@@ -11,7 +11,7 @@ const { checkSimSerial, createProfile } = jest.mocked(ekycApi);
 const { dispatch, getState } = createAppStore();
 watchEkyc();
 const page = jest.spyOn(NavigationService, 'getCurrentRoute');
-const openPage = (routeName: string) =>
+const openPage = (routeName: RouteName) =>
   page.mockReturnValue({ routeName, key: routeName, params: {} });
 beforeEach(() => openPage('ScanBarcodeIntro'));
 const settled = () => new Promise((resolve) => setTimeout(resolve));

@@ -136,7 +136,7 @@ const readLinesAgain = async ({ getState }: EffectApi) => {
 };
 
 interface Next {
-  route: string;
+  route: RouteName;
   params: Params;
 }
 

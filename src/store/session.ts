@@ -39,7 +39,7 @@ export const upgradeNotice =
   'Welcome back! We have upgraded our Kestrel App Security to ensure you receive the best privacy experience while using our App.';
 
 /** The screen to which the user was going before the sign-in. The first marker that is set decides. */
-export function afterSignIn(markers: ReturnMarkers): string {
+export function afterSignIn(markers: ReturnMarkers): RouteName {
   if (markers.kestrel || markers.ProductDetail) return 'ProductDetail';
   if (markers.cartScreen) return 'Cart';
   if (markers.ChatList) return 'ChatList';

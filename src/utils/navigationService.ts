@@ -2,7 +2,7 @@ export type Params = Record<string, unknown>;
 
 /** The route on screen, for code outside the screens. */
 export interface CurrentRoute {
-  routeName: string;
+  routeName: RouteName;
   key: string;
   params: Params;
 }
@@ -10,10 +10,10 @@ export interface CurrentRoute {
 /** What the app container can do. `from` is the key of the calling screen. */
 export interface Navigator {
   /** Opens a route by name. Returns the key of the screen that then shows, or undefined when there is none. */
-  open(name: string, params?: Params, from?: string): string | undefined;
-  push(name: string, params?: Params, from?: string): string | undefined;
+  open(name: RouteName, params?: Params, from?: string): string | undefined;
+  push(name: RouteName, params?: Params, from?: string): string | undefined;
   /** The names of the open screens that would close if this route opened. */
-  closedBy(name: string, params?: Params): string[];
+  closedBy(name: RouteName, params?: Params): string[];
   /** Closes the screen. With more `steps`, also the screens below it. */
   back(from?: string, steps?: number): void;
   current(): CurrentRoute | undefined;
@@ -34,7 +34,7 @@ export const NavigationService = {
   setNavigator(held: Navigator | null | undefined) {
     navigator = held ?? navigator;
   },
-  navigate(routeName: string, params?: Params) {
+  navigate(routeName: RouteName, params?: Params) {
     if (routeName) navigator?.open(routeName, params);
   },
   goBack: () => navigator?.back(),

@@ -79,7 +79,7 @@ const navigator: Navigator = {
   current() {
     if (!container.isReady()) return undefined;
     const { name, key = '', params = {} } = currentEntry(container.getRootState() as State);
-    return { routeName: name, key, params: params as Params };
+    return { routeName: name as RouteName, key, params: params as Params };
   },
   isIn: (area) =>
     container.isReady() && Object.hasOwn(areas[area as AreaName].routes, rootEntry().name),

@@ -68,16 +68,16 @@ export function failedResponseMessage(answer: ApiAnswer & { data?: unknown }) {
   return answer.message;
 }
 
+/** A bare code says nothing to the user, and neither does the word "success" that many services send with each answer. */
 const hasWords = (text: unknown): text is string =>
-  typeof text === 'string' && /[^\d\s]/.test(text);
+  typeof text === 'string' && /[^\d\s]/.test(text) && text.toLowerCase() !== 'success';
 
 /** The errors of the fields, one line each. */
 const fieldErrors = (extra: unknown) =>
   isRecord(extra) && isRecord(extra.errors) && formatExtraErrors(extra.errors as FieldErrors);
 
 /**
- * The service's own words for a refusal, in any of the places where services put them. A
- * bare code doesn't count as words.
+ * The service's own words for a refusal, in any of the places where services put them.
  */
 export function refusalOf(answer: unknown): string | undefined {
   if (!isRecord(answer)) return undefined;
@@ -92,7 +92,7 @@ export function refusalOf(answer: unknown): string | undefined {
   return words.find(hasWords);
 }
 
-/** The service's own words for a success, or `otherwise`. A bare code doesn't count as words. */
+/** The service's own words for a success, or `otherwise`. */
 export function successText(answer: { message?: unknown; data?: unknown }, otherwise: string) {
   const { message, data } = answer;
   const words = [message, isRecord(data) && data.message].find(hasWords);

@@ -54,7 +54,7 @@ export function FormattedField({ value, onType, ...props }: Props) {
         const at = selectionStart ?? text.length - (value.length - before.current);
         const behind = text.slice(at);
         setCaret({ behind: digitsOf(behind).length });
-        const lostBlank = text.length < value.length && digitsOf(text) === digitsOf(value);
+        const lostBlank = text.length === value.length - 1 && digitsOf(text) === digitsOf(value);
         onType(lostBlank ? text.slice(0, at).replace(/\d\D*$/, '') + behind : text);
       }}
     />

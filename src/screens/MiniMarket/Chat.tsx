@@ -45,6 +45,7 @@ function Conversation({ about }: { about: About }) {
   const [sent, setSent] = useState<MarketChatMessage[]>([]);
 
   const list = usePagedList<MarketChatMessage>(async (page) => {
+    const begun = new Date().toISOString();
     if (page === 1) {
       const request = { productId, merchantEmail, buyerEmail: emailBuyer };
       const { chat } = expectCode(await miniMarketApi.getChatListItem(request), 2124, 2123);
@@ -54,12 +55,11 @@ function Conversation({ about }: { about: About }) {
     if (!chatId.current) return { rows: [], more: false };
     const answer = await miniMarketApi.getChatItems({ chatId: chatId.current, page });
     const found = pageOf(expectCode(answer, 2113), page);
-    if (page === 1) setSent((now) => now.filter((message) => !sent.includes(message)));
+    // The newest messages now have those that were sent before, perhaps in other words.
+    if (page === 1) setSent((now) => now.filter(({ createdAt }) => createdAt > begun));
     return found;
   });
-  // A new message moves the older ones, so two pages may have the same one.
-  const listed = new Map(list.rows.map((message) => [message._id, message]));
-  const rows = [...sent, ...listed.values()];
+  const rows = [...sent, ...list.rows];
   useListDialog(list, rows.length ? undefined : router.back);
 
   const [send, sending] = useTask(
@@ -74,6 +74,7 @@ function Conversation({ about }: { about: About }) {
       setText('');
       const createdAt = new Date().toISOString();
       setSent((before) => [{ _id: createdAt, message, createdAt, senderRole: 1 }, ...before]);
+      await list.restart();
     },
     { reload: list.restart },
   );

@@ -32,10 +32,14 @@ export function CartScreen() {
   const userCart = useCart('miniMarket');
   const { cart, load, busy } = userCart;
   const [editing, setEditing] = useState(false);
-  /** The variant that is being changed. */
-  const [varying, setVarying] = useState<string>();
+  /** The entry whose variant is being changed. */
+  const [varying, setVarying] = useState<CartItem>();
   const { merchants, entries, ticked, units, tickedUnits, total } = cartView(cart ?? {});
-  const varied = entries.find((entry) => variantKey(entry) === varying);
+  // During the change the cart may have neither the old entry nor the new one.
+  const varied =
+    varying &&
+    (entries.find((entry) => variantKey(entry) === variantKey(varying)) ??
+      (busy === true ? varying : undefined));
 
   // A problem with the default address shows before the user orders. The cart loads all the same.
   const [checkAddress] = useTask(
@@ -55,7 +59,6 @@ export function CartScreen() {
 
   const { tick: tickEntries } = userCart;
   const tick = (entry: CartItem, on: boolean) => void tickEntries([entry], on);
-  const vary = (entry: CartItem) => setVarying(variantKey(entry));
   const tickAll = () => {
     const others = entries.filter(({ selected }) => !selected);
     return others.length ? userCart.tick(others, true) : userCart.tick(entries, false);
@@ -131,7 +134,7 @@ export function CartScreen() {
             editing={editing}
             onOpen={open}
             onTick={tick}
-            onVary={vary}
+            onVary={setVarying}
             onCount={count}
           />
         )}

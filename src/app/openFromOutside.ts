@@ -1,4 +1,5 @@
 import { paymentPages } from '#/hooks/navigation';
+import { hasEntries } from '#/hooks/useForm';
 import { translate } from '#/i18n/i18n';
 import { getStore } from '#/store/store';
 import { ask } from '#/utils/dialog';
@@ -7,10 +8,13 @@ import { NavigationService, type Params } from '#/utils/navigationService';
 /** What the user would lose if these screens closed. */
 function lossOf(screens: string[]) {
   if (screens.some((name) => name in paymentPages)) return 'LeavePayment';
+  if (!screens.includes('ScanBarcodeIntro')) {
+    return screens.some(hasEntries) ? 'LeaveForm' : undefined;
+  }
   // An activation that has been sent goes on without its screens, and its result is told anywhere.
-  const isOpen = screens.includes('ScanBarcodeIntro') && !screens.includes('EkycCreateProfile');
+  const isSent = screens.includes('EkycCreateProfile');
   const typed = Object.keys(getStore()!.getState().ekycActivation.data ?? {}).length > 0;
-  return isOpen && typed ? 'LeaveActivation' : undefined;
+  return typed && !isSent ? 'LeaveActivation' : undefined;
 }
 
 /**

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useState } from 'react';
 
 type Problems<Form> = Partial<Record<keyof Form, string>>;
 
@@ -6,6 +7,10 @@ interface Options {
   /** Shows the error of a text field as soon as the user has left it. */
   early?: boolean;
 }
+
+/** The names of the screens with a form in which the user has entered something. */
+const begun = new Set<string>();
+export const hasEntries = (screen: string) => begun.has(screen);
 
 /**
  * The fields of a form, checked by the pure function `judge`. `field('email')` returns the value, the
@@ -20,12 +25,22 @@ export function useForm<Form extends object>(
   const [form, setForm] = useState(initial);
   const [tried, setTried] = useState(false);
   const [left, setLeft] = useState<ReadonlySet<string>>(new Set());
+  const [isBegun, setBegun] = useState(false);
+  const screen = use(NavigationRouteContext)?.name;
+  useEffect(() => {
+    if (!isBegun || !screen) return undefined;
+    begun.add(screen);
+    return () => void begun.delete(screen);
+  }, [isBegun, screen]);
   const found = judge(form);
   const problems = Object.fromEntries(
     Object.entries(found).filter(([name]) => tried || left.has(name)),
   ) as Problems<Form>;
 
-  const change = (changes: Partial<Form>) => setForm((before) => ({ ...before, ...changes }));
+  const change = (changes: Partial<Form>) => {
+    setForm((before) => ({ ...before, ...changes }));
+    setBegun(true);
+  };
 
   return {
     form,
@@ -46,6 +61,7 @@ export function useForm<Form extends object>(
     },
     reset() {
       setForm(initial);
+      setBegun(false);
       setTried(false);
       setLeft(new Set());
     },

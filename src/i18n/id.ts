@@ -66,6 +66,7 @@ export const id = {
   LeavePayment: 'Pembayaran Anda belum selesai. Jika dilanjutkan, halamannya akan ditutup.',
   FaceScanIsMissing:
     'Kartu SIM Anda belum aktif: pemindaian wajah Anda belum dilakukan. Jika kembali sekarang, semuanya harus dimasukkan lagi.',
+  LeaveForm: 'Jika dilanjutkan, yang sudah Anda isi di sini akan hilang.',
   LeaveActivation:
     'Anda masih mengaktifkan kartu SIM. Jika dilanjutkan, semuanya harus dimasukkan lagi.',
   BillHasChanged:

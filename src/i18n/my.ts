@@ -66,6 +66,7 @@ export const my = {
   LeavePayment: 'Bayaran anda belum selesai. Jika anda teruskan, halamannya akan ditutup.',
   FaceScanIsMissing:
     'Kad SIM anda belum aktif: imbasan wajah anda belum dibuat. Jika anda kembali sekarang, semuanya perlu dimasukkan semula.',
+  LeaveForm: 'Jika anda teruskan, apa yang anda isi di sini akan hilang.',
   LeaveActivation:
     'Anda masih mengaktifkan kad SIM. Jika anda teruskan, semuanya perlu dimasukkan semula.',
   BillHasChanged:

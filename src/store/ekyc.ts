@@ -200,10 +200,11 @@ const createProfile: Effect = async ({ data }, api) => {
   }
   const next = await askForProfile(api, record, sim, data).catch((failure): Next => {
     api.dispatch(actions.createProfileFail());
+    const errorTitle = failure instanceof Refusal ? failure.title : undefined;
     const isLost = failure instanceof Unconfirmed;
     return {
       route: 'SimActivationSuccess',
-      params: { errorMessage: failureText(failure), isLost },
+      params: { errorTitle, errorMessage: failureText(failure), isLost },
     };
   });
   underWay.delete(record);

@@ -257,3 +257,6 @@ export const shadow = Platform.select({
     elevation: 2,
   },
 });
+
+/** Phones can run an animation beside the app's own work, unless it changes a size. A browser can't. */
+export const hasNativeDriver = Platform.OS !== 'web';

@@ -1,16 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconButton, Touchable } from '#/components/Button';
-import { radius, shadow, space } from '#/components/theme';
+import { hasNativeDriver, radius, shadow, space } from '#/components/theme';
 import { useIsCovered } from '#/hooks/useIsCovered';
 
 interface Props {
@@ -37,13 +30,12 @@ export function DropIn(props: Props) {
   const tell = useEffectEvent(() => (left === 'clicked' ? clicked() : isClosed()));
 
   useEffect(() => {
-    const useNativeDriver = Platform.OS !== 'web';
     const easing = left ? Easing.in(Easing.cubic) : Easing.out(Easing.back(1.4));
     const move = Animated.timing(place, {
       toValue: left ? 0 : 1,
       duration: left ? 800 : 500,
       easing,
-      useNativeDriver,
+      useNativeDriver: hasNativeDriver,
     });
     move.start(({ finished }) => left && finished && tell());
     return () => move.stop();

@@ -1,13 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { hasNativeDriver } from '#/components/theme';
 
 interface Props {
   /** What the hint points at. */
@@ -43,7 +37,7 @@ export function GestureHint({
         toValue,
         duration,
         easing: Easing.in(Easing.ease),
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: hasNativeDriver,
       });
     // Not `Animated.loop`: with the native driver, a loop never reports its end.
     const pulses = Animated.sequence(

@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AboveKeyboard } from '#/components/frames/AboveKeyboard';
 import { Guarded } from '#/components/frames/Guarded';
+import { hasNativeDriver } from '#/components/theme';
 import { useInFront } from '#/hooks/useInFront';
 import { coverScreens } from '#/hooks/useIsCovered';
 import { Layer } from './Layer';
@@ -49,8 +50,7 @@ function Window(props: Omit<Props, 'open'>) {
 
   useEffect(coverScreens, []);
   useEffect(() => {
-    const useNativeDriver = Platform.OS !== 'web';
-    Animated.timing(fade, { toValue: 1, duration: 150, useNativeDriver }).start();
+    Animated.timing(fade, { toValue: 1, duration: 150, useNativeDriver: hasNativeDriver }).start();
   }, [fade]);
 
   const translateY = fade.interpolate({ inputRange: [0, 1], outputRange: [80, 0] });

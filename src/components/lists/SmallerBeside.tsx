@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
+import { hasNativeDriver } from '#/components/theme';
+
 interface Props {
   /** How many cards this one is away from the card in view. Negative on its left. */
   away: number;
@@ -20,7 +22,7 @@ export function SmallerBeside({ away, size, calm, children }: Props) {
 
   useEffect(() => {
     const duration = calm ? 0 : 150;
-    Animated.timing(scale, { toValue: now, duration, useNativeDriver: false }).start();
+    Animated.timing(scale, { toValue: now, duration, useNativeDriver: hasNativeDriver }).start();
   }, [scale, now, calm]);
 
   return (

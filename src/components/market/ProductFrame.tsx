@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { MarketProduct } from '#/api/market';
 import { Toast } from '#/components/dialogs/Toast';
@@ -8,7 +8,7 @@ import { SideScroll } from '#/components/lists/SideScroll';
 import { Spinner } from '#/components/lists/Spinner';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
-import { space, tones, touch } from '#/components/theme';
+import { hasNativeDriver, space, tones, touch } from '#/components/theme';
 import type { TextKey } from '#/i18n/types';
 import { amountOf, displayPrice, picturesOf } from '#/utils/marketView';
 import { rm } from '#/utils/values';
@@ -76,7 +76,7 @@ export function ProductFrame(props: Props) {
       <Animated.ScrollView
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
-          useNativeDriver: Platform.OS !== 'web',
+          useNativeDriver: hasNativeDriver,
           listener: (event: { nativeEvent: { contentOffset: { y: number } } }) =>
             setOverPictures(Math.ceil(event.nativeEvent.contentOffset.y) <= height / 4),
         })}

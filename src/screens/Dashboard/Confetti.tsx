@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { hasNativeDriver } from '#/components/theme';
 import { useCalm } from '#/hooks/useCalm';
 import { paints } from '#/images/paints';
 
@@ -25,7 +26,7 @@ export function Confetti() {
       toValue: 1.4,
       duration: 3500,
       easing: Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     });
     falling.start();
     return () => falling.stop();

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { IconButton, Touchable } from '#/components/Button';
 import { Overlay } from '#/components/dialogs/Overlay';
 import { Spinner } from '#/components/lists/Spinner';
 import { Picture, preloadPictures } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
-import { colors, fonts, touch } from '#/components/theme';
+import { colors, fonts, hasNativeDriver, touch } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useCalm } from '#/hooks/useCalm';
 import { useText } from '#/hooks/useText';
@@ -118,7 +118,7 @@ function useShake(on: boolean) {
   useEffect(() => {
     if (!on || calm) return;
     const to = (toValue: number) =>
-      Animated.timing(swing, { toValue, duration: 200, useNativeDriver: Platform.OS !== 'web' });
+      Animated.timing(swing, { toValue, duration: 200, useNativeDriver: hasNativeDriver });
     const shaking = Animated.loop(Animated.sequence([to(1), to(-1), to(1), to(0)]));
     shaking.start();
     return () => {

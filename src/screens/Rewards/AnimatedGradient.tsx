@@ -1,6 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useLayoutEffect, useState } from 'react';
-import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { hasNativeDriver } from '#/components/theme';
 
 interface Point {
   x: number;
@@ -34,8 +36,7 @@ export function AnimatedGradient({ colors, style = styles.flexible }: Props) {
 
   useLayoutEffect(() => {
     fade.setValue(0);
-    const useNativeDriver = Platform.OS !== 'web';
-    Animated.timing(fade, { toValue: 1, duration: 500, useNativeDriver }).start();
+    Animated.timing(fade, { toValue: 1, duration: 500, useNativeDriver: hasNativeDriver }).start();
   }, [colors, fade]);
 
   const [below, above] = [pairs.before, pairs.now];

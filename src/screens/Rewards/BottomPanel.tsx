@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, type GestureResponderEvent, Platform, StyleSheet, View } from 'react-native';
+import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '#/components/Button';
-import { colors, radius, space, touch } from '#/components/theme';
+import { colors, hasNativeDriver, radius, space, touch } from '#/components/theme';
 
 interface Props {
   /** The heights of the closed and the open panel. */
@@ -62,7 +62,7 @@ export function BottomPanel({ low, high, open, onChange, label, children }: Prop
 }
 
 const glide = (top: Animated.Value, toValue: number) =>
-  Animated.timing(top, { toValue, duration: 220, useNativeDriver: Platform.OS !== 'web' }).start();
+  Animated.timing(top, { toValue, duration: 220, useNativeDriver: hasNativeDriver }).start();
 
 const styles = StyleSheet.create({
   panel: {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 
+import { hasNativeDriver } from '#/components/theme';
 import { AppIdentity } from '#/config/appIdentity';
 import { useCalm } from '#/hooks/useCalm';
 import { GeometricGround, Logo } from '#/images/Brand';
@@ -18,7 +19,7 @@ export function PulsingLogo() {
         toValue,
         duration: 1000,
         easing: Easing.inOut(Easing.quad),
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: hasNativeDriver,
       });
     const pulse = Animated.loop(Animated.sequence([step(2), step(1)]));
     pulse.start();

@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
 import type { AutoDebitCard } from '#/api/lineApi';
 import { Touchable } from '#/components/Button';
 import { Text } from '#/components/Text';
-import { colors, fonts, radius, shadow, space } from '#/components/theme';
+import { colors, fonts, hasNativeDriver, radius, shadow, space } from '#/components/theme';
 import { maskCard } from './maskCard';
 
 const faces = {
@@ -23,8 +23,11 @@ export function BoundCard({ IssuerBank, CardNumber, CardHolderName }: Partial<Au
   const turnOver = () => {
     const isFront = side === 'front';
     setSide(isFront ? 'back' : 'front');
-    const useNativeDriver = Platform.OS !== 'web';
-    Animated.timing(turn, { toValue: isFront ? 1 : 0, duration: 200, useNativeDriver }).start();
+    Animated.timing(turn, {
+      toValue: isFront ? 1 : 0,
+      duration: 200,
+      useNativeDriver: hasNativeDriver,
+    }).start();
   };
 
   const rotateY = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-180deg'] });

@@ -17,7 +17,7 @@ test('a bill paid by card is settled on every screen, and the person stays signe
   await app.button('Credit Card').click();
   // Two quick taps make only one order.
   await app.button('Pay Bill').dblclick();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await app.payment.click();
   await expect(app.text('Payment Successful')).toBeVisible();
   await app.button('OK').click();
   await expect(app.text('RM 0.00').last()).toBeVisible();
@@ -74,7 +74,7 @@ test('a bill that was paid is not offered again while the balances cannot be rea
   await page.route(/getMsisdnByNRIC|ProfileInfoBulk|getSubscriberProfile/, (route) =>
     route.abort(),
   );
-  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await app.payment.click();
   await app.button('OK').click();
   await expect(page.getByLabel('Enter Amount')).toHaveValue('');
   await expect(app.text('RM 128.50')).toHaveCount(0);

@@ -24,7 +24,7 @@ test("a friend's line is topped up from the list, and is forgotten when one's ow
   await button(/Payment Method/).click();
   await button('Online Banking').click();
   await button('Top Up').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await app.payment.click();
   await expect(text('Payment Successful')).toBeVisible();
   await button('OK').click();
   expect(app.backend.state.lines.get(daniel)!.SubscriberInfo!.MA).toBe(32.5);
@@ -82,7 +82,7 @@ test('a guest tops up a friend, and is told nothing about the line', async ({ ap
 
   await page.getByRole('checkbox').click();
   await button('Purchase').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await app.payment.click();
   await expect(text('Payment Successful')).toBeVisible();
   await button('OK').click();
   await expect(text('Activate your TARVO SIM')).toBeVisible();

@@ -10,7 +10,7 @@ test('an e-wallet gets what was paid, up to what it may hold', async ({ app }) =
   await button(/E-Wallet/).click();
 
   await button('Top Up').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await app.payment.click();
   await expect(text('Payment Successful')).toBeVisible();
   await button('OK').click();
   expect(balance()).toBe('160.00');
@@ -33,7 +33,7 @@ test('a card pays the bills of a line until its owner ends it', async ({ app }) 
 
   await button('Add New Card').click();
   await button('Accept').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await app.payment.click();
   await expect(text('Your Auto Debit has been activated')).toBeVisible();
   expect(autoDebits.has(aisyah)).toBe(true);
   await button('Done').click();

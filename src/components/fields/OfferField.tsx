@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '#/components/Button';
 import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
-import { radius, space, usePalette } from '#/components/theme';
+import { space, usePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
+import { fieldStyles } from './fieldStyles';
 
 interface Props {
   tx: TextKey;
@@ -24,9 +25,15 @@ export function OfferField({ tx, name, price, placeholder, disabled, onPress }: 
   const palette = usePalette();
   const title = translate(tx);
   return (
-    <Touchable disabled={disabled} onPress={onPress} style={styles.field}>
+    <Touchable disabled={disabled} onPress={onPress} style={fieldStyles.field}>
       <Text preset="label">{title}</Text>
-      <View style={[styles.box, { backgroundColor: palette.field, borderColor: palette.edge }]}>
+      <View
+        style={[
+          fieldStyles.box,
+          styles.box,
+          { backgroundColor: palette.field, borderColor: palette.edge },
+        ]}
+      >
         <View style={styles.offer}>
           <Text color={name ? palette.ink : palette.inkFaint} style={styles.name}>
             {name ?? placeholder ?? title}
@@ -40,17 +47,7 @@ export function OfferField({ tx, name, price, placeholder, disabled, onPress }: 
 }
 
 const styles = StyleSheet.create({
-  field: { gap: 6 },
-  box: {
-    minHeight: 52,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    paddingHorizontal: space.l,
-    paddingVertical: space.s,
-    borderRadius: radius.m,
-    borderWidth: 1,
-  },
+  box: { paddingVertical: space.s },
   // The price of an offer with a long name is drawn below it.
   offer: {
     flex: 1,

@@ -6,11 +6,12 @@ import { Sheet } from '#/components/dialogs/Sheet';
 import { Icon } from '#/components/pictures/Icon';
 import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
-import { radius, space, usePalette } from '#/components/theme';
+import { space, usePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import type { IconName } from '#/images/icons';
 import { FieldError } from './FieldError';
+import { fieldStyles } from './fieldStyles';
 import { SearchField } from './SearchField';
 
 export interface Choice<Value> {
@@ -60,7 +61,7 @@ export function Select<Value extends string | number>(props: Props<Value>) {
   };
 
   return (
-    <View style={styles.field}>
+    <View style={fieldStyles.field}>
       {name && (
         <Text preset="label">
           {name}
@@ -75,6 +76,7 @@ export function Select<Value extends string | number>(props: Props<Value>) {
         disabled={disabled}
         onPress={() => show(true)}
         style={[
+          fieldStyles.box,
           styles.box,
           { backgroundColor: colors.field, borderColor: colors.edge },
           error ? { borderColor: colors.danger, backgroundColor: colors.dangerSoft } : undefined,
@@ -126,17 +128,7 @@ function Sign({ choice }: { choice?: Pick<Choice<never>, 'icon' | 'picture'> }) 
 }
 
 const styles = StyleSheet.create({
-  field: { gap: 6 },
-  box: {
-    minHeight: 52,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    paddingHorizontal: space.l,
-    paddingVertical: 4,
-    borderRadius: radius.m,
-    borderWidth: 1,
-  },
+  box: { paddingVertical: 4 },
   picture: { width: 36, height: 24 },
   value: { flex: 1, fontSize: 16 },
   choice: {

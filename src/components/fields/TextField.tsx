@@ -9,6 +9,7 @@ import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import type { IconName } from '#/images/icons';
 import { FieldError } from './FieldError';
+import { fieldStyles } from './fieldStyles';
 
 export interface FieldProps extends Omit<TextInputProps, 'style'> {
   /** The title over the field, which also names it to a screen reader. */
@@ -43,7 +44,7 @@ export function TextField(props: FieldProps) {
   const name = tx ? translate(tx) : title;
   const said = input['aria-label'] ?? name ?? input.placeholder;
   return (
-    <View style={styles.field}>
+    <View style={fieldStyles.field}>
       {!!name && (
         <Text preset="label">
           {name}
@@ -52,6 +53,7 @@ export function TextField(props: FieldProps) {
       )}
       <View
         style={[
+          fieldStyles.box,
           styles.box,
           { backgroundColor: round ? colors.surface : colors.field, borderColor: colors.edge },
           round && styles.round,
@@ -113,17 +115,7 @@ export function PasswordField(props: FieldProps) {
 }
 
 const styles = StyleSheet.create({
-  field: { gap: 6 },
-  box: {
-    minHeight: 52,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    paddingLeft: space.l,
-    paddingRight: space.s,
-    borderRadius: radius.m,
-    borderWidth: 1,
-  },
+  box: { paddingRight: space.s },
   round: { minHeight: touch, borderRadius: radius.pill },
   fixed: { opacity: 0.7 },
   input: {

@@ -116,71 +116,76 @@ export function PagedList<Row>(props: Props<Row>) {
     empty
   );
   return (
-    <FlatList
-      key={columns}
-      ref={own}
-      tabIndex={0}
-      data={rows}
-      numColumns={columns}
-      inverted={props.inverted}
-      keyExtractor={rowKey}
-      renderItem={({ item, index }) => (
-        <View
-          style={[
-            columns > 1 && { width: `${100 / columns}%`, padding: space.s / 2 },
-            divided &&
-              index < rows.length - 1 && [
-                { borderBottomWidth: 1, borderBottomColor: line },
-                padded && styles.aboveLine,
-              ],
-          ]}
-        >
-          <Guarded silent>
-            <Cell draw={() => renderRow(item, index, rows)} />
-          </Guarded>
-        </View>
-      )}
+    <View
+      // An empty list would report the height of its text as its own.
       onLayout={({ nativeEvent }) => {
         heights.current.page = nativeEvent.layout.height;
         fill();
       }}
-      onContentSizeChange={(_, height) => {
-        heights.current.rows = height;
-        fill();
-      }}
-      onEndReached={footer ? undefined : () => void loadMore()}
-      onEndReachedThreshold={0.5}
-      // Draws few rows at a time, and keeps only those near the screen, so that long lists scroll smoothly to the end.
-      maxToRenderPerBatch={5}
-      windowSize={11}
-      onScroll={({ nativeEvent }) => props.onScroll?.(nativeEvent.contentOffset.y)}
-      scrollEventThrottle={100}
-      keyboardShouldPersistTaps="handled"
-      // In an inverted list, a pull down scrolls to older rows.
-      refreshControl={
-        props.inverted ? undefined : (
-          <PullToRefresh refreshing={pulled} onRefresh={() => void refresh()} />
-        )
-      }
-      ListHeaderComponent={header}
-      ListEmptyComponent={
-        loaded ? (
-          <View>{nothing}</View>
-        ) : (
-          <View style={!padded && styles.waiting}>
-            <WaitingRows columns={columns} height={props.rowHeight} />
-          </View>
-        )
-      }
-      ListFooterComponent={below()}
-      ItemSeparatorComponent={padded && columns === 1 ? Gap : undefined}
       style={styles.list}
-      contentContainerStyle={[
-        column,
-        padded && { padding: columns > 1 ? space.m : space.l },
-        { paddingBottom: bottom + space.l },
-      ]}
-    />
+    >
+      <FlatList
+        key={columns}
+        ref={own}
+        tabIndex={0}
+        data={rows}
+        numColumns={columns}
+        inverted={props.inverted}
+        keyExtractor={rowKey}
+        renderItem={({ item, index }) => (
+          <View
+            style={[
+              columns > 1 && { width: `${100 / columns}%`, padding: space.s / 2 },
+              divided &&
+                index < rows.length - 1 && [
+                  { borderBottomWidth: 1, borderBottomColor: line },
+                  padded && styles.aboveLine,
+                ],
+            ]}
+          >
+            <Guarded silent>
+              <Cell draw={() => renderRow(item, index, rows)} />
+            </Guarded>
+          </View>
+        )}
+        onContentSizeChange={(_, height) => {
+          heights.current.rows = height;
+          fill();
+        }}
+        onEndReached={footer ? undefined : () => void loadMore()}
+        onEndReachedThreshold={0.5}
+        // Draws few rows at a time, and keeps only those near the screen, so that long lists scroll smoothly to the end.
+        maxToRenderPerBatch={5}
+        windowSize={11}
+        onScroll={({ nativeEvent }) => props.onScroll?.(nativeEvent.contentOffset.y)}
+        scrollEventThrottle={100}
+        keyboardShouldPersistTaps="handled"
+        // In an inverted list, a pull down scrolls to older rows.
+        refreshControl={
+          props.inverted ? undefined : (
+            <PullToRefresh refreshing={pulled} onRefresh={() => void refresh()} />
+          )
+        }
+        ListHeaderComponent={header}
+        ListEmptyComponent={
+          loaded ? (
+            <View>{nothing}</View>
+          ) : (
+            <View style={!padded && styles.waiting}>
+              <WaitingRows columns={columns} height={props.rowHeight} />
+            </View>
+          )
+        }
+        ListFooterComponent={below()}
+        ItemSeparatorComponent={padded && columns === 1 ? Gap : undefined}
+        style={styles.list}
+        contentContainerStyle={[
+          column,
+          padded && { padding: columns > 1 ? space.m : space.l },
+          { paddingBottom: bottom + space.l },
+        ]}
+      />
+    </View>
   );
 }
 

@@ -1,11 +1,10 @@
-import { isValidElement, type ReactNode, useEffect, useState } from 'react';
+import { isValidElement, type ReactNode } from 'react';
 import { Platform, StyleSheet, Text as NativeText, type TextProps } from 'react-native';
 
-import { useObserved } from '#/hooks/useObserved';
 import { useText } from '#/hooks/useText';
+import { useTextScales } from '#/hooks/useTextScales';
 import type { Values } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/types';
-import { observable } from '#/utils/observable';
 import { colors, fonts, type Palette, usePalette } from './theme';
 
 interface Props extends TextProps {
@@ -17,22 +16,6 @@ interface Props extends TextProps {
   color?: string;
   center?: boolean;
 }
-
-/** Whether texts follow the letter size of the phone. */
-const followsSystem = observable(true);
-let keepsSize = false;
-
-/**
- * The dashboards of the lines fit only the standard letter size. Once one has opened, all texts keep that
- * size: its own from the first drawing on, and the others as soon as it has been drawn.
- */
-export function useFixedTextSize() {
-  useState(() => (keepsSize = true));
-  useEffect(() => followsSystem.set(false), []);
-}
-
-/** Whether texts follow the letter size of the phone now. */
-export const useTextScales = () => useObserved(followsSystem) && !keepsSize;
 
 /** Draws every text of the app. Takes the key of a text, so that screens need not translate. */
 export function Text({

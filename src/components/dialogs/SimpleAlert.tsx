@@ -291,7 +291,12 @@ const styles = StyleSheet.create({
     padding: space.l,
   },
   ekycButtons: { alignSelf: 'center', width: 250, minHeight: 50, paddingHorizontal: 0 },
-  button: { minWidth: Math.min(width / 3.2, 130), borderRadius: radius.pill, borderWidth: 2 },
+  button: {
+    minWidth: Math.min(width / 3.2, 130),
+    maxWidth: '100%',
+    borderRadius: radius.pill,
+    borderWidth: 2,
+  },
   // Two buttons are equally wide, also when they stand one above the other.
   shared: { flexGrow: 1 },
   disabled: { opacity: 0.5 },

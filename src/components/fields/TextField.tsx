@@ -6,6 +6,7 @@ import { Icon } from '#/components/pictures/Icon';
 import { Text } from '#/components/Text';
 import { fonts, radius, space, touch, usePalette } from '#/components/theme';
 import { useText } from '#/hooks/useText';
+import { useTextScales } from '#/hooks/useTextScales';
 import type { TextKey } from '#/i18n/types';
 import type { IconName } from '#/images/icons';
 import { FieldError } from './FieldError';
@@ -66,6 +67,7 @@ export function TextField(props: FieldProps) {
         {left ?? (icon && <Icon name={icon} size={20} color={colors.inkSoft} />)}
         {unit && <Text preset="strong">{unit}</Text>}
         <TextInput
+          allowFontScaling={useTextScales()}
           placeholderTextColor={colors.inkFaint}
           {...(next && {
             returnKeyType: 'next',

@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useTextScales } from '#/components/Text';
+import { useTextScales } from '#/hooks/useTextScales';
 import { usePalette } from '#/components/theme';
 import { useCalm } from '#/hooks/useCalm';
 import { useDrawn } from '#/hooks/useDrawn';

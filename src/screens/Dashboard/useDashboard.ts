@@ -1,8 +1,8 @@
-import { useFixedTextSize } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useOnOpen } from '#/hooks/useOnOpen';
+import { useFixedTextSize } from '#/hooks/useTextScales';
 import { root } from '#/store/actions';
 import { reloadStaleLines } from '#/store/lines';
 import { useFloatingEntries } from './useFloatingEntries';

@@ -10,6 +10,7 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
 import { useForm } from '#/hooks/useForm';
+import { useNarrow } from '#/hooks/useNarrow';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { Refusal } from '#/utils/answers';
@@ -26,6 +27,7 @@ const methods: Choice<GuestChoice['selectedPayment']>[] = [
 export function GuestTopUp() {
   const router = useRouter();
   const translate = useText();
+  const isNarrow = useNarrow();
   const { form, change, field } = useForm({
     msisdn: '',
     email: '',
@@ -97,7 +99,7 @@ export function GuestTopUp() {
           options={amounts}
           value={amount}
           onChange={(value) => change({ amount: value })}
-          columns={4}
+          columns={isNarrow ? 2 : 4}
         />
         <Select
           title="Select Your Payment Method"

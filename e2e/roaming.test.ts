@@ -26,10 +26,10 @@ test('a day of roaming whose answer is lost is neither reported as a failure nor
   // The cost is on the bill.
   await expect(app.text('RM 56.45')).toBeVisible();
 
-  // Roaming is off, but the service can't confirm it: the switch must not change.
+  // Roaming is off, but the service can't confirm it: the old state must not show.
   await page.route('**/line/dataRoamingQueryStatus', (route) => route.abort());
   await roaming.click();
   await app.button('Yes').click();
   await expect(dialog).toContainText('could not be read');
-  await expect(roaming).toBeChecked();
+  await expect(app.text('[–]')).toBeVisible();
 });

@@ -93,6 +93,7 @@ export function withoutAmounts(line: SubscriberLine, quotas = false): Subscriber
   return {
     ...line,
     amountDue: undefined,
+    TotalBonusPoints: undefined,
     subAccount: [],
     SubscriberInfo,
     ...(quotas && {

@@ -44,7 +44,9 @@ export function useRoaming(line: SubscriberLine) {
     if (!(await read())) throw new Refusal(translate('NetworkError'));
   });
 
-  const { pay, paying } = usePayment({ reload: read });
+  /** A change may have been made, so the old state must not show as if it were true. */
+  const forget = () => setPlan(undefined);
+  const { pay, paying } = usePayment({ clear: (isPaid) => isPaid || forget(), reload: read });
   const change = async ({ title, text, send, success }: Change) => {
     const pressed = await ask({
       title: translate(title),
@@ -59,6 +61,7 @@ export function useRoaming(line: SubscriberLine) {
       by: directly(() => send({ msisdn }), { isPaid: ({ status }) => isYes(status) }),
       lines: [msisdn],
       success() {
+        forget();
         isRead = read();
         return success && translate(success);
       },

@@ -20,13 +20,15 @@ interface Params {
 }
 
 /** A quotation may lack an amount. The payment page names the sum. */
-const known = (amount?: number) => (Number.isFinite(amount) ? amount : '–');
+const known = (amount = NaN) => (Number.isNaN(Number(amount)) ? '–' : amount);
 
 /** Shows what a new plan costs a postpaid line, and takes the payment. */
 export const PlanTotal = aboutLine(({ line }) => {
   const { selectedPlan, selectedPayment, ipay88Payload } = useParams<Params>();
   const translate = useText();
-  const { pay, paying, order, leave, method, setMethod } = useChangePayment(line, selectedPayment);
+  const { pay, paying, order, leave, method, setMethod } = useChangePayment(line, {
+    chosen: selectedPayment,
+  });
   const plan = selectedPlan?.PlanInfo ?? '';
   const { amountDue, currentCommitment, deposit } = ipay88Payload?.changePlanQuotation ?? {};
   const total = sumOf(amountDue, currentCommitment, deposit);

@@ -32,8 +32,7 @@ export const ToPrepaid = aboutLine(({ line }) => {
   const translate = useText();
   const [consent, ...terms] = translate('DowngradeToPrepaidTnC').split('\n\n');
   const [agreed, setAgreed] = useState(false);
-  const { pay, paying, order, leave, method, setMethod } = useChangePayment(line);
-  const { msisdn, paymentMethod } = order;
+  const msisdn = String(line.msisdn);
 
   const quote = async () => {
     const request = planChangeApi.downgradeToPrepaidQuotation({ msisdn, planInfo: name });
@@ -41,6 +40,9 @@ export const ToPrepaid = aboutLine(({ line }) => {
   };
   const quotations = useOffers([quote], translate('Cancel'));
   const quotation = quotations.rows[0];
+  // After an unclear payment, the line may owe nothing any more.
+  const reload = () => quotations.restart();
+  const { pay, paying, order, leave, method, setMethod } = useChangePayment(line, { reload });
 
   const { OutstandingAmount: due, ActualOutstandingAmount: owed } = quotation ?? {};
 
@@ -62,7 +64,7 @@ export const ToPrepaid = aboutLine(({ line }) => {
 
   const proceed = async () => {
     if (Number(owed) >= 1) {
-      const payment = { ...downgrade, paymentMethods: paymentMethod, planCode: name };
+      const payment = { ...downgrade, paymentMethods: order.paymentMethod, planCode: name };
       const by = atGateway(payment, { purchase: 'downgradeToPrepaid' });
       const success = translate('DowngradeToPrepaidSuccessMessage');
       return pay({ by, lines: [msisdn], success, button: 'Back', after: leave });

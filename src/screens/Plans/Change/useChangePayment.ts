@@ -13,14 +13,17 @@ import { channelOf, type Method, methods } from '#/utils/paymentMethods';
  * Holds the payment method for a change of plan, and pays. After a payment, and when its result is unknown, the
  * user must choose the method again, so that one more tap can't pay twice.
  */
-export function useChangePayment(line: SubscriberLine, chosen: Method = methods.card) {
+export function useChangePayment(
+  line: SubscriberLine,
+  { chosen = methods.card, reload }: { chosen?: Method; reload?: () => unknown } = {},
+) {
   const [method, setMethod] = useState<Method | undefined>(chosen);
   const router = useRouter();
   const translate = useText();
   const user = useAppSelector(currentUser);
   const clear = () => setMethod(undefined);
   return {
-    ...usePayment({ clear, onFailure: 'retry', exit: translate('Cancel') }),
+    ...usePayment({ clear, reload, onFailure: 'retry', exit: translate('Cancel') }),
     method,
     setMethod,
     /** Opens the line's account, unless the user has gone elsewhere. */

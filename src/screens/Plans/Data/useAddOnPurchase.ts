@@ -35,7 +35,7 @@ export function useAddOnPurchase(msisdn: string, isPrepaid: boolean, clear: () =
   );
 
   const carryOut = (purchase: Purchase, method: Method) => {
-    const common = { lines: [msisdn], button: 'Back' } as const;
+    const common = { lines: [msisdn], quotas: true, button: 'Back' } as const;
     if (!isPrepaid && method !== methods.airtime) {
       const order = orderFor(purchase, method, userName);
       const by = atGateway(order, { purchase: 'dataAddOn', refused: translate('AddOnFailed') });

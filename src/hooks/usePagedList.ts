@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { failureText } from '#/utils/answers';
 import { useOnChange } from './useOnChange';
@@ -39,8 +39,12 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
   const [busy, setBusy] = useState(false);
   // `more` is false at first, because a list may call `loadMore` before its first page is requested.
   const run = useRef({ turn: 0, page: 0, size: 0, more: false, busy: false });
+  // A request that began before the choice changed may call its `restart` after that.
+  const latest = useRef({ load, choice });
+  useLayoutEffect(() => void (latest.current = { load, choice }));
 
   const fetchNext = async () => {
+    const { load, choice } = latest.current;
     const { turn, page, size, more, busy: loading } = run.current;
     if (loading || !more) return;
     run.current.busy = true;

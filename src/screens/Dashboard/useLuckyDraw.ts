@@ -4,7 +4,8 @@ import { dashboardApi, type LuckyDrawCampaign } from '#/api/dashboardApi';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { knownPerson } from '#/store/person';
 import { accountNumber } from '#/store/selectors';
-import { hasCode } from '#/utils/values';
+import { isTurnedDown } from '#/utils/answers';
+import { hasCode, isYes } from '#/utils/values';
 
 /** The state of the draw, with the texts of its result. */
 export type DrawFace =
@@ -40,15 +41,11 @@ export function useLuckyDraw() {
   const [draw, setDraw] = useState<LuckyDrawPopUpState>({ open: false, face: claim });
   const show = (face: DrawFace) => setDraw((current) => ({ ...current, face }));
 
-  const readOffer = async () => {
-    const user_id = (await knownPerson())?.id;
-    const answer = await dashboardApi.getPopUpLuckyDraw({ user_id }).catch(() => undefined);
-    return hasCode(answer?.code, 3029) && answer?.status ? answer.data?.[0] : undefined;
-  };
-
   /** Opens the draw if there is one. Resolves to false if there is none. */
   const offer = async () => {
-    const campaign = await readOffer();
+    const user_id = (await knownPerson())?.id;
+    const answer = await dashboardApi.getPopUpLuckyDraw({ user_id }).catch(() => undefined);
+    const campaign = hasCode(answer?.code, 3029) && isYes(answer?.status) && answer?.data?.[0];
     if (!campaign) return false;
     setDraw({ campaign, open: true, face: claim });
     return true;
@@ -57,19 +54,16 @@ export function useLuckyDraw() {
   const play = async () => {
     if (!draw.campaign || draw.face.name !== 'claim') return;
     show({ name: 'playing' });
-    let face: DrawFace = { name: 'error' };
     try {
       const user_id = (await knownPerson())?.id;
       const request = { user_id, campaign_id: draw.campaign.id, msisdn };
       const answer = await dashboardApi.redeemPopUpLuckyDraw(request);
       await new Promise((resolve) => setTimeout(resolve, suspense));
-      face = faceOf(answer);
-    } catch {
-      // No answer came. The next lines find out whether the draw was played.
+      show(faceOf(answer));
+    } catch (failure) {
+      // Without an answer, the draw may have been played, and there may be a prize.
+      show({ name: isTurnedDown(failure) ? 'error' : 'unknown' });
     }
-    // Each user can play once. If the draw is no longer offered, it was played, and there may be a prize.
-    if (face.name === 'error' && !(await readOffer())) face = { name: 'unknown' };
-    show(face);
   };
 
   const close = () => setDraw((current) => ({ ...current, open: false }));

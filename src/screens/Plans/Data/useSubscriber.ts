@@ -30,6 +30,7 @@ export function useSubscriber() {
   const own = useAppSelector((state) => lineWith(state, msisdn));
   /** The line of somebody else. */
   const [other, setOther] = useState(params.prepaidData?.data ?? undefined);
+  const line = own ?? other;
   const hasChanged = useRef(false);
 
   const tellOpener = useEffectEvent(() => {
@@ -46,21 +47,21 @@ export function useSubscriber() {
       if (await refreshDetails(msisdn)) return;
       throw new Error(translate('FailedToRetrieveSubscriberProfile'));
     }
-    const line = await readLine(msisdn, 'account', () => other);
-    setOther({ ...line, DataBalance: line.DataBalance ?? null });
+    const found = await readLine(msisdn, 'account', () => other);
+    setOther({ ...found, DataBalance: found.DataBalance ?? null });
   };
 
   return {
     msisdn,
     /** A link may have opened the screen for a number that is not one of the user's lines. */
     isFavourite: isFavourite || !own,
-    line: own ?? other,
+    line,
     read,
     /** Call this after a change, also after one that may have been made. The opener is told when the screen closes. */
     markChanged() {
       hasChanged.current = true;
-      setOther((line) => line && withoutAmounts(line, true));
-      void read().catch(() => {});
+      setOther((known) => known && withoutAmounts(known, true));
+      if (line) void read().catch(() => {});
     },
   };
 }

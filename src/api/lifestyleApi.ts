@@ -1,7 +1,7 @@
 import { AppConfig } from '#/config/appConfig';
 import type { BillCategory, PaymentState } from '#/config/lifestyle';
 import { LifestylePaths } from '#/config/servicePaths';
-import { type ApiAnswer, service } from './client';
+import { service } from './client';
 
 /** The delivery address of an order in the mini market. */
 export interface OrderAddress {
@@ -99,7 +99,7 @@ export interface ReloadOrder {
   status?: 'Completed' | 'Processing' | 'Process Failed' | 'Refunded' | 'Payment Failed';
   createdAt: string;
   details?: string;
-  /** The number of the transaction. Missing until the order is paid. */
+  /** The number of the transaction. It may be there before the order is paid. */
   reference?: string;
   /** What the biller has delivered. A PIN is either here or in `data`. */
   successResponse?: SoftPin & { data?: SoftPin };
@@ -157,7 +157,7 @@ export interface LifestyleService {
     categories: BillCategory | '';
     limit: number;
   }): Promise<{ data?: { items?: BillerAccount[] } }>;
-  saveAccount(account: AccountEntry): Promise<ApiAnswer & { data?: BillerAccount }>;
+  saveAccount(account: AccountEntry): Promise<{ data?: BillerAccount }>;
   /** The answer is empty when the account has been removed. */
   deleteFavouriteAccount(request: Of): Promise<unknown>;
 

@@ -70,7 +70,12 @@ export function BillerAccountForm({ method, accountInfo, onClose }: Props) {
 
   const [save, saving] = useTask(async () => {
     if (!check()) return;
-    await made(once(lifestyleApi.saveAccount, { ...form, ID }), ({ data }) => data);
+    const request = once(lifestyleApi.saveAccount, { ...form, ID });
+    // This service refuses with an HTTP status. Any other answer is a yes, also an empty one.
+    await made(
+      request.then(() => ({ status: true })),
+      ({ status }) => status,
+    );
     onClose();
   });
 

@@ -52,7 +52,7 @@ export function Checkout() {
     if (!found && router.isInFront()) {
       // It was paid or cancelled meanwhile, perhaps on another phone.
       router.open('Cart');
-      if (checkout) void tellClosed();
+      void tellClosed();
     }
     if (found) setCheckout(found);
     return found;

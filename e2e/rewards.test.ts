@@ -117,3 +117,20 @@ test('a reward bought with points is confirmed even if the answer is empty', asy
   await button('Yes').click();
   await expect(text('You will find it in My Rewards.')).toBeVisible();
 });
+
+test('an open voucher is not redeemed for a line that is selected later', async ({ app }) => {
+  const { page, button, text } = app;
+  await app.open();
+  await app.signIn('60123456789');
+  await expect(text('Account Management')).toBeVisible();
+  await app.follow('rewards');
+  await button(/A coffee of the house/).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Redeem Now' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await app.follow('linemanagement');
+  await button(/60139876543/).click();
+  await expect(text('Season Pass Counter')).toBeVisible();
+  await app.follow('rewards');
+  await expect(button(/Breakfast for one/)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

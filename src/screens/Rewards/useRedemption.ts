@@ -65,10 +65,10 @@ export function useRedemption(msisdn: string | number | undefined, readAgain: ()
   const router = useRouter();
   const success = useSuccess();
   const translate = useText();
-  const [opened, setOpened] = useState<RewardVoucher>();
+  const [opened, setOpened] = useState<{ voucher?: RewardVoucher; line: typeof msisdn }>();
   const [fresh, setFresh] = useState<FreshCode>();
   const open = (voucher?: RewardVoucher) => {
-    setOpened(voucher);
+    setOpened({ voucher, line: msisdn });
     setFresh(undefined);
   };
 
@@ -123,5 +123,13 @@ export function useRedemption(msisdn: string | number | undefined, readAgain: ()
     { reload },
   );
 
-  return { opened, fresh, open, redeem, claim, busy: redeeming || claiming };
+  return {
+    // The voucher of one line must not be redeemed for another one.
+    opened: opened?.line === msisdn ? opened?.voucher : undefined,
+    fresh,
+    open,
+    redeem,
+    claim,
+    busy: redeeming || claiming,
+  };
 }

@@ -70,6 +70,37 @@ test('a guest activates a SIM card', async ({ app }) => {
   await expect(app.tab('Home')).toBeVisible();
 });
 
+test('a student keeps the university when the state changes, and activates the SIM card', async ({
+  app,
+}) => {
+  const { page, button, text } = app;
+  page.on('dialog', (question) => void question.accept());
+  const choose = async (field: RegExp, choice: string) => {
+    await button(field).click();
+    await button(choice).click();
+  };
+  const student = { ...siti, serial: '896019260000000052', idNumber: '050131105566' };
+  await app.open();
+  await app.tab('Profile').click();
+  await begin(app, student);
+  await button('Next').last().click();
+  await page.getByPlaceholder('Enter Your Email').fill(student.email);
+  await page.getByPlaceholder("Enter Your Mother's Maiden Name").fill('Aminah');
+  await choose(/^State/, 'Johor');
+  await choose(/^University/, 'Muar College');
+  await choose(/^State/, 'Penang');
+  await expect(button(/^University/)).toHaveText('Muar College');
+  await button('Continue').click();
+  await button('Skip').click();
+  await button('Next').last().click();
+  await button('Begin Now').click();
+  await pass(app);
+  await button('Scan').click();
+  await button('Yes').click();
+  await expect(text('Activated successfully')).toBeVisible();
+  expect(app.backend.state.sims.get(student.serial)!.isActive).toBe(true);
+});
+
 test('an activation is completed after a network failure, and the next one is not mixed up with it', async ({
   app,
 }) => {

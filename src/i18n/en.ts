@@ -67,6 +67,10 @@ export const en = {
   LeavePayment: 'Your payment is still open. If you continue, its page will close.',
   FaceScanIsMissing:
     'Your SIM card is not active yet: the scan of your face is missing. If you go back now, you will have to enter everything again.',
+  ActivationNotConfirmed:
+    'We could not confirm whether your SIM card is active. Please try it in your phone before you activate it again.',
+  RefundNotConfirmed:
+    'We could not confirm whether your request for a refund has arrived. Please check before you send it again.',
   LeaveForm: 'If you continue, what you have entered here will be lost.',
   LeaveActivation:
     'You are still activating a SIM card. If you continue, you will have to enter everything again.',

@@ -66,6 +66,10 @@ export const id = {
   LeavePayment: 'Pembayaran Anda belum selesai. Jika dilanjutkan, halamannya akan ditutup.',
   FaceScanIsMissing:
     'Kartu SIM Anda belum aktif: pemindaian wajah Anda belum dilakukan. Jika kembali sekarang, semuanya harus dimasukkan lagi.',
+  ActivationNotConfirmed:
+    'Kami tidak dapat memastikan apakah kartu SIM Anda sudah aktif. Coba kartu itu di ponsel Anda sebelum mengaktifkannya lagi.',
+  RefundNotConfirmed:
+    'Kami tidak dapat memastikan apakah permintaan pengembalian dana Anda sudah diterima. Periksa dulu sebelum mengirimnya lagi.',
   LeaveForm: 'Jika dilanjutkan, yang sudah Anda isi di sini akan hilang.',
   LeaveActivation:
     'Anda masih mengaktifkan kartu SIM. Jika dilanjutkan, semuanya harus dimasukkan lagi.',

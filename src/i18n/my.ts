@@ -66,6 +66,10 @@ export const my = {
   LeavePayment: 'Bayaran anda belum selesai. Jika anda teruskan, halamannya akan ditutup.',
   FaceScanIsMissing:
     'Kad SIM anda belum aktif: imbasan wajah anda belum dibuat. Jika anda kembali sekarang, semuanya perlu dimasukkan semula.',
+  ActivationNotConfirmed:
+    'Kami tidak dapat mengesahkan sama ada kad SIM anda sudah aktif. Sila cuba kad itu dalam telefon anda sebelum mengaktifkannya lagi.',
+  RefundNotConfirmed:
+    'Kami tidak dapat mengesahkan sama ada permohonan bayaran balik anda telah diterima. Sila semak sebelum menghantarnya lagi.',
   LeaveForm: 'Jika anda teruskan, apa yang anda isi di sini akan hilang.',
   LeaveActivation:
     'Anda masih mengaktifkan kad SIM. Jika anda teruskan, semuanya perlu dimasukkan semula.',

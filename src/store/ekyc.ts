@@ -57,6 +57,7 @@ const patiently: Patience = {
       buttons: [translate('TryAgain'), translate('Back')],
       about: 'app',
     })) === 0,
+  unclear: () => new Unconfirmed(translate('ActivationNotConfirmed')),
 };
 
 /**
@@ -223,7 +224,7 @@ const createProfile: Effect = async ({ data }, api) => {
 };
 
 async function tellElsewhere({ route, params }: Next) {
-  const { success, successMessage, errorMessage } = params as Record<string, string>;
+  const { success, successMessage, errorMessage, isLost } = params as Record<string, string>;
   if (route === 'FaceRecognition') {
     const buttons: [string, string] = [translate('Continue'), translate('Back')];
     const text = translate('FaceScanIsMissing');
@@ -238,7 +239,7 @@ async function tellElsewhere({ route, params }: Next) {
     return;
   }
   await ask({
-    kind: success ? 'success' : 'error',
+    kind: success ? 'success' : isLost ? 'warning' : 'error',
     title: translate(success ? 'ActivationSuccessful' : 'SimActivation'),
     text: success ? successMessage : errorMessage,
     buttons: [translate('OK')],
@@ -268,7 +269,8 @@ export type RefundFormPayload = Omit<RefundRequest, 'image'> & { image: RefundAt
 const requestRefund = handler(
   async ({ image, ...form }: RefundFormPayload) => {
     const request = { ...form, image: await send(image, form.iccid) };
-    return submit(ekycApi.requestRefund, request, undefined, form);
+    const unclear = () => new Unconfirmed(translate('RefundNotConfirmed'));
+    return submit(ekycApi.requestRefund, request, { unclear }, form);
   },
   actions.refundFormFail,
   (answer, api, { image }: RefundFormPayload) => {

@@ -5,6 +5,8 @@ export interface Patience {
   lasts?: number;
   /** Called after that time. Resolves to true to go on trying. */
   goOn?: () => Promise<boolean>;
+  /** Tells the user what is unknown. */
+  unclear?: () => Unconfirmed;
 }
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 2000));
@@ -17,7 +19,7 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, 2000));
  */
 export async function persist<Answer>(
   send: () => Promise<Answer>,
-  { lasts = 4000, goOn = async () => false }: Patience = {},
+  { lasts = 4000, goOn = async () => false, unclear = () => new Unconfirmed() }: Patience = {},
 ): Promise<Answer> {
   let isLost = false;
   for (let end = Date.now() + lasts; ; await pause()) {
@@ -25,11 +27,11 @@ export async function persist<Answer>(
       return await send();
     } catch (failure) {
       const isAnswer = isTold(failure) || isTurnedDown(failure);
-      if (isAnswer) throw isLost ? new Unconfirmed() : failure;
+      if (isAnswer) throw isLost ? unclear() : failure;
       isLost = true;
     }
     if (Date.now() < end) continue;
-    if (!(await goOn())) throw new Unconfirmed();
+    if (!(await goOn())) throw unclear();
     end = Date.now() + lasts;
   }
 }

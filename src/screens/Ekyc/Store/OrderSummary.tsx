@@ -13,6 +13,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { usePayment } from '#/hooks/payments/usePayment';
 import { atGateway } from '#/hooks/payments/ways';
 import { useText } from '#/hooks/useText';
+import { ask } from '#/utils/dialog';
 import { type Method, methodsFor } from '#/utils/paymentMethods';
 import { money, rm } from '#/utils/values';
 import { orderItems, type OnlineStoreOrder, payloadOf, totalOf } from './storeOrder';
@@ -49,6 +50,14 @@ export function OrderSummary() {
     clear: (isPaid) => isPaid || setPaymentMethod(undefined),
     leave,
   });
+  const tellCancelled = () =>
+    ask({
+      kind: 'error',
+      title: translate('Error'),
+      text: 'Payment Cancelled',
+      buttons: [translate('Back')],
+      about: 'app',
+    });
   // Without a payment the order stays open with all that was typed, so that the user can try again.
   const checkOut = (method: Method) => {
     const by = atGateway(payloadOf({ ...order, paymentMethod: method }), {
@@ -56,7 +65,7 @@ export function OrderSummary() {
       purchase: 'simCard',
       advice: 'CheckReceiptBeforePayingAgain',
     });
-    return pay({ by, success: 'Payment Successful' });
+    return pay({ by, success: 'Payment Successful', unpaid: tellCancelled });
   };
 
   return (

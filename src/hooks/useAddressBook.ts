@@ -4,7 +4,7 @@ import type { Market, MarketAddress } from '#/api/market';
 import { marketApis } from '#/api/markets';
 import { once } from '#/api/once';
 import { translate } from '#/i18n/i18n';
-import { expectCode, made, marketNo, says } from '#/utils/answers';
+import { expectCode, madeAtMarket } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { type AddressEntry, problemOf, toAdd, toChange } from '#/utils/marketAddress';
 
@@ -34,7 +34,7 @@ export function useAddressBook(market: Market) {
   };
 
   const change = async (request: Promise<object>) => {
-    await made(request, (answer) => says(answer, 1024), marketNo);
+    await madeAtMarket(request, 1024);
     // The change is saved, even when the list can't be read.
     await load().catch(() => {});
   };

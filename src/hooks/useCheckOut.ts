@@ -1,6 +1,6 @@
 import type { CartItem, Market, MarketCart } from '#/api/market';
 import { marketApis } from '#/api/markets';
-import { made, marketNo, says } from '#/utils/answers';
+import { madeAtMarket, says } from '#/utils/answers';
 import { cartView } from '#/utils/cartView';
 import { ask } from '#/utils/dialog';
 import { useTask } from './useTask';
@@ -43,7 +43,7 @@ export function useCheckOut(market: Market, { cart, read, load }: Cart) {
         return void (await ask({ kind: 'warning', text, buttons: ['Ok'] }));
       }
       const request = api.checkoutCartSelectedItems({ selection: 1 });
-      const answer = await made(request, (answer) => says(answer, 1930, 1424), marketNo);
+      const answer = await madeAtMarket(request, 1930, 1424);
       return says(answer, 1424) ? offerPending(openCheckout) : openCheckout();
     },
     { onFailure: 'retryLost', reload: load },

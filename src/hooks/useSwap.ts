@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import type { CartChoice, CartItem, Market, MarketCart } from '#/api/market';
 import { marketApis } from '#/api/markets';
-import { expectCode, made, marketNo, says } from '#/utils/answers';
+import { expectCode, madeAtMarket } from '#/utils/answers';
 import { addedEntry, entriesOf } from '#/utils/cartView';
 import { choiceOf, useAddToCart } from './useAddToCart';
 import { useOnFocus } from './useOnFocus';
@@ -66,8 +66,7 @@ export function useSwap(market: Market, { cart, read }: Cart) {
       const next = { entry, choice, others, isDone: false };
       const replace = async () => {
         // 1427: the entry is gone already, which is what we want.
-        const isGone = (answer: object) => says(answer, 1961, 1427);
-        await made(api.removeCartItem({ itemId: entry._id }), isGone, marketNo);
+        await madeAtMarket(api.removeCartItem({ itemId: entry._id }), 1961, 1427);
         next.isDone = await add(choice, entry.requiresInstallation);
       };
       await replace().finally(() => void (open.current = next));

@@ -109,6 +109,12 @@ export async function made<Answer extends ApiAnswer>(
   throw no(answer as Answer) ?? unclear();
 }
 
+/** The same for a market, whose yes is one of these codes. */
+export const madeAtMarket = <Answer extends ApiAnswer>(
+  request: Promise<Answer>,
+  ...codes: number[]
+) => made(request, (answer) => says(answer, ...codes), marketNo);
+
 /**
  * Reads the record that a request has named by its id, such as a voucher, when the request ended
  * with neither a yes nor a no. A record that shows the change is the answer. A refusal stays a refusal.

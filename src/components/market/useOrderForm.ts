@@ -3,7 +3,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { made, marketNo, says } from '#/utils/answers';
+import { madeAtMarket } from '#/utils/answers';
 import { confirm } from '#/utils/dialog';
 
 interface Form {
@@ -23,7 +23,7 @@ export function useOrderForm({ question, send, code, success, onClose, reload }:
   const succeed = useSuccess();
   const [post, posting] = useTask(
     async () => {
-      await made(send(), (answer) => says(answer, code), marketNo);
+      await madeAtMarket(send(), code);
       onClose();
       await Promise.all([reload?.(), succeed(success, 'Back')]);
     },

@@ -16,7 +16,7 @@ import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { isSignedIn } from '#/store/selectors';
-import { expectCode, made, marketNo, says } from '#/utils/answers';
+import { expectCode, madeAtMarket } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { pageOf } from '#/utils/marketView';
 import { ChatList } from './ChatList';
@@ -70,7 +70,7 @@ function Conversation({ about }: { about: About }) {
         slug: productId,
         emailBuyer,
       });
-      await made(request, (answer) => says(answer, 2107), marketNo);
+      await madeAtMarket(request, 2107);
       setText('');
       const createdAt = new Date().toISOString();
       setSent((before) => [{ _id: createdAt, message, createdAt, senderRole: 1 }, ...before]);

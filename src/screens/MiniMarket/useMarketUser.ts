@@ -7,7 +7,7 @@ import { useMoment } from '#/hooks/useMoment';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
 import { currentUser, isSignedIn } from '#/store/selectors';
-import { made, marketNo, says } from '#/utils/answers';
+import { madeAtMarket } from '#/utils/answers';
 
 /**
  * Returns the user's mail address at the market, and whether the product is one of their favourites. `notice` is set
@@ -36,7 +36,7 @@ export function useMarketUser(slug: string) {
       const send = marked ? miniMarketApi.removeFavoriteProduct : miniMarketApi.addFavoriteProduct;
       // The second code means that nothing had to change, which is what the user wants.
       const codes = marked ? [1077, 1226] : [1074, 1220];
-      await made(send({ productId: slug }), (answer) => says(answer, ...codes), marketNo);
+      await madeAtMarket(send({ productId: slug }), ...codes);
       const others = favourites.filter((one) => one !== slug);
       setUser({ ...user, favoritesProducts: marked ? others : [...others, slug] });
       say(marked ? 'ProductRemovedFavouriteList' : 'ProductAddedFavouriteList');

@@ -5,7 +5,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { wasPlaced } from '#/store/placedOrder';
-import { made, marketNo, says } from '#/utils/answers';
+import { madeAtMarket } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { useTellClosed } from './useTellClosed';
 
@@ -22,7 +22,7 @@ export function useCancelCheckout(
     async () => {
       // "Checkout cancelled" would sound as if an order that may be paid had ended.
       const mayBePaid = checkout && (await wasPlaced(checkout));
-      await made(miniMarketApi.cancelCheckoutCart({}), (answer) => says(answer, 1970), marketNo);
+      await madeAtMarket(miniMarketApi.cancelCheckoutCart({}), 1970);
       router.back();
       await (mayBePaid ? tellClosed() : succeed({ words: 'Checkout cancelled' }));
     },

@@ -21,7 +21,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { isSignedIn } from '#/store/selectors';
-import { expectCode, made, marketNo, says } from '#/utils/answers';
+import { expectCode, madeAtMarket } from '#/utils/answers';
 import { confirm } from '#/utils/dialog';
 import { pageOf } from '#/utils/marketView';
 import { OrderCard } from './OrderCard';
@@ -60,7 +60,7 @@ export function PurchaseHistory() {
   const receive = ({ _id: orderId, merchantEmail }: OrderLine) =>
     act('completeOrderMessage', async () => {
       const request = miniMarketApi.completeWholeOrderByUser({ orderId, merchantEmail });
-      await made(request, (answer) => says(answer, 2314), marketNo);
+      await madeAtMarket(request, 2314);
       void list.restart();
       await success('completeOrderSuccess', 'Back');
     });

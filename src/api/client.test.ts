@@ -42,8 +42,7 @@ test('what is missing is left out, but a text that says something by being empty
 test('a form has the same key until an answer comes, and only with the same contents', async () => {
   const keys: string[] = [];
   const lost = () => Promise.reject({ message: 'Network Error' });
-  const saved = async () => ({ status: 1 });
-  const answers = [lost, lost, async () => ({}), saved, saved];
+  const answers = [lost, lost, async () => ({}), async () => ({})];
   const send = (async (_: object, key: string) => {
     keys.push(key);
     return answers.shift()!();
@@ -52,7 +51,6 @@ test('a form has the same key until an answer comes, and only with the same cont
   await once(send, { account: 2 }).catch(() => {});
   await once(send, { account: 1 });
   await once(send, { account: 1 });
-  await once(send, { account: 1 });
-  expect([keys[2], keys[3]]).toEqual([keys[0], keys[0]]);
+  expect(keys[2]).toBe(keys[0]);
   expect(new Set(keys).size).toBe(3);
 });

@@ -132,7 +132,7 @@ function refusedByMarket(failure: unknown): ApiAnswer {
 
 /** A proxy or a hotel's wifi has answered with a page of its own. So the request has failed. */
 const isWebPage = (answer: unknown) => typeof answer === 'string' && /^\s*</.test(answer);
-const noConnection: RequestFailure = { message: 'Network Error' };
+export const noConnection: RequestFailure = { message: 'Network Error' };
 
 /** Puts the new token into a body that has the refused one. */
 const withToken = (body: unknown, refused: string | undefined, token: Token) =>

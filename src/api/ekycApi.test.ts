@@ -15,3 +15,7 @@ test.each<[object, object]>([
 ])('%j has its status and its record at the top', (sent, expected) => {
   expect(readAnswer(sent)).toEqual(expected);
 });
+
+test.each([null, {}, ''])('%j is no answer', (sent) => {
+  expect(() => readAnswer(sent)).toThrow();
+});

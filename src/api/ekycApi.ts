@@ -1,7 +1,7 @@
 import { AppConfig } from '#/config/appConfig';
 import { translateSent } from '#/i18n/i18n';
 import { filePart } from '#/platform/filePart';
-import { type ApiAnswer, service, upload, withoutNulls } from './client';
+import { type ApiAnswer, noConnection, service, upload, withoutNulls } from './client';
 
 type Answer<Data = unknown> = ApiAnswer & { data?: Data };
 
@@ -140,6 +140,8 @@ export function readAnswer(sent: unknown): unknown {
   const outer = clean(sent) as Answer<Answer> | undefined;
   const inner = outer?.status === undefined ? outer?.data : undefined;
   const answer = inner?.status === undefined ? outer : { ...outer, ...inner, data: inner.data };
+  // An empty answer is none. As a failure it leaves the request its key, so that a repetition is safe.
+  if (!Object.keys(answer ?? {}).length) throw noConnection;
   const message = answer?.message;
   return typeof message === 'string' ? { ...answer, message: translateSent(message) } : answer;
 }

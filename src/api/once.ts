@@ -5,9 +5,9 @@ import type { RequestFailure } from './client';
 const unanswered = new Map<string, string>();
 
 /**
- * Sends a form or a secret, such as a new PIN. When no answer comes, or an empty one, the next request with the same
- * contents has the same key. So the service sends the answer that was lost, and doesn't save the form twice. Any
- * answer ends this, also a refusal. Never use it for payments: two equal ones may be meant.
+ * Sends a form or a secret, such as a new PIN. When no answer comes, the next request with the same contents has
+ * the same key. So the service sends the answer that was lost, and doesn't save the form twice. Any answer ends
+ * this, also a refusal. Never use it for payments: two equal ones may be meant.
  *
  * `send` is a function of a service, such as `authApi.registerData`. `counted` are the contents that must be the same,
  * if not all: an uploaded picture has a new name each time.
@@ -23,7 +23,7 @@ export async function once<Request, Answer>(
   const withKey = send as (request: Request, key: string) => Promise<Answer>;
   try {
     const answer = await withKey(request, key);
-    if (Object.keys(answer ?? {}).length) unanswered.delete(contents);
+    unanswered.delete(contents);
     return answer;
   } catch (failure) {
     const { status = 0 } = (failure as RequestFailure | undefined)?.response ?? {};

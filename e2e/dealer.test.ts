@@ -84,6 +84,18 @@ test('credit pays only for the checkout that the dealer sees', async ({ app }) =
 
   await app.closeDialog();
   await expect(text('Use 220.00 BEXA Credit')).toBeVisible();
+
+  // Nobody knows whether this request has paid. One more press must not pay.
+  await page.route('**/approve_checkout_with_credit', (route) => route.abort(), { times: 1 });
+  await button('Place Order').click();
+  await expect(text('Not confirmed')).toBeVisible();
+  await app.closeDialog();
+  await button('Place Order').click();
+  await expect(text('Please select a payment method')).toBeVisible();
+  await app.closeDialog();
+
+  await page.getByRole('switch').click();
+  await expect(text('Credit Points')).toBeVisible();
   await button('Place Order').click();
   await expect(text('Your order is paid with BEXA credit.')).toBeVisible();
   expect(member.checkout).toBeUndefined();

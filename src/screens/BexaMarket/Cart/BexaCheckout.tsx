@@ -51,7 +51,7 @@ export const BexaCheckout = forDealers(function Checkout() {
   const usesCredit = checkout?.bexaCredit !== undefined && isYes(checkout.useBexaCredit);
 
   const [load, loading] = useTask(
-    async (useBexaCredit: boolean) => {
+    async (useBexaCredit: boolean = usesCredit) => {
       let found: MarketCart | null | undefined;
       try {
         const answer = expectCode(
@@ -67,10 +67,14 @@ export const BexaCheckout = forDealers(function Checkout() {
     },
     { onFailure: 'retry', leave: router.back },
   );
-  const reload = () => void load(usesCredit);
+  const reload = () => void load();
   useOnFocus(reload);
 
-  const settle = useSettle(reload, () => setMethod(undefined));
+  const chooseAnew = () => {
+    setMethod(undefined);
+    void load(false);
+  };
+  const settle = useSettle(reload, chooseAnew);
   const placeOrder = () => {
     if (checkout && usesCredit && money(totalPayment) === '0.00')
       return settle.payByCredit(checkout);

@@ -33,7 +33,7 @@ const refuseGone = ({ message }: ApiAnswer) =>
 
 /**
  * Pays a dealer's checkout from the credit or at the gateway, then closes the page. `reload` reads the checkout again
- * after a failure. `chooseAnew` clears the payment method when the money may have moved, so that one press doesn't
+ * after a failure. `chooseAnew` clears how the dealer pays, because the money may have moved, and one press must not
  * pay again.
  */
 export function useSettle(reload: () => void, chooseAnew: () => void) {
@@ -42,7 +42,7 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
   const succeed = useSuccess();
   const buyer = useContent(async () => (await bexaMarketApi.getUserDetails({ user: '' })).user);
   const { pay, paying } = usePayment({
-    clear: chooseAnew,
+    clear: (isPaid) => isPaid || chooseAnew(),
     leave: router.back,
     // The checkout may have changed at the market, or the credit may have been spent elsewhere.
     reload,

@@ -84,7 +84,10 @@ test('an order costs what the checkout says, is paid once, and becomes one order
 
   // The user changes the order on another phone while the payment page is open.
   const promo = (name: string) =>
-    ask(`/minimarket/api/${name}_promo_code`, shop, { promoCode: 'RAYA20' });
+    ask(`/minimarket/api/${name}_promo_code`, shop, {
+      promoCode: 'RAYA20',
+      promoCodeId: 'promo-RAYA20',
+    });
   await promo('apply');
   expect(page!.refuse!()).toMatch('total has changed');
   await promo('remove');

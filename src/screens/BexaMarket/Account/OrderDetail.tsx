@@ -19,7 +19,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useCopy } from '#/hooks/useCopy';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { made, marketNo, says } from '#/utils/answers';
+import { madeAtMarket } from '#/utils/answers';
 import { ask, confirm } from '#/utils/dialog';
 import { addressRows } from '#/utils/marketView';
 import { forDealers } from './forDealers';
@@ -72,7 +72,7 @@ export const OrderDetail = forDealers(
 
     const [send, sending] = useTask(
       async ({ send, code, success }: Action, line: OrderLine) => {
-        await made(send(line), (answer) => says(answer, code), marketNo);
+        await madeAtMarket(send(line), code);
         router.back();
         const buttons: [string] = [translate('Back')];
         await ask({ kind: 'success', text: translate(success), buttons, about: 'app' });

@@ -3,7 +3,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { made, marketNo, says } from '#/utils/answers';
+import { madeAtMarket, says } from '#/utils/answers';
 import { confirm } from '#/utils/dialog';
 
 /**
@@ -17,8 +17,7 @@ export function useCancel(reload: () => void): [cancel: () => Promise<void>, can
 
   const [cancel, cancelling] = useTask(
     async () => {
-      const request = bexaMarketApi.cancelCheckoutCart({});
-      const answer = await made(request, (answer) => says(answer, 1970, 1425), marketNo);
+      const answer = await madeAtMarket(bexaMarketApi.cancelCheckoutCart({}), 1970, 1425);
       // With 1425 the checkout was gone already, perhaps because it was paid. So nothing was cancelled.
       if (says(answer, 1970)) await succeed({ words: 'Order Cancelled' });
       router.back();

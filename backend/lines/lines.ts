@@ -22,10 +22,11 @@ export function visibleLine(call: Call, line: SubscriberLine): SubscriberLine {
   return { msisdn, userType, isFamily, addInfo, SubscriberInfo: { plan, status } };
 }
 
+/** A line's profile. Its data subscription stands only in the details of the line. */
 export function profileEntry(call: Call, msisdn: unknown): LineProfileEntry {
   const number = String(msisdn);
   const line = call.state.lines.get(number);
   return line
-    ? { status: true, msisdn: number, data: visibleLine(call, line) }
+    ? { status: true, msisdn: number, data: { ...visibleLine(call, line), DataBalance: undefined } }
     : { status: false, msisdn: number, message: 'This is not a TARVO number.', data: null };
 }

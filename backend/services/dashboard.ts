@@ -24,8 +24,7 @@ const drawn = new WeakSet<Person>();
 export const dashboardService: Implementation<DashboardService> = {
   /** A short profile, without the data subscription: that stands only in the details of a line. */
   TARVOGetProfileInfo(call, { msisdn }) {
-    const entry = profileEntry(call, msisdn);
-    const data = entry.data ? { ...entry, data: { ...entry.data, DataBalance: undefined } } : entry;
+    const data = profileEntry(call, msisdn);
     const isFromGateway = call.isSignedIn && call.person.lineForm === 'list';
     if (data.data && isFromGateway) return { code: 24020, data };
     return { message: data.data ? 8030 : 8031, data };

@@ -11,6 +11,7 @@ import { segment } from '#/config/topUpSegments';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useFreshContent } from '#/hooks/useContent';
+import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';
 import { pullProfiles, refreshDetails } from '#/store/lines';
 import { lineView } from '#/utils/lineView';
@@ -51,11 +52,18 @@ function DataCard({ line, until, noData = '0' }: Omit<Props, 'isBuffet'>) {
   const refreshing = useAppSelector((state) => state.root.loadingProfiles);
   const msisdn = String(line.msisdn);
   const balance = line.DataBalance;
-  // The profiles of the lines may leave out the data subscription.
-  const { content: isRead } = useFreshContent(
-    async () => (await refreshDetails(msisdn)) || undefined,
+  // The profiles of the lines may leave out the data subscription, and a payment may have changed it.
+  const isKnown = balance !== undefined;
+  const { failure, reload } = useFreshContent(
+    async () => {
+      if (!(await refreshDetails(msisdn))) throw new Error();
+      return true;
+    },
     { fresh: true, again: refreshing },
   );
+  useOnChange(isKnown, () => {
+    if (!isKnown) void reload();
+  });
 
   const manage = () =>
     router.open(balance ? 'ManageDataSubscriptionDashboard' : 'DataSubscriptionDashboard', {
@@ -66,15 +74,13 @@ function DataCard({ line, until, noData = '0' }: Omit<Props, 'isBuffet'>) {
 
   return (
     <Card style={styles.data}>
-      {busy || (balance === undefined && isRead === undefined) ? (
+      {busy || (!isKnown && !failure) ? (
         <Spinner style={styles.balance} />
       ) : (
         <>
           <View style={styles.balance}>
             <Text tx="DataSubscribe" preset="small" />
-            <Text preset="title">
-              {balance === undefined ? '–' : (balance?.balusage ?? noData)}
-            </Text>
+            <Text preset="title">{isKnown ? (balance?.balusage ?? noData) : '–'}</Text>
             {until && <Text preset="small">{until}</Text>}
           </View>
           <Button small preset="soft" tx={balance ? 'Manage' : 'SubscribeNow'} onPress={manage} />

@@ -41,16 +41,17 @@ export function VariantSheet(props: Props) {
   const translate = useText();
   const palette = usePalette();
   const { height } = useWindowDimensions();
-  const [variant, setVariant] = useState<ProductColor>();
+  const [colorSlug, setColorSlug] = useState<string>();
   const [specificationId, setSpecificationId] = useState<string>();
   const [typed, setTyped] = useState(String(entry?.quantity ?? 1));
 
   // The sheet always opens with nothing chosen. Only the quantity stays.
-  if (!open && variant) {
-    setVariant(undefined);
+  if (!open && colorSlug) {
+    setColorSlug(undefined);
     setSpecificationId(undefined);
   }
 
+  const variant = product?.colors?.find(({ slug }) => slug === colorSlug);
   const quantity = Number(typed.replace(/\D/g, '')) || 0;
   const view = choiceView(product, { variant, specificationId, quantity }, { trade, entry });
   const { offered, specification, stock, fits, price, now, before, rate, held } = view;
@@ -136,9 +137,9 @@ export function VariantSheet(props: Props) {
           label: one.name,
           picture: trade ? undefined : marketPicture(iconOf(one)),
         }))}
-        value={variant?.slug}
+        value={colorSlug}
         onChange={(slug) => {
-          setVariant(product?.colors?.find((one) => one.slug === slug));
+          setColorSlug(slug);
           setSpecificationId(undefined);
         }}
       />

@@ -59,12 +59,15 @@ export function ProductDetail() {
   });
 
   const email = full?.parent;
-  const [add, adding] = useTask(async (choice: CartChoice) => {
-    if (!(await cart.add(choice, isService))) return;
-    setChoosing(false);
-    await succeed(isService ? 'SuccessAddedServiceCart' : 'SuccessAddProductCart');
-    void reload();
-  });
+  const [add, adding] = useTask(
+    async (choice: CartChoice) => {
+      if (!(await cart.add(choice, isService))) return;
+      setChoosing(false);
+      await succeed(isService ? 'SuccessAddedServiceCart' : 'SuccessAddProductCart');
+      void reload();
+    },
+    { reload },
+  );
 
   /** Returns a handler that runs `then`. Guests sign in first, and come back to this page. */
   const signedInFirst = (then: () => void) => () =>

@@ -43,23 +43,22 @@ function Thread({ complainId, transactionId }: Params) {
   useListDialog(list);
   useFreshList(list);
 
-  /** How many messages the buyer has written. */
-  const countOwn = async () => {
-    const own: unknown[] = [];
+  const countReplies = async () => {
+    const replies: unknown[] = [];
     await findRow(read, (reply) => {
-      if (reply.addedBy === email) own.push(reply);
+      replies.push(reply);
       return false;
     });
-    return own.length;
+    return replies.length;
   };
   const [send, sending] = useTask(
     async () => {
-      const before = await countOwn();
+      const before = await countReplies();
       const request = { transactionId, complainMessage: text.trim() };
-      const isTaken = ({ status }: ApiAnswer) => !(Number(status) >= 400);
-      const answer = await made(miniMarketApi.replyComplain(request), isTaken, marketNo);
+      const isRead = ({ status }: ApiAnswer) => !(Number(status) >= 400);
+      const answer = await made(miniMarketApi.replyComplain(request), isRead, marketNo);
       // The market has no fixed code for a success, so the conversation tells.
-      const now = await countOwn().catch(() => {
+      const now = await countReplies().catch(() => {
         throw new Unconfirmed();
       });
       if (now <= before) throw new Refusal(marketRefusal(answer));

@@ -34,7 +34,9 @@ export function BexaLogin() {
     onSuccess?.(true);
     router.back();
   };
+  const isReady = !!dealerId.text && !!password && !isLoading;
   const signIn = () => {
+    if (!isReady) return;
     const body = { dealerId: dealerId.text, password };
     const request: DealerSignIn = { keepSignedIn, body, onSuccess: succeed };
     dispatch(bexaMarketLoginRequest(request));
@@ -46,12 +48,7 @@ export function BexaLogin() {
       header={<GoBackArrowBEXA title={translate('Login')} />}
       busy={isLoading}
       footer={
-        <Button
-          tx="Login"
-          disabled={!dealerId.text || !password || isLoading}
-          onPress={signIn}
-          captionStyle={styles.capitals}
-        />
+        <Button tx="Login" disabled={!isReady} onPress={signIn} captionStyle={styles.capitals} />
       }
     >
       <View style={styles.logo}>
@@ -73,7 +70,7 @@ export function BexaLogin() {
         value={password}
         onChangeText={setPassword}
         autoComplete="current-password"
-        onSubmitEditing={() => dealerId.text && password && signIn()}
+        onSubmitEditing={signIn}
       />
       <CheckBox
         round

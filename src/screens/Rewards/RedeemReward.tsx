@@ -16,6 +16,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { areLinesKnown } from '#/store/selectors';
 
 interface Params {
   selectedContent: RewardVoucher;
@@ -32,7 +33,9 @@ export function RedeemReward() {
   const [forMe, setForMe] = useState(true);
   const [picked, setPicked] = useState<string>();
   const [other, setOther] = useState('');
-  const msisdn = forMe ? (picked ?? lines[0]) : other;
+  // The first line is selected once all are known. Otherwise the choice could change under the user's hands.
+  const isKnown = useAppSelector(areLinesKnown);
+  const msisdn = forMe ? (picked ?? (isKnown ? lines[0] : undefined)) : other;
 
   const [submit, busy] = useTask(
     async () => {

@@ -20,7 +20,7 @@ import type { TextKey } from '#/i18n/types';
 import type { IconName } from '#/images/icons';
 import { logoutRequest } from '#/store/actions';
 import { refreshPerson } from '#/store/person';
-import { currentUser, isSignedIn, shownNumber } from '#/store/selectors';
+import { currentUser, fullName, isSignedIn, shownNumber } from '#/store/selectors';
 import { storage } from '#/store/storage';
 
 const sections: {
@@ -80,7 +80,7 @@ export function Profile() {
       </View>
     );
   }
-  const name = [person?.firstName, person?.lastName].filter(Boolean).join(' ');
+  const name = fullName(person);
   return (
     <Screen statusBar="dark" busy={signingOut}>
       <View style={[styles.person, { paddingTop: top + space.l }]}>

@@ -20,7 +20,7 @@ import { type ChosenPicture, usePictureChoice } from '#/hooks/usePictureChoice';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { currentUser, shownNumber } from '#/store/selectors';
+import { currentUser, fullName, shownNumber } from '#/store/selectors';
 import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { updateMember } from './updateMember';
@@ -84,7 +84,7 @@ export function ProfileDetails() {
 
   const [changeNumber, sending] = useNumberChange();
 
-  const name = [person?.firstName, person?.lastName].filter(Boolean).join(' ');
+  const name = fullName(person);
   return (
     <Screen
       header={<LoginTitleHeader title="Profile Details" />}

@@ -2,6 +2,7 @@ import type { SuperAppUser } from '#/api/authApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { superAppApi } from '#/api/superAppApi';
 import { type MemberProfile, zunoPointApi } from '#/api/zunoPointApi';
+import { fullName } from '#/store/selectors';
 import { hasCode } from '#/utils/values';
 
 /** Returns the user's record for the points engine, with the identity data of the line if there is one. */
@@ -10,7 +11,7 @@ function memberProfile(user: SuperAppUser, line: SubscriberLine | undefined): Me
   const number = line && String(line.msisdn);
   return {
     source: 'SSO',
-    fullName: `${user.firstName ?? ''} ${user.lastName ?? ''}`,
+    fullName: fullName(user),
     identityType: info.regType === 'NewNRIC' ? 'mykad' : 'passport',
     identityNumber: info.regId,
     email: user.email,

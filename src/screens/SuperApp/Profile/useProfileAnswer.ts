@@ -3,6 +3,7 @@ import type { ApiAnswer } from '#/api/client';
 import { useAppDispatch } from '#/hooks/useAppStore';
 import { useSuccess } from '#/hooks/useSuccess';
 import { root } from '#/store/actions';
+import { fullName } from '#/store/selectors';
 import { Refusal } from '#/utils/answers';
 import { refusalText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
@@ -15,10 +16,7 @@ export function useProfileAnswer() {
   return (answer: ApiAnswer & { user?: SuperAppUser }, accepted: number, refusal: string) => {
     const { message, errors, user } = answer;
     if (!hasCode(message, accepted)) throw new Refusal(errors ? refusal : refusalText(answer));
-    if (user) {
-      const full_name = [user.firstName, user.lastName].filter(Boolean).join(' ');
-      dispatch(root.addUserInfo({ ...user, full_name }));
-    }
+    if (user) dispatch(root.addUserInfo({ ...user, full_name: fullName(user) }));
     void succeed({ words: 'Profile updated successfully' });
     return user;
   };

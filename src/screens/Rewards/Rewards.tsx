@@ -6,6 +6,7 @@ import { Header } from '#/components/frames/Header';
 import { membersOnly } from '#/components/frames/membersOnly';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
+import { NoLine } from '#/components/lists/NoLine';
 import { PagedList } from '#/components/lists/PagedList';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
@@ -15,6 +16,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustrationDark } from '#/images/Illustrations';
+import { areLinesKnown } from '#/store/selectors';
 import { ask } from '#/utils/dialog';
 import { AnyRewardCard } from './AnyRewardCard';
 import { type AnyReward, grantOf, isReferral, rewardTabs } from './rewardView';
@@ -33,6 +35,7 @@ function OwnRewards() {
   const router = useRouter();
   const translate = useText();
   const msisdn = useAppSelector((state) => state.root.selectedMsisdn);
+  const isLineUnread = !useAppSelector(areLinesKnown) && !msisdn;
   const [shown, setShown] = useState(0);
   const { filter, title } = rewardTabs[shown]!;
   const list = useRewards(filter, msisdn);
@@ -89,6 +92,7 @@ function OwnRewards() {
         <SectionTitle tx={title} style={styles.title} />
         {!!msisdn && <Text preset="small">{msisdn}</Text>}
       </View>
+      {isLineUnread && <NoLine small />}
       <PagedList
         padded
         rowHeight={filter === 'pending' ? 128 : 102}
@@ -103,11 +107,13 @@ function OwnRewards() {
           />
         )}
         empty={
-          <EmptyState
-            picture={EmptyListIllustrationDark}
-            title={translate('Youdonthaveoneyet')}
-            text={translate('RewardsEmptyMessage')}
-          />
+          !isLineUnread && (
+            <EmptyState
+              picture={EmptyListIllustrationDark}
+              title={translate('Youdonthaveoneyet')}
+              text={translate('RewardsEmptyMessage')}
+            />
+          )
         }
       />
       {opened && (

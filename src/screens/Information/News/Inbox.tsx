@@ -6,6 +6,7 @@ import { ActionSheet } from '#/components/dialogs/ActionSheet';
 import { Chips } from '#/components/fields/Chips';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
+import { NoLine } from '#/components/lists/NoLine';
 import { PagedList } from '#/components/lists/PagedList';
 import { ThemePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
@@ -15,7 +16,7 @@ import { useText } from '#/hooks/useText';
 import { EmptyInboxIllustration } from '#/images/Illustrations';
 import { root } from '#/store/actions';
 import { selectLine } from '#/store/lines';
-import { selectedLine } from '#/store/selectors';
+import { areLinesKnown, selectedLine } from '#/store/selectors';
 import { ask } from '#/utils/dialog';
 import { InboxHead, type InboxTab } from './InboxHead';
 import { MessageRow } from './MessageRow';
@@ -31,6 +32,7 @@ export function Inbox() {
   const profiles = useAppSelector((state) => state.root.lineNumberProfile);
   const selected = useAppSelector(selectedLine) ?? profiles[0];
   const line = String(selected?.data?.msisdn ?? '');
+  const isLineUnread = !useAppSelector(areLinesKnown) && !line;
 
   const [tab, setTab] = useState<InboxTab>('Inbox');
   const [menuOpen, setMenuOpen] = useState(false);
@@ -112,11 +114,15 @@ export function Inbox() {
               />
             )}
             empty={
-              <EmptyState
-                picture={EmptyInboxIllustration}
-                title={translate('Youdonthaveoneyet')}
-                text={translate('inboxEmptyMessage')}
-              />
+              isLineUnread ? (
+                <NoLine small />
+              ) : (
+                <EmptyState
+                  picture={EmptyInboxIllustration}
+                  title={translate('Youdonthaveoneyet')}
+                  text={translate('inboxEmptyMessage')}
+                />
+              )
             }
             footer={
               <Button tx="LoadMore" preset="plain" onPress={() => void inbox.list.loadMore()} />

@@ -143,6 +143,32 @@ test('an order that may be paid is not paid again without a question, though its
   expect(member.orders).toHaveLength(1);
 });
 
+test('a buyer who has paid reads only that, also when the market has closed the checkout', async ({
+  app,
+}) => {
+  const { button, text, tab } = app;
+  const shop = app.backend.state.shops.miniMarket;
+  const complete = shop.complete.bind(shop);
+  shop.complete = (member) => {
+    const orders = complete(member);
+    member.checkout = undefined;
+    return orders;
+  };
+  await app.open();
+  await app.signIn('60165550001');
+  await button('Kestrel Market').click();
+  await tab(/Cart/).click();
+  await button(/pending payments/).click();
+  await button(/PAYMENT OPTION/).click();
+  await button('Online Banking').click();
+  await button('Place Order').click();
+  await app.payment.click();
+  await expect(text(/order confirmed/)).toBeVisible();
+  await button('Close').click();
+  await expect(text('Latest Collection')).toBeVisible();
+  await expect(app.page.getByRole('alertdialog')).toHaveCount(0);
+});
+
 test('a buyer who cancels a checkout that may be paid is led to the orders', async ({ app }) => {
   const { button, text, tab } = app;
   const { shops, people } = app.backend.state;

@@ -83,8 +83,11 @@ export function Checkout() {
   );
   const [placeOrder, placing] = usePlaceOrder(load, () => setPayment(undefined));
   const [leave, cancelling] = useCancelCheckout(checkout);
+  /** True from "Place Order" until the buyer knows how the payment went. */
+  const isPlacing = useRef(false);
   useOnFocus(() => {
-    if (placing) return;
+    // The market may have closed a paid checkout. Nobody should read that before the result.
+    if (isPlacing.current) return;
     void refreshPerson();
     void load();
   });
@@ -105,7 +108,9 @@ export function Checkout() {
       await ask({ kind: 'warning', text, buttons: [], color, close: true });
       return leadTo();
     }
-    return placeOrder(checkout, payment);
+    isPlacing.current = true;
+    await placeOrder(checkout, payment);
+    isPlacing.current = false;
   };
 
   return (

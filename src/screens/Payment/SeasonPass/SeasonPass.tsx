@@ -102,7 +102,7 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
             onChange={(digits) => {
               draft.type(digits);
               // The package was offered for the plan of the number before.
-              if (digits !== number) draft.turn(false);
+              if (digits !== number) draft.enter({ pass: undefined });
             }}
             error={tried ? wrongNumber : undefined}
           />

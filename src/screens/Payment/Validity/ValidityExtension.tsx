@@ -15,7 +15,7 @@ import { useFavourites } from '#/hooks/useFavourites';
 import { listFailure } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { sessionToken } from '#/store/store';
-import { Warning } from '#/utils/answers';
+import { noByCode, Warning } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { ask } from '#/utils/dialog';
 import { lineView } from '#/utils/lineView';
@@ -53,7 +53,7 @@ export function ValidityExtension({ header, lines }: SegmentProps) {
     const send = () =>
       seasonPassApi.purchaseValidity({ month, msisdn: number, access_token: sessionToken() });
     return pay({
-      by: directly(send, { isPaid: ({ message }) => hasCode(message, 8201) }),
+      by: directly(send, { isPaid: ({ message }) => hasCode(message, 8201), no: noByCode() }),
       async check() {
         if (card) return;
         const unknown = translate('FailedToRetrieveSubscriberProfileNoMsisdn');

@@ -35,7 +35,7 @@ export function AutoDebitTerms() {
   useEffect(() => () => haveRead.current(), []);
 
   // After an unclear result, the page below reads whether there is a card now.
-  const { pay, paying } = usePayment({ reload: router.back });
+  const { pay, paying } = usePayment({ clear: (isPaid) => isPaid || router.back() });
   const accept = () => {
     const order = {
       msisdn,

@@ -61,6 +61,8 @@ interface Ordering<Order> {
 interface Reading {
   /** What is paid. It decides which answers of the gateway mean paid. */
   purchase?: GatewayPurchase;
+  /** Shown below the title when the payment page has refused. */
+  refused?: string;
   /** What the user should do before they pay again, when the result is unknown. */
   advice?: TextKey;
 }
@@ -89,11 +91,12 @@ export const unclear = (advice: TextKey = 'CheckBeforePayingAgain') =>
 /** Returns the result of a payment page if it means paid. */
 export function paidBy(
   result: PaymentResult | undefined,
-  { purchase, advice }: Reading = {},
+  { purchase, refused, advice }: Reading = {},
 ): PaymentResult {
   const outcome = gatewayOutcome(result, purchase);
   if (outcome === 'paid') return result!;
-  throw outcome === 'unknown' ? unclear(advice) : new NotPaid(outcome);
+  if (outcome === 'unknown') throw unclear(advice);
+  throw new NotPaid(outcome, outcome === 'refused' ? refused : undefined);
 }
 
 /** By card or online banking, at the gateway's page. */

@@ -91,7 +91,14 @@ export function RedeemSoftpin() {
     <Screen
       header={<Header tx="RedeemSoftpin" />}
       busy={paying}
-      footer={<Button tx="TopUp" icon="arrowRight" disabled={!softpin} onPress={redeem} />}
+      footer={
+        <Button
+          tx="TopUp"
+          icon="arrowRight"
+          disabled={!softpin || (forMe && !own)}
+          onPress={redeem}
+        />
+      }
     >
       <Card>
         <Text tx="SoftpinAmount" preset="small" center />

@@ -35,7 +35,7 @@ export function TopUpSoftpin() {
   const [amount, setAmount] = useState<number>();
   const [quantity, setQuantity] = useState(1);
   const [method, setMethod] = useState<Method>(methods.card);
-  const { pay, paying } = usePayment({ onFailure: 'retry' });
+  const { pay, paying } = usePayment({ clear: () => setAmount(undefined), onFailure: 'retry' });
 
   /** Tells the user that no PINs are sold for now, and offers a way to those already bought. */
   const tellOfPause = async () => {

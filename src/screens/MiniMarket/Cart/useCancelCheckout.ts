@@ -23,8 +23,9 @@ export function useCancelCheckout(
       // "Checkout cancelled" would sound as if an order that may be paid had ended.
       const mayBePaid = checkout && (await wasPlaced(checkout));
       await madeAtMarket(miniMarketApi.cancelCheckoutCart({}), 1970);
+      if (!mayBePaid) await succeed({ words: 'Checkout cancelled' });
       router.back();
-      await (mayBePaid ? tellClosed() : succeed({ words: 'Checkout cancelled' }));
+      if (mayBePaid) await tellClosed();
     },
     { onFailure: 'retry', leave: router.back },
   );

@@ -19,7 +19,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useCopy } from '#/hooks/useCopy';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { madeAtMarket } from '#/utils/answers';
+import { madeAtMarket, Unconfirmed } from '#/utils/answers';
 import { ask, confirm } from '#/utils/dialog';
 import { addressRows } from '#/utils/marketView';
 import { forDealers } from './forDealers';
@@ -72,13 +72,16 @@ export const OrderDetail = forDealers(
 
     const [send, sending] = useTask(
       async ({ send, code, success }: Action, line: OrderLine) => {
-        await madeAtMarket(send(line), code);
+        await madeAtMarket(send(line), code).catch((failure) => {
+          // The history has the order as it is now.
+          if (failure instanceof Unconfirmed) router.back();
+          throw failure;
+        });
         router.back();
         const buttons: [string] = [translate('Back')];
         await ask({ kind: 'success', text: translate(success), buttons, about: 'app' });
       },
-      // The history has the order as it is now.
-      { reload: router.back },
+      { onFailure: 'retry' },
     );
     const act = async (action: Action, line: OrderLine) => {
       if (await confirm({ text: translate(action.question) })) await send(action, line);

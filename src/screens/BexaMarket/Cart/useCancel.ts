@@ -22,7 +22,7 @@ export function useCancel(reload: () => void): [cancel: () => Promise<void>, can
       if (says(answer, 1970)) await succeed({ words: 'Order Cancelled' });
       router.back();
     },
-    { reload },
+    { onFailure: 'retry', reload },
   );
   const askFirst = async () => {
     const text = translate('AreYouSureToCancelCheckout');

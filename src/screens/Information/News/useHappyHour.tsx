@@ -15,6 +15,7 @@ import { knownPerson } from '#/store/person';
 import { sessionToken } from '#/store/store';
 import { accepted, noWith, Refusal, says } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
+import { successText } from '#/utils/messages';
 import { rm } from '#/utils/values';
 import { happyHourOrder, happyHourOffer } from './happyHour';
 
@@ -56,7 +57,7 @@ export function useHappyHour(promotion: NewsItem | undefined) {
       isPaid: (answer) => says(answer, 8002),
       no: noWith(),
     });
-    const success = ({ data }: WalletAnswer) => data?.message ?? 'Payment Successful';
+    const success = ({ data }: WalletAnswer) => successText({ data }, 'Payment Successful');
     await pay({ by, lines: [msisdn], quotas: true, success, button: 'Back' });
   });
 

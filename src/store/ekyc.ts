@@ -41,7 +41,7 @@ const submit = <Form extends object, Answer extends ApiAnswer>(
   form: Form,
   patience?: Patience,
   typed?: object,
-) => persist(() => made(once(send, form, typed), ({ status }) => isYes(status)), patience);
+) => persist(() => made(once(send, form, typed)), patience);
 
 /**
  * The user has spent half an hour on the activation by now. So wait for the network first, then

@@ -53,7 +53,7 @@ const handleAdd = handler(
 );
 
 const handleRemove = handler(
-  (change: FnfChange) => made(selfcareApi.removeFnFList(change), ({ status }) => isYes(status)),
+  (change: FnfChange) => made(selfcareApi.removeFnFList(change)),
   actions.removeFnFFail,
   (_, { dispatch }) => {
     dispatch(actions.removeFnFSuccess());

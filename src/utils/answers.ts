@@ -90,13 +90,13 @@ export const marketNo: No = (answer) =>
   answer.message == null ? undefined : new Refusal(marketRefusal(answer));
 
 /**
- * Sends a request that changes something, such as money or a plan, and decides between the three answers. Returns
- * the answer when it is the service's yes. Throws a `Refusal` for its no, and `unclear` for all else: a lost or
- * an empty answer, the page of a proxy, a word that nobody knows.
+ * Decides how a request ended that changes something, such as money or a plan. Returns the answer when it is the
+ * service's yes: a good status, unless `isDone` names another one. Throws a `Refusal` for its no, and `unclear` for
+ * all else: a lost or an empty answer, the page of a proxy, a word that nobody knows.
  */
 export async function made<Answer extends ApiAnswer>(
   request: Promise<Answer>,
-  isDone: (answer: Answer) => unknown,
+  isDone: (answer: Answer) => unknown = ({ status }) => isYes(status),
   no: No<Answer> = noWith(),
   unclear: () => Unconfirmed = () => new Unconfirmed(),
 ): Promise<Answer> {

@@ -108,11 +108,15 @@ export const atGateway =
   async ({ visit }) =>
     paidBy(await visit(await orderPage(order, options)), options);
 
-interface Directly<Answer> {
-  /** Whether the answer is the yes of this service. */
-  isPaid: (answer: Answer) => unknown;
-  /** How the service says no: `noWith`, `noByCode` or `marketNo`. */
+/** How a service that takes the payment itself says yes and no. */
+interface Answers<Answer> {
+  /** Whether the answer is its yes, if that isn't a good status. */
+  isPaid?: (answer: Answer) => unknown;
+  /** How it says no: `noWith`, `noByCode` or `marketNo`. */
   no?: Parameters<typeof made>[2];
+}
+
+interface Directly<Answer> extends Answers<Answer> {
   /** What the user should do before they try again, when the result is unknown. */
   advice?: TextKey;
 }
@@ -121,12 +125,12 @@ interface Directly<Answer> {
 export const directly =
   <Answer extends ApiAnswer>(
     send: () => Promise<Answer>,
-    { isPaid, no, advice = 'LineNotConfirmed' }: Directly<Answer>,
+    { isPaid, no, advice = 'LineNotConfirmed' }: Directly<Answer> = {},
   ): Way<Answer> =>
   () =>
     made(send(), isPaid, no, () => new Unconfirmed(translate(advice)));
 
-interface ByWallet<Answer> extends Partial<Directly<Answer>> {
+interface ByWallet<Answer> extends Answers<Answer> {
   /** The line whose e-wallet pays. */
   payer: string;
   /** What is paid and for whom, such as "RM 30.00 → 60123456789". The page for the code shows it. */
@@ -147,12 +151,10 @@ export const fromWallet =
     const page = { verifyEWallet: true, msisdn: payer, subject };
     const code = await ask<{ verified?: boolean }>('VerifyAccount', page);
     if (!code?.verified) return undefined;
-    const text = () =>
-      new Unconfirmed(translate('WalletNotConfirmed'), translate('PaymentNotConfirmed'));
-    return made(send(), isPaid, no, text);
+    return made(send(), isPaid, no, () => unclear('WalletNotConfirmed'));
   };
 
-interface ByPin<Order, Answer> extends Directly<Answer> {
+interface ByPin<Order, Answer> extends Answers<Answer> {
   order: Order;
   /** As for an e-wallet. The page for the PIN shows it. */
   subject: string;
@@ -171,7 +173,7 @@ export const withPin =
   async ({ ask }) => {
     const page = { verifyPIN: true, payload: order, subject };
     const signed = await ask<Order & { pin: string }>('PIN', page);
-    return signed && made(send(signed), isPaid, no, () => unclear());
+    return signed && made(send(signed), isPaid, no, unclear);
   };
 
 /** The page to which the bill service returns after an order of the markets is paid. */

@@ -13,7 +13,6 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { made, Unconfirmed } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
-import { isYes } from '#/utils/values';
 import { type AnyReward, isReferral, rewardCard } from './rewardView';
 
 /** Transfers a reward to another line. */
@@ -35,7 +34,7 @@ export function TransferReward() {
     if (answer !== 0) return;
     const request = { msisdn, idvoucher: isReferral(given) ? given._id : given.idvoucher };
     try {
-      await made(rewardApi.transferReward(request), ({ status }) => isYes(status));
+      await made(rewardApi.transferReward(request));
     } catch (failure) {
       // The list of rewards loads again when the user comes back to it, and shows whether the reward has gone.
       if (failure instanceof Unconfirmed) router.back();

@@ -4,16 +4,16 @@ import type { MarketCart } from '#/api/market';
 import { paymentApi, type SavedCard } from '#/api/paymentApi';
 import { useRouter } from '#/hooks/navigation';
 import { usePayment } from '#/hooks/payments/usePayment';
-import { orderPage, paidBy } from '#/hooks/payments/ways';
+import { directly, orderPage, paidBy } from '#/hooks/payments/ways';
 import { useContent } from '#/hooks/useContent';
 import { useSuccess } from '#/hooks/useSuccess';
 import { askAgain, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { dealerToken } from '#/store/bexaSession';
-import { expectCode, made, marketNo, Refusal, refuse, Unconfirmed } from '#/utils/answers';
+import { expectCode, marketNo, Refusal, refuse } from '#/utils/answers';
 import { ecommerceResponseMessage, marketRefusal, successText } from '#/utils/messages';
 import { gatewayOutcome } from '#/utils/paymentOutcome';
-import { hasCode, isYes } from '#/utils/values';
+import { hasCode } from '#/utils/values';
 import { type BexaMethod, paymentOrder } from './paymentOrder';
 
 /** The market's codes for an order that is paid. With 2069, a service in it is still to be paid in cash. */
@@ -27,9 +27,16 @@ type Report = Parameters<typeof bexaMarketApi.handleIpay88RetrieveOrder>[0];
 const thanks = ({ message }: Pick<ApiAnswer, 'message'>) =>
   ecommerceResponseMessage(hasCode(message, ...paid) ? message : 2068)!;
 
+/** What the dealer should do when nobody knows whether the checkout is paid. */
+const advice = 'CheckOrdersBeforePayingAgain';
+
 /** Throws when the checkout is gone, perhaps because it was paid. */
-const refuseGone = ({ message }: ApiAnswer) =>
-  refuse(message, { 1425: 'CheckOrdersBeforePayingAgain' });
+const refuseGone = ({ message }: ApiAnswer) => refuse(message, { 1425: advice });
+
+const refusalOfCredit = (answer: ApiAnswer) => {
+  refuseGone(answer);
+  return marketNo(answer);
+};
 
 /**
  * Pays a dealer's checkout from the credit or at the gateway, then closes the page. `reload` reads the checkout again
@@ -49,9 +56,14 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
     onFailure: 'retryLost',
   });
 
-  const payByCredit = (shown: MarketCart) =>
-    pay({
-      async by() {
+  const payByCredit = (shown: MarketCart) => {
+    const by = directly(() => bexaMarketApi.approveCheckoutWithCredit({}), {
+      no: refusalOfCredit,
+      advice,
+    });
+    return pay({
+      by,
+      async check() {
         // The payment names no amount, and a colleague of the dealer may have changed the checkout.
         const now = await bexaMarketApi.getCheckoutItems({ useBexaCredit: true });
         refuseGone(now);
@@ -59,18 +71,10 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
         if (cartJson?.bexaCredit !== shown.bexaCredit) {
           throw new Refusal(translate('TotalHasChanged'));
         }
-        return made(
-          bexaMarketApi.approveCheckoutWithCredit({}),
-          ({ status }) => isYes(status),
-          (answer) => {
-            refuseGone(answer);
-            return marketNo(answer);
-          },
-          () => new Unconfirmed(translate('CheckOrdersBeforePayingAgain')),
-        );
       },
       success: (answer) => successText(answer, thanks(answer)),
     });
+  };
 
   /** Lets the market look for a payment. This pays nothing, so it may be repeated. */
   const [findPayment, finding] = useTask(
@@ -106,7 +110,7 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
         // The market's code decides. But the gateway also sends one when the user cancels.
         const { message, RefNo, Amount, error } = result ?? {};
         if (message === undefined || gatewayOutcome(result) === 'cancelled') {
-          return paidBy(result, { advice: 'CheckOrdersBeforePayingAgain' });
+          return paidBy(result, { advice });
         }
         if (hasCode(message, ...paid)) return { message };
         void doubt(message, {

@@ -10,7 +10,6 @@ import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
-import { isYes } from '#/utils/values';
 import { readRoaming, type RoamingPlan } from './roamingPlan';
 
 interface Change {
@@ -58,7 +57,7 @@ export function useRoaming(line: SubscriberLine) {
     const msisdn = String(line.msisdn);
     let isRead = Promise.resolve(false);
     await pay({
-      by: directly(() => send({ msisdn }), { isPaid: ({ status }) => isYes(status) }),
+      by: directly(() => send({ msisdn })),
       lines: [msisdn],
       success() {
         forget();

@@ -13,7 +13,6 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { NoCards } from '#/images/Illustrations';
 import { accepted, made } from '#/utils/answers';
-import { isYes } from '#/utils/values';
 import { BoundCard } from './BoundCard';
 import { isCardBound } from './isCardBound';
 import { Panel } from './Panel';
@@ -51,7 +50,7 @@ export function AutoDebit() {
 
   const [unbind, unbinding] = useTask(
     async () => {
-      await made(lineApi.autoDebitUnbind({ msisdn }), ({ status }) => isYes(status));
+      await made(lineApi.autoDebitUnbind({ msisdn }));
       setStage('ended');
     },
     { reload: read },

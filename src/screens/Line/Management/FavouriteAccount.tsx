@@ -49,7 +49,7 @@ export function FavouriteAccount() {
   const readFavourites = () => dispatch(getSublineRequest());
   const [remove, removing] = useTask(
     async () => {
-      await made(lineApi.removeSubline({ SubMsisdn: msisdn }), ({ status }) => isYes(status));
+      await made(lineApi.removeSubline({ SubMsisdn: msisdn }));
       readFavourites();
       void success('RemoveAccountSuccess', 'Back').then(router.back);
     },

@@ -23,7 +23,6 @@ import { readSavedCards } from '#/store/savedCards';
 import { currentUser, fullName, ownLine } from '#/store/selectors';
 import { made } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
-import { isYes } from '#/utils/values';
 
 const { actionCodes, orderFrom } = AppConstants;
 const most = 5;
@@ -61,7 +60,7 @@ export function SavedCards() {
 
   const [remove, removing] = useTask(
     async (SaveCardId: string) => {
-      await made(paymentApi.unbindSavedCard({ SaveCardId }), ({ status }) => isYes(status));
+      await made(paymentApi.unbindSavedCard({ SaveCardId }));
       void success('CardIsRemoved').then(read);
     },
     { reload: read },

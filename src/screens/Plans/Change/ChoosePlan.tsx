@@ -20,7 +20,7 @@ import { useText } from '#/hooks/useText';
 import { dataOf } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { lineView } from '#/utils/lineView';
-import { isYes, recordsIn } from '#/utils/values';
+import { recordsIn } from '#/utils/values';
 import { useOffers } from '../useOffers';
 import { aboutLine } from './aboutLine';
 import { type PlanChoice, planOffer, plansFor } from './choices';
@@ -72,9 +72,7 @@ export const ChoosePlan = aboutLine(({ line }) => {
     });
     if (pressed !== 0) return;
     const request = { msisdn: number, planInfo: name === 'Orvia' ? '' : name };
-    const by = directly(() => planChangeApi.luloChangePlanRequest(request), {
-      isPaid: ({ status }) => isYes(status),
-    });
+    const by = directly(() => planChangeApi.luloChangePlanRequest(request));
     await pay({ by, lines: [number], success: changed, button: 'Back' });
   };
 

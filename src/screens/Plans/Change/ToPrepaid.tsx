@@ -17,7 +17,7 @@ import { useText } from '#/hooks/useText';
 import { dataOf } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { methodsFor } from '#/utils/paymentMethods';
-import { isYes, rm } from '#/utils/values';
+import { rm } from '#/utils/values';
 import { useOffers } from '../useOffers';
 import { aboutLine } from './aboutLine';
 import { ChangeSummary } from './ChangeSummary';
@@ -56,9 +56,7 @@ export const ToPrepaid = aboutLine(({ line }) => {
 
   const change = () => {
     const request = { ...downgrade, planInfo: name };
-    const by = directly(() => planChangeApi.downgradeToPrepaidCreateOrder(request), {
-      isPaid: ({ status }) => isYes(status),
-    });
+    const by = directly(() => planChangeApi.downgradeToPrepaidCreateOrder(request));
     return pay({ by, lines: [msisdn], success: requested, button: 'Back', after: leave });
   };
 

@@ -46,9 +46,7 @@ export function usePlanPurchase(line: SubscriberLine) {
       ? directly(() => planChangeApi.COBconfirmUpgradeDowngradePlan(change), {
           isPaid: ({ data }) => isYes(data?.status),
         })
-      : directly(() => planChangeApi.confirmUpgradeDowngradePlan(change), {
-          isPaid: ({ status }) => isYes(status),
-        });
+      : directly(() => planChangeApi.confirmUpgradeDowngradePlan(change));
     const by = async (steps: Steps) => {
       accepted(
         await (isPrepaid

@@ -15,7 +15,6 @@ import { useText } from '#/hooks/useText';
 import { dateParser } from '#/utils/dates';
 import { ask } from '#/utils/dialog';
 import { successText } from '#/utils/messages';
-import { isYes } from '#/utils/values';
 import { SubscriberCard } from './SubscriberCard';
 import { useSubscriber } from './useSubscriber';
 
@@ -34,9 +33,7 @@ export function ManageSubscription() {
     reload,
   });
   const end = () => {
-    const by = directly(() => dataPlanApi.dataUnsubscribe({ msisdn }), {
-      isPaid: ({ status }) => isYes(status),
-    });
+    const by = directly(() => dataPlanApi.dataUnsubscribe({ msisdn }));
     return pay({
       by,
       lines: [msisdn],

@@ -112,14 +112,12 @@ export function fromLine(purchase: Purchase, subName?: string) {
 
 /** With the loyalty points of the line. */
 export const withPoints = ({ addOn, msisdn }: Purchase) =>
-  directly(
-    () =>
-      dataPlanApi.dataRedeemDataWithLoyaltyPoint({
-        itemcode: addOn.code,
-        msisdn,
-        sourcefrom: orderFrom,
-      }),
-    { isPaid: ({ status }) => isYes(status) },
+  directly(() =>
+    dataPlanApi.dataRedeemDataWithLoyaltyPoint({
+      itemcode: addOn.code,
+      msisdn,
+      sourcefrom: orderFrom,
+    }),
   );
 
 /** The order for a purchase by card or online banking. */

@@ -29,7 +29,10 @@ export interface Sale<Answer> {
   quotas?: boolean;
   /** Throws when this can't be sold any more. Runs before the payment, and again after a code or a PIN. */
   check?: () => Promise<unknown>;
-  /** The text for the user. A function may also tell it itself, and returns a promise then. */
+  /**
+   * The text for the user, if it isn't "Payment Successful". A function may also tell the user itself. It returns a
+   * promise then, or undefined if there is nothing to tell.
+   */
   success?: string | ((answer: Answer) => string | undefined | Promise<unknown>);
   /** The button below that text, if it isn't "OK". */
   button?: TextKey;
@@ -96,11 +99,15 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
     },
   });
 
-  /** Hides the amounts that a payment has changed, or may have. */
-  const forget = ({ lines, quotas }: Pick<Sale<never>, 'lines' | 'quotas'>) =>
-    lines && forgetAmounts(lines, quotas);
+  /** Hides the amounts that a payment has changed, or may have, until they have been read again. */
+  const readAgain = ({ lines, quotas }: Sale<any>, read: () => Promise<void>) => {
+    if (!lines) return;
+    forgetAmounts(lines, quotas);
+    void read();
+  };
 
-  const tellPaid = async <Answer>({ success, button = 'OK' }: Sale<Answer>, answer: Answer) => {
+  const tellPaid = async <Answer>(sale: Sale<Answer>, answer: Answer) => {
+    const { success = 'Payment Successful', button = 'OK' } = sale;
     const text = typeof success === 'function' ? success(answer) : success;
     if (typeof text !== 'string') return text;
     const { reward } = answer as Winnings;
@@ -110,7 +117,7 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
 
   /** Pays, and tells how it went. Resolves to the yes, and throws what the page itself has to tell. */
   const settle = async <Answer>(sale: Sale<Answer>): Promise<Answer | undefined> => {
-    const { by, check, lines, unpaid } = sale;
+    const { by, check, unpaid } = sale;
     setPaying(true);
     try {
       const answer = await alone(async () => {
@@ -119,17 +126,18 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
       });
       setPaying(false);
       if (answer === undefined) return undefined;
-      forget(sale);
-      if (lines) void refreshLines();
+      readAgain(sale, refreshLines);
       await tellPaid(sale, answer);
       return answer;
     } catch (failure) {
       setPaying(false);
-      if (failure instanceof Unconfirmed) {
+      const isUnclear = failure instanceof Unconfirmed;
+      // `unpaid` and `useTask` tell every other no.
+      if (!isUnclear && (unpaid || !(failure instanceof NotPaid))) throw failure;
+      if (isUnclear) {
         clear?.(false);
-        forget(sale);
-        if (lines) void readUncertainLines();
-      } else if (!(failure instanceof NotPaid) || unpaid) throw failure;
+        readAgain(sale, readUncertainLines);
+      }
       await askAgain(failure, { mayRetry: false, about: 'app' });
       void reload?.();
       return undefined;

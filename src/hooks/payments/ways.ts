@@ -44,8 +44,8 @@ export interface Steps {
 }
 
 /**
- * A way to pay. Returns the service's yes, or throws a `Refusal` or `Unconfirmed`. Undefined: the user left
- * before anything could be paid.
+ * A way to pay. Returns the service's yes, or throws a `Refusal` or `Unconfirmed`. Undefined: the user left before
+ * anything could be paid, or the page itself tells what has happened.
  */
 export type Way<Answer> = (steps: Steps) => Promise<Answer | undefined>;
 

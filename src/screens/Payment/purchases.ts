@@ -92,7 +92,7 @@ export function saleOf(choice: PurchaseChoice, name: string, translate: Translat
       userName: name,
     } as const;
     const by = atGateway(order, { purchase, lost: 'Payment Failed' });
-    return { by, lines: [msisdn], success: 'Payment Successful' };
+    return { by, lines: [msisdn] };
   }
 
   const wallet = {

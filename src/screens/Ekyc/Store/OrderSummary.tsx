@@ -65,7 +65,7 @@ export function OrderSummary() {
       purchase: 'simCard',
       advice: 'CheckReceiptBeforePayingAgain',
     });
-    return pay({ by, success: 'Payment Successful', unpaid: tellCancelled });
+    return pay({ by, unpaid: tellCancelled });
   };
 
   return (

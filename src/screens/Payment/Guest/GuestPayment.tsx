@@ -34,7 +34,7 @@ export function GuestPayment() {
       send: paymentApi.ePaymentWithoutLogin,
       advice: 'CheckReceiptBeforePayingAgain',
     });
-    return pay({ by, success: 'Payment Successful' });
+    return pay({ by });
   };
 
   // Opened without a choice, for example by a push message: the user fills in the form first.

@@ -105,5 +105,5 @@ export function passPayment({ pass, line, method, payer, name, user }: Purchase)
     userName: name,
   } as const;
   const by = atGateway(order, { purchase: 'seasonPass' });
-  return { by, lines: [msisdn], quotas: true, success: 'Payment Successful' };
+  return { by, lines: [msisdn], quotas: true };
 }

@@ -83,7 +83,6 @@ export function TopUpWallet() {
       },
       by: atGateway(order, { purchase: 'eWalletTopUp', refused: 'TopUp EWallet Failed' }),
       lines: [msisdn],
-      success: 'Payment Successful',
     });
   };
 

@@ -66,7 +66,7 @@ export function usePlanPurchase(line: SubscriberLine) {
       planCode: PlanInfo,
     };
     const by = atGateway(purchase, { purchase: 'premiumPlan', refused: 'Change Plan failed' });
-    return pay({ by, lines: [msisdn], success: 'Payment Successful' });
+    return pay({ by, lines: [msisdn] });
   };
 
   const [quote, quoting] = useTask(
@@ -127,7 +127,7 @@ export function usePlanPurchase(line: SubscriberLine) {
     } as const;
     const toGateway = atGateway(payment, { send: paymentApi.ePaymentCreateOrderAddon });
     const by = async (steps: Steps) => (await send(steps)) && toGateway(steps);
-    return pay({ by, lines: [msisdn], success: 'Payment Successful' });
+    return pay({ by, lines: [msisdn] });
   };
 
   const purchase = (choice: PlanChangeOffer | FamilyAddonPack) => {

@@ -5,6 +5,7 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
@@ -76,13 +77,16 @@ export function PagedList<Row>(props: Props<Row>) {
   useImperativeHandle(scroller, () => own.current!);
 
   // A list reports its end only when it is scrolled. If its rows don't fill the page, it asks for more by itself.
-  const heights = useRef({ page: 0, rows: 0 });
+  const measured = useRef({ page: 0, height: 0, rows: 0 });
   const fill = () => {
-    const isShort = heights.current.rows <= heights.current.page && heights.current.page > 0;
+    const { page, height, rows: drawn } = measured.current;
+    // The height of new rows is reported a moment after them.
+    const isShort = page > 0 && drawn === rows.length && (!drawn || height <= page);
     if (isShort && loaded && !busy && !failed && !list.ended && !footer) void loadMore();
   };
   const fillOnceLoaded = useEffectEvent(fill);
-  useEffect(() => fillOnceLoaded(), [busy]);
+  // Before the screen is drawn, or an empty list would show for a moment.
+  useLayoutEffect(() => fillOnceLoaded(), [busy]);
 
   const refresh = async () => {
     setPulled(true);
@@ -110,6 +114,8 @@ export function PagedList<Row>(props: Props<Row>) {
     ) : null;
   };
 
+  // The pages so far may have had no row for the list, while the next one is on its way.
+  const isRead = loaded && (!busy || list.ended || failed);
   const nothing = failed ? (
     <LoadFailed text={listFailure(list)} onRetry={() => void retry()} />
   ) : (
@@ -119,7 +125,7 @@ export function PagedList<Row>(props: Props<Row>) {
     <View
       // An empty list would report the height of its text as its own.
       onLayout={({ nativeEvent }) => {
-        heights.current.page = nativeEvent.layout.height;
+        measured.current.page = nativeEvent.layout.height;
         fill();
       }}
       style={styles.list}
@@ -149,7 +155,7 @@ export function PagedList<Row>(props: Props<Row>) {
           </View>
         )}
         onContentSizeChange={(_, height) => {
-          heights.current.rows = height;
+          measured.current = { ...measured.current, height, rows: rows.length };
           fill();
         }}
         onEndReached={footer ? undefined : () => void loadMore()}
@@ -168,7 +174,7 @@ export function PagedList<Row>(props: Props<Row>) {
         }
         ListHeaderComponent={header}
         ListEmptyComponent={
-          loaded ? (
+          isRead ? (
             <View>{nothing}</View>
           ) : (
             <View style={!padded && styles.waiting}>

@@ -93,7 +93,7 @@ export function useTask<Args extends unknown[]>(
     }
     if (onFailure === 'quiet' && !refused) return false;
     const canRetry = onFailure === 'retry' || (onFailure === 'retryLost' && !isTurnedDown(failure));
-    const mayRetry = canRetry && mounted.current;
+    const mayRetry = canRetry && mounted.current && !(failure instanceof Unconfirmed);
     // A refusal that asks nothing is news, perhaps about money.
     const isNews = refused && !mayRetry && !(leave && mounted.current);
     const about = isNews ? 'app' : 'screen';

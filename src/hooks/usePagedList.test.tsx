@@ -1,24 +1,18 @@
 import { act } from 'react';
-import { createRoot } from 'react-dom/client';
 
+import { tryHook } from './tryHook';
 import { usePagedList } from './usePagedList';
 
 test('work that began in one tab reads the tab that shows when it ends', async () => {
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-  let list!: ReturnType<typeof usePagedList<string>>;
-  const Page = ({ tab }: { tab: string }) => {
-    list = usePagedList(async () => ({ rows: [tab], more: false }), tab);
-    return null;
-  };
-  const root = createRoot(document.createElement('div'));
-  const show = (tab: string) =>
-    act(async () => {
-      root.render(<Page tab={tab} />);
-      await new Promise((drawn) => setTimeout(drawn, 50));
-    });
-  await show('Active');
-  const { restart } = list;
-  await show('Claimed');
+  const loaded = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  const page = tryHook(
+    (tab: string) => usePagedList(async () => ({ rows: [tab], more: false }), tab),
+    'Active',
+  );
+  await loaded();
+  const { restart } = page.now;
+  page.draw('Claimed');
+  await loaded();
   await act(() => restart());
-  expect(list.rows).toEqual(['Claimed']);
+  expect(page.now.rows).toEqual(['Claimed']);
 });

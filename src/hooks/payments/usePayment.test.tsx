@@ -1,12 +1,10 @@
 import { act } from 'react';
-import { createRoot } from 'react-dom/client';
-import { Provider } from 'react-redux';
 
 import { forgetAmounts } from '#/store/lines';
-import { createAppStore } from '#/store/store';
 import { Refusal } from '#/utils/answers';
 import { dialogs } from '#/utils/dialog';
 import { NotPaid } from '#/utils/paymentOutcome';
+import { tryHook } from '../tryHook';
 import { usePayment } from './usePayment';
 import { directly, unclear, type Way } from './ways';
 
@@ -16,32 +14,11 @@ jest.mock('#/store/lines', () => ({
   readUncertainLines: jest.fn(),
 }));
 
-const store = createAppStore();
 const clear = jest.fn();
 const reload = jest.fn();
-
-/** A page with the door. */
-function openPage() {
-  const held = { door: undefined as never as ReturnType<typeof usePayment> };
-  const Page = () => {
-    held.door = usePayment({ clear, reload, onFailure: 'retry' });
-    return null;
-  };
-  const page = createRoot(document.createElement('div'));
-  act(() =>
-    page.render(
-      <Provider store={store}>
-        <Page />
-      </Provider>,
-    ),
-  );
-  return held;
-}
+const openPage = () => tryHook(() => usePayment({ clear, reload, onFailure: 'retry' }));
 let page: ReturnType<typeof openPage>;
 
-beforeAll(() => {
-  (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
-});
 beforeEach(() => {
   jest.clearAllMocks();
   page = openPage();
@@ -49,7 +26,7 @@ beforeEach(() => {
 
 const bought = directly(async () => ({ message: 8011 }), { isPaid: () => true });
 const pay = (by: Way<object>) =>
-  act(async () => void page.door.pay({ by, lines: ['601'], success: 'Bought.' }));
+  act(async () => void page.now.pay({ by, lines: ['601'], success: 'Bought.' }));
 const told = () => dialogs.get()?.question;
 const close = (button = 0) => act(async () => dialogs.get()!.answer(button));
 

@@ -1,6 +1,6 @@
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { translate } from '#/i18n/i18n';
-import { NoLine, readLine } from '#/store/readLine';
+import { NotALine, readLine } from '#/store/readLine';
 import { Refusal } from '#/utils/answers';
 
 /**
@@ -11,7 +11,7 @@ export async function findLine(msisdn: string, otherwise?: string): Promise<Subs
   return readLine(msisdn, 'anybody').catch((failure) => {
     if (!(failure instanceof Refusal)) throw failure;
     if (otherwise) throw new Refusal(otherwise);
-    if (!(failure instanceof NoLine)) throw failure;
+    if (!(failure instanceof NotALine)) throw failure;
     throw new Refusal(
       failure.isFound
         ? translate('InvalidMobileNumber')

@@ -11,7 +11,7 @@ import {
 import { takeLatest } from './effects';
 import { countUnread } from './inboxBadge';
 import { knownPerson } from './person';
-import { type LineService, NoLine, readLine } from './readLine';
+import { type LineSource, NotALine, readLine } from './readLine';
 import { identityCard, isSignedIn, mainNumber, ownNumbers } from './selectors';
 import { storage } from './storage';
 import { getStore, sessionToken } from './store';
@@ -55,21 +55,21 @@ function publish() {
 }
 
 /** Reads one line. Resolves to false after a failure, which changes nothing. */
-async function read(msisdn: string, service: LineService): Promise<boolean> {
+async function read(msisdn: string, from: LineSource): Promise<boolean> {
   const request = ++requests;
-  const isWhole = service === 'profile';
+  const isWhole = from === 'profile';
   let data: SubscriberLine | null = null;
   try {
-    data = await readLine(msisdn, service, () => table.get(msisdn)?.entry?.data ?? undefined);
+    data = await readLine(msisdn, from, () => table.get(msisdn)?.entry?.data ?? undefined);
   } catch (failure) {
-    if (!(failure instanceof NoLine)) {
+    if (!(failure instanceof NotALine)) {
       if (isWhole) again.plan();
       return false;
     }
   }
   const { entry, since }: Line = table.get(msisdn) ?? { since: 0 };
   // No other answer has the data subscription, so an overtaken one is asked for again.
-  if (request < since && service === 'details') return read(msisdn, service);
+  if (request < since && from === 'details') return read(msisdn, from);
   // A short record completes what is known, but takes nothing away.
   if (request < since || (entry && !data && !isWhole)) return true;
   const fresh = { status: !!data, msisdn, data };
@@ -79,29 +79,18 @@ async function read(msisdn: string, service: LineService): Promise<boolean> {
   return true;
 }
 
+const unknownAmounts = { amountDue: undefined, MA: undefined, DA: undefined, wallet: undefined };
 const unknownQuotas = { data: '–', minutes: '–', SMS: '–' };
 
 /** A line whose amounts are unknown. `quotas`: what is left of its data is unknown, too. */
-export function withoutAmounts(line: SubscriberLine, quotas = false): SubscriberLine {
-  const {
-    amountDue: _,
-    MA: __,
-    DA: ___,
-    wallet: ____,
-    ...SubscriberInfo
-  } = line.SubscriberInfo ?? {};
-  return {
-    ...line,
-    amountDue: undefined,
-    TotalBonusPoints: undefined,
-    subAccount: [],
-    SubscriberInfo,
-    ...(quotas && {
-      SeasonPass: line.SeasonPass && unknownQuotas,
-      DataBalance: undefined,
-    }),
-  };
-}
+export const withoutAmounts = (line: SubscriberLine, quotas = false): SubscriberLine => ({
+  ...line,
+  amountDue: undefined,
+  TotalBonusPoints: undefined,
+  subAccount: [],
+  SubscriberInfo: { ...line.SubscriberInfo, ...unknownAmounts },
+  ...(quotas && { SeasonPass: line.SeasonPass && unknownQuotas, DataBalance: undefined }),
+});
 
 /**
  * Marks the amounts of these lines as unknown until they have been read again. A payment has changed them,

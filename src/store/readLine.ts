@@ -13,7 +13,7 @@ interface Source {
 }
 
 /** The services that tell about one line. Only `details` always has the data subscription, if there is one. */
-const services = {
+const sources = {
   /** The whole record of one of the user's lines. */
   profile: {
     ask: (msisdn) => superAppApi.TARVOGetProfileInfoBulk({ msisdn }),
@@ -32,10 +32,10 @@ const services = {
   anybody: { ask: (msisdn) => dashboardApi.TARVOGetProfileInfo({ msisdn }) },
 } satisfies Record<string, Source>;
 
-export type LineService = keyof typeof services;
+export type LineSource = keyof typeof sources;
 
 /** The number is no line of the operator. */
-export class NoLine extends Refusal {
+export class NotALine extends Refusal {
   constructor(
     text: string,
     /** The service has found the number, but no line. */
@@ -76,14 +76,14 @@ function inOneForm(line: SubscriberLine, asked: string): SubscriberLine {
 
 /**
  * Reads one line. `known` returns what is known of it when the answer comes, and the answer completes that. Throws
- * `NoLine` for a number that is no line of the operator. Every other refusal is a failure.
+ * `NotALine` for a number that is no line of the operator. Every other refusal is a failure.
  */
 export async function readLine(
   msisdn: string,
-  service: LineService,
+  from: LineSource,
   known: () => SubscriberLine | undefined = () => undefined,
 ): Promise<SubscriberLine> {
-  const { ask, keeps }: Source = services[service];
+  const { ask, keeps }: Source = sources[from];
   const answer = (await ask(msisdn)) as ApiAnswer;
   const line = lineIn(answer);
   if (line) {
@@ -95,6 +95,6 @@ export async function readLine(
   const { code, message } = answer;
   const isFound = hasCode(message, 8030);
   const text = refusalText(answer);
-  if (isFound || hasCode(message, 8031) || hasCode(code, 24232)) throw new NoLine(text, isFound);
+  if (isFound || hasCode(message, 8031) || hasCode(code, 24232)) throw new NotALine(text, isFound);
   throw new Refusal(text);
 }

@@ -23,7 +23,7 @@ import {
   purchases,
   saleOf,
 } from './purchases';
-import { SegmentScreen, type SegmentProps, type Way } from './SegmentScreen';
+import { SegmentScreen, type SegmentProps, type FootButton } from './SegmentScreen';
 import { useDraft } from './useDraft';
 import { usePayee } from './usePayee';
 
@@ -40,7 +40,7 @@ interface Props extends SegmentProps {
   /** Drawn below the form while the user pays for an own line. */
   below?: (line: SubscriberLine) => ReactNode;
   /** A second button. `card` is undefined while the user pays for another number. */
-  aside?: (card?: SubscriberLine) => Way | undefined;
+  aside?: (card?: SubscriberLine) => FootButton | undefined;
 }
 
 /** Pays for one of the user's lines or for another number. The user sets the amount and the method. */

@@ -24,7 +24,7 @@ export interface SegmentProps {
 }
 
 /** A button at the foot. */
-export interface Way {
+export interface FootButton {
   tx: TextKey;
   onPress: () => void;
   disabled?: boolean;
@@ -34,9 +34,9 @@ interface Props extends Pick<SegmentProps, 'header'> {
   busy: boolean;
   scroller?: Ref<ScrollView>;
   /** The main button. */
-  action?: Way;
+  action?: FootButton;
   /** A second button, for example to a history. */
-  aside?: Way;
+  aside?: FootButton;
   children: ReactNode;
 }
 

@@ -19,7 +19,16 @@ interface Options {
 }
 
 /** What was entered, and for whom: the number of an own line, or "other". */
-type Kept<Entry> = Partial<Entry> & { for?: string; wallet?: string };
+interface Kept<Entry> {
+  for?: string;
+  entry: Partial<Entry>;
+  /** The line whose e-wallet was chosen. */
+  wallet?: string;
+}
+const nothing = { entry: {}, wallet: undefined };
+
+const lineWith = (lines: SubscriberLine[], number: unknown) =>
+  lines.find(({ msisdn }) => sameNumber(msisdn, number));
 
 /**
  * What the user has entered in a payment form, and for whom they pay.
@@ -30,30 +39,26 @@ type Kept<Entry> = Partial<Entry> & { for?: string; wallet?: string };
  */
 export function useDraft<Entry extends object>({ lines, cards, handed, startsForMe }: Options) {
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
-  const [side, setSide] = useState<'me' | 'other' | undefined>(
-    handed?.msisdn ? 'other' : undefined,
-  );
+  /** "Me" or "Other". Undefined until the user has decided. */
+  const [decided, decide] = useState(handed?.msisdn ? false : undefined);
   const [number, setNumber] = useState(handed?.msisdn ?? '');
   /** The line that the user has swiped to or entered something for. Before that, it is the selected one. */
   const [held, setHeld] = useState<unknown>();
-  const [kept, setKept] = useState<Kept<Entry>>({});
+  const [last, setLast] = useState<Kept<Entry>>(nothing);
 
-  const line =
-    cards.find(({ msisdn }) => sameNumber(msisdn, held)) ??
-    cards.find(({ msisdn }) => sameNumber(msisdn, selected)) ??
-    cards[0];
-  const forMe = side ? side === 'me' : (startsForMe ?? cards.length > 0);
-  const recipient = forMe ? String(line?.msisdn ?? '') : number;
-  const target = forMe ? recipient : 'other';
-  const entry: Kept<Entry> = kept.for === target ? kept : {};
+  const line = lineWith(cards, held) ?? lineWith(cards, selected) ?? cards[0];
+  const own = String(line?.msisdn ?? '');
+  const forMe = decided ?? startsForMe ?? cards.length > 0;
+  const target = forMe ? own : 'other';
+  const { entry, wallet }: Kept<Entry> = last.for === target ? last : nothing;
 
-  const wallet = lines.find(({ msisdn }) => sameNumber(msisdn, entry.wallet));
-  const isWalletGone = !!entry.wallet && !wallet;
-  const payer = wallet ? lineView(wallet) : payingLine(lines, selected);
+  const chosenPayer = wallet ? lineWith(lines, wallet) : undefined;
+  const payer = chosenPayer ? lineView(chosenPayer) : payingLine(lines, selected);
+  const isPayerGone = !!wallet && !chosenPayer;
 
-  const stay = (forMe: boolean) => {
-    setSide(forMe ? 'me' : 'other');
-    if (forMe) setHeld(line?.msisdn);
+  const stay = (next: boolean) => {
+    decide(next);
+    if (next) setHeld(line?.msisdn);
   };
   return {
     /** Whether the purchase is for one of the user's own lines. */
@@ -63,36 +68,33 @@ export function useDraft<Entry extends object>({ lines, cards, handed, startsFor
     /** The other number, as typed. */
     number,
     /** The number that the purchase is for. */
-    recipient,
+    recipient: forMe ? own : number,
     /** The line whose e-wallet can pay. */
     payer,
-    entry: (isWalletGone ? { ...entry, method: undefined } : entry) as Partial<Entry>,
+    entry: isPayerGone ? { ...entry, method: undefined } : entry,
     /** The user has typed or chosen something. */
     enter(change: Partial<Entry> & { method?: Method }) {
       stay(forMe);
-      const byWallet = 'method' in change && {
-        wallet: change.method === methods.eWallet ? payer?.number : undefined,
-      };
-      setKept(
-        (before) =>
-          ({
-            ...(before.for === target ? before : undefined),
-            ...change,
-            ...byWallet,
-            for: target,
-          }) as Kept<Entry>,
-      );
+      const byWallet = change.method === methods.eWallet;
+      setLast((before) => {
+        const kept = before.for === target ? before : nothing;
+        return {
+          for: target,
+          entry: { ...kept.entry, ...change },
+          wallet: 'method' in change ? (byWallet ? payer?.number : undefined) : kept.wallet,
+        };
+      });
     },
     /** The user has swiped to another line. */
     show: ({ msisdn }: SubscriberLine) => setHeld(msisdn),
     /** The user has changed between "Me" and "Other". `entry` is what stays. */
     turn(next: boolean, entry: Partial<Entry> = {}) {
       stay(next);
-      setKept({ ...entry, for: next ? String(line?.msisdn ?? '') : 'other' } as Kept<Entry>);
+      setLast({ for: next ? own : 'other', entry });
     },
     /** The user has typed or picked the other number. */
     type(digits: string) {
-      setSide('other');
+      decide(false);
       setNumber(digits);
     },
   };

@@ -10,7 +10,7 @@ import type { BankInstallmentPlan } from '#/config/instalmentPlans';
 import { useRouter } from '#/hooks/navigation';
 import { rm } from '#/utils/values';
 import type { PaymentChoice } from './checkoutView';
-import { participatingBanks, plansFor } from './instalments';
+import { participatingBanks, instalmentsFor } from './instalments';
 
 interface Props {
   /** The amount to pay, in RM. */
@@ -33,7 +33,7 @@ export function CheckoutPaymentOption({ total, value, onChange }: Props) {
       value: 'Installment',
       label: 'Easy Payment Plan',
       icon: 'calendar',
-      disabled: !plansFor(total).length,
+      disabled: !instalmentsFor(total).length,
     });
   }
 

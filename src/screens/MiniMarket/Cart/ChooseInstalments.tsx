@@ -8,7 +8,7 @@ import { SectionTitle } from '#/components/SectionTitle';
 import type { BankInstallmentPlan } from '#/config/instalmentPlans';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { rm } from '#/utils/values';
-import { plansFor } from './instalments';
+import { instalmentsFor } from './instalments';
 
 interface Params {
   /** In RM. */
@@ -23,7 +23,7 @@ export function ChooseInstalments() {
   const [bank, setBank] = useState<string>();
   const [month, setMonth] = useState<number>();
 
-  const plans = plansFor(totalPayment);
+  const plans = instalmentsFor(totalPayment);
   const plan = plans.find((one) => one.bank === bank && one.month === month);
   /** Before a bank is chosen, those of all banks. */
   const offered = plans.filter((one) => !bank || one.bank === bank);

@@ -1,7 +1,7 @@
 import type { CartItem, MarketAddress, MarketCart } from '#/api/market';
 import { cartView } from '#/utils/cartView';
 import { orderOf, replacementFor, totalsOf } from './checkoutView';
-import { plansFor } from './instalments';
+import { instalmentsFor } from './instalments';
 
 const item = (price: number, quantity: number, more: Partial<CartItem> = {}) =>
   ({
@@ -78,7 +78,7 @@ test.each([
   [8000, [6, 12]],
   [8000.01, []],
 ])('RM %d may be paid in %j monthly parts', (total, months) => {
-  expect([...new Set(plansFor(total).map(({ month }) => month))]).toEqual(months);
+  expect([...new Set(instalmentsFor(total).map(({ month }) => month))]).toEqual(months);
 });
 
 const added: MarketAddress = { _id: 'added' };

@@ -12,7 +12,7 @@ export const tenures = [
 ];
 
 /** The plans that can pay this price. */
-export const plansFor = (total: number) =>
+export const instalmentsFor = (total: number) =>
   plans.filter((plan) =>
     tenures.some(
       ({ month, least, most }) => month === plan.month && total >= least && total <= most,

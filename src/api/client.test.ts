@@ -1,5 +1,3 @@
-import axios from 'axios';
-
 import { authorizeWith, post, withoutNulls } from './client';
 import { once } from './once';
 
@@ -13,7 +11,6 @@ jest.mock('axios', () => {
 beforeEach(() => mockPost.mockReset());
 
 test('after a renewal, the new token is in the body, too', async () => {
-  expect(axios.create).toBeDefined();
   authorizeWith('session', { read: () => 'old', renew: () => 'new' });
   mockPost.mockRejectedValueOnce({ response: { status: 401 } }).mockResolvedValueOnce({ data: {} });
   await post('pay', { access_token: 'old', pin: '246810' });

@@ -1,6 +1,7 @@
 import axios, { isAxiosError } from 'axios';
 
 import { randomId } from '#/platform/randomId';
+import { hasRefused } from './hasRefused';
 
 /** The error of a failed request, in the form that axios throws. */
 export interface RequestFailure {
@@ -124,8 +125,8 @@ const timeFor = (body: unknown) => 30_000 + JSON.stringify(body ?? {}).length / 
  * what was done, so that stays a failure.
  */
 function refusedByMarket(failure: unknown): ApiAnswer {
-  const { status = 0, data } = (isAxiosError(failure) && failure.response) || {};
-  const isAnswer = status >= 400 && status < 500 && status !== 401 && status !== 408;
+  const { status, data } = (isAxiosError(failure) && failure.response) || {};
+  const isAnswer = hasRefused(status) && status !== 401;
   if (isAnswer && (data as ApiAnswer | undefined)?.message != null) return { ...data, status };
   throw failure;
 }

@@ -1,5 +1,6 @@
 import { randomId } from '#/platform/randomId';
 import type { RequestFailure } from './client';
+import { hasRefused } from './hasRefused';
 
 /** The keys of the requests that no answer has come to, by the function and the contents of the request. */
 const unanswered = new Map<string, string>();
@@ -26,8 +27,8 @@ export async function once<Request, Answer>(
     unanswered.delete(contents);
     return answer;
   } catch (failure) {
-    const { status = 0 } = (failure as RequestFailure | undefined)?.response ?? {};
-    if (status >= 400 && status < 500 && status !== 408) unanswered.delete(contents);
+    const { response } = (failure as RequestFailure | undefined) ?? {};
+    if (hasRefused(response?.status)) unanswered.delete(contents);
     throw failure;
   }
 }

@@ -4,7 +4,7 @@ import { failureText, granted, refuse } from '#/utils/answers';
 import { successText } from '#/utils/messages';
 import { isYes } from '#/utils/values';
 import * as actions from './actions';
-import { type Effect, takeLatest } from './effects';
+import { type Effect, handler, takeLatest } from './effects';
 
 const handleResetPassword: Effect = async ({ data }, { dispatch }) => {
   dispatch(actions.loadingLoad());
@@ -26,21 +26,19 @@ const handleResetPassword: Effect = async ({ data }, { dispatch }) => {
 };
 
 /** Changes the password. The earlier form shows the success or the error that this puts into the store. */
-const handleChangePassword: Effect = async ({ data }, { dispatch }) => {
-  const { old_password: oldPassword, new_password: newPassword }: actions.ChangedPassword = data;
-  dispatch(actions.loadingLoad());
-  try {
+const handleChangePassword = handler(
+  async ({ old_password: oldPassword, new_password: newPassword }: actions.ChangedPassword) => {
     const answer = await authApi.resetUserPassword({ oldPassword, newPassword });
     refuse(answer.message, { 7013: 'OLDPASSWORDINCORRECT', 7044: 'BOTHPASSWORDSSAME' });
-    dispatch(actions.changePasswordSuccess(granted(answer, 7037)));
+    return granted(answer, 7037);
+  },
+  (reason) => actions.changePasswordFail(failureText(reason)),
+  (answer, { dispatch }) => {
+    dispatch(actions.changePasswordSuccess(answer));
     dispatch(actions.setSuccess(translate('USERUPDATED')));
-  } catch (failure) {
-    dispatch(actions.changePasswordFail(failureText(failure)));
-    dispatch(actions.setError(failureText(failure)));
-  } finally {
-    dispatch(actions.loadingReset());
-  }
-};
+  },
+  () => true,
+);
 
 export function watchPassword() {
   takeLatest(actions.RESET_PASSWORD.REQUEST, handleResetPassword);

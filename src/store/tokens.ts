@@ -43,24 +43,29 @@ function takeAnswer(answer: RefreshAnswer | boolean | number | string | null): b
   return says.every(isYes);
 }
 
-/** Returns false for a 401, which ends the session. */
-function readFailure(failure: unknown) {
-  if (isUnauthorized(failure)) return false;
-  throw failure;
-}
-
-/** Has the server check the session and renew it. Resolves to false when it is over, and throws without an answer. */
-export async function refreshTokenStep(): Promise<boolean> {
+/** Has the server check the session and renew its token. Resolves to false for a clear no. */
+async function renew() {
   const { token } = getStore()!.getState().auth;
   const request = { access_token: token?.accessToken, refresh_token: token?.refreshToken };
   // A service may have renewed the refresh token, too, although its answer was lost. It then takes the old one only
   // for the same request.
-  const renewal = once(sessionCheck.refreshToken, request);
-  const isOpen = await renewal.then(takeAnswer, (failure: RequestFailure) =>
+  const answer = await once(sessionCheck.refreshToken, request).catch((failure: RequestFailure) => {
+    if (!failure.response || isUnauthorized(failure)) throw failure;
     // Any other status says nothing about the session.
-    failure.response && !isUnauthorized(failure) ? true : readFailure(failure),
-  );
-  if (!isOpen) return false;
-  // The check may have said nothing, or may call a session valid whose token no service takes.
-  return accountCheck.getUser().then(() => true, readFailure);
+    return '';
+  });
+  return takeAnswer(answer);
+}
+
+/** Checks and renews the session. Resolves to false when it is over, and throws without an answer. */
+export async function refreshTokenStep(): Promise<boolean> {
+  try {
+    if (!(await renew())) return false;
+    // The server may have said nothing, or may call a session valid whose token no service takes.
+    await accountCheck.getUser();
+    return true;
+  } catch (failure) {
+    if (isUnauthorized(failure)) return false;
+    throw failure;
+  }
 }

@@ -1,4 +1,5 @@
 import type { ApiAnswer, RequestFailure } from '#/api/client';
+import { hasRefused } from '#/api/hasRefused';
 import { translate } from '#/i18n/i18n';
 import type { Wording } from '#/i18n/types';
 import {
@@ -40,8 +41,7 @@ export class Unconfirmed extends Warning {
 /** Whether a service has read the request and refused it, so that nothing was carried out. */
 export const isTurnedDown = (failure: unknown) => {
   if (failure instanceof Refusal) return !(failure instanceof Unconfirmed);
-  const status = (failure as RequestFailure | undefined)?.response?.status;
-  return status !== undefined && status >= 400 && status < 500 && status !== 408;
+  return hasRefused((failure as RequestFailure | undefined)?.response?.status);
 };
 
 /** Whether the user knows of a failure already, so that no dialog is needed. */

@@ -9,11 +9,11 @@ import {
 } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useTextScales } from '#/hooks/useTextScales';
 import { usePalette } from '#/components/theme';
 import { useCalm } from '#/hooks/useCalm';
 import { useDrawn } from '#/hooks/useDrawn';
 import { useInFront } from '#/hooks/useInFront';
+import { useTextScales } from '#/hooks/useTextScales';
 import { CarouselDots } from './CarouselDots';
 import { ownDrags } from './SideScroll';
 import { SmallerBeside } from './SmallerBeside';

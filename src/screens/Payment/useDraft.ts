@@ -27,7 +27,7 @@ interface Kept<Entry> {
 }
 const nothing = { entry: {}, wallet: undefined };
 
-const lineWith = (lines: SubscriberLine[], number: unknown) =>
+const withNumber = (lines: SubscriberLine[], number: unknown) =>
   lines.find(({ msisdn }) => sameNumber(msisdn, number));
 
 /**
@@ -46,13 +46,13 @@ export function useDraft<Entry extends object>({ lines, cards, handed, startsFor
   const [held, setHeld] = useState<unknown>();
   const [last, setLast] = useState<Kept<Entry>>(nothing);
 
-  const line = lineWith(cards, held) ?? lineWith(cards, selected) ?? cards[0];
+  const line = withNumber(cards, held) ?? withNumber(cards, selected) ?? cards[0];
   const own = String(line?.msisdn ?? '');
   const forMe = decided ?? startsForMe ?? cards.length > 0;
   const target = forMe ? own : 'other';
   const { entry, wallet }: Kept<Entry> = last.for === target ? last : nothing;
 
-  const chosenPayer = wallet ? lineWith(lines, wallet) : undefined;
+  const chosenPayer = wallet ? withNumber(lines, wallet) : undefined;
   const payer = chosenPayer ? lineView(chosenPayer) : payingLine(lines, selected);
   const isPayerGone = !!wallet && !chosenPayer;
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { once } from '#/api/once';
 import type { RewardVoucher } from '#/api/rewardVoucher';
 import { type PrizeDelivery, zunoApi } from '#/api/zunoApi';
-import { once } from '#/api/once';
 import { Button } from '#/components/Button';
 import { CheckBox } from '#/components/fields/CheckBox';
 import { FieldError } from '#/components/fields/FieldError';

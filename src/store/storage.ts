@@ -52,7 +52,7 @@ const entries = {
   walkThrough: { device: true },
   alreadyLaunched: { device: true },
   createSession: { device: true },
-  /** The market order that was sent to the payment page last. It stays when the session ends during a payment. */
+  /** Which market order each user has sent to the payment page last. It stays when a session ends meanwhile. */
   placedOrder: { device: true },
   /** The push message that was opened last. */
   openedMessage: { device: true },

@@ -3,7 +3,7 @@ import { translate } from '#/i18n/i18n';
 import { Warning } from './answers';
 
 /** "unknown": the money may have moved. So never tell the user that nothing was paid, nor to pay again. */
-export type Outcome = 'paid' | 'cancelled' | 'refused' | 'unknown';
+type Outcome = 'paid' | 'cancelled' | 'refused' | 'unknown';
 
 /** The answers of the gateway that mean paid, for each purchase. */
 const paidWhen = {

@@ -5,6 +5,7 @@ import type { TextKey } from '#/i18n/types';
 import { getSavedCardsRequest } from '#/store/actions';
 import { forgetAmounts, readUncertainLines, refreshLines } from '#/store/lines';
 import { isSignedIn } from '#/store/selectors';
+import { storage } from '#/store/storage';
 import { getStore } from '#/store/store';
 import { Unconfirmed } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
@@ -103,6 +104,8 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
   const readAgain = ({ lines, quotas }: Sale<any>, read: () => Promise<void>) => {
     if (!lines) return;
     forgetAmounts(lines, quotas);
+    // On its next visit, the home also asks which lines there are.
+    void storage.write('reloadLines', 'true');
     void read();
   };
 

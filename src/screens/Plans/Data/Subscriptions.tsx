@@ -97,7 +97,6 @@ export function Subscriptions() {
       quotas: true,
       success(answer) {
         markChanged();
-        void storage.write('reloadLines', 'true');
         return successText({ data: answer.data }, translate('AddOnPrepaidSuccess'));
       },
       button: 'Back',

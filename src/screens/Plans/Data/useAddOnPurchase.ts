@@ -5,7 +5,6 @@ import { useGameOffer } from '#/hooks/useGameOffer';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser, fullName } from '#/store/selectors';
-import { storage } from '#/store/storage';
 import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { successText } from '#/utils/messages';
@@ -35,31 +34,21 @@ export function useAddOnPurchase(msisdn: string, isPrepaid: boolean, clear: () =
   );
 
   const carryOut = (purchase: Purchase, method: Method) => {
-    const common = { lines: [msisdn], quotas: true, button: 'Back' } as const;
+    const success = translate(successOf(purchase));
+    const sale = { lines: [msisdn], quotas: true, success, button: 'Back' } as const;
     if (!isPrepaid && method !== methods.airtime) {
       const order = orderFor(purchase, method, userName);
       const by = atGateway(order, { purchase: 'dataAddOn', refused: translate('AddOnFailed') });
-      return pay({ ...common, by, success: translate(successOf(purchase)) });
+      return pay({ ...sale, by });
     }
     if (purchase.addOn.kind === 'points') {
       const by = withPoints(purchase);
-      return pay({
-        ...common,
-        by,
-        success(answer) {
-          void storage.write('reloadLines', 'true');
-          return successText(answer, translate('AddOnPrepaidSuccess'));
-        },
-      });
+      const done = translate('AddOnPrepaidSuccess');
+      return pay({ ...sale, by, success: (answer) => successText(answer, done) });
     }
-    const by = fromLine(purchase, subName);
     return pay({
-      ...common,
-      by,
-      success() {
-        if (isPrepaid) void storage.write('reloadLines', 'true');
-        return translate(successOf(purchase));
-      },
+      ...sale,
+      by: fromLine(purchase, subName),
       after: ({ data }) => data?.game_url && offerGame(gameDataOf(data.game_url), true),
     });
   };

@@ -9,7 +9,7 @@ import {
   refreshMainLine,
   reloadStaleLines,
 } from './lines';
-import { areLinesKnown } from './selectors';
+import { areLinesKnown, ownLine } from './selectors';
 import { createAppStore } from './store';
 
 jest.mock('#/api/superAppApi', () => ({
@@ -62,6 +62,37 @@ test('the main line comes first, and a number that is no line last', async () =>
   await loadLines();
   expect(dues()).toEqual([20, undefined]);
   expect(areLinesKnown(getState())).toBe(true);
+});
+
+test('one number may come without a list, one may come twice, and an entry may be empty', async () => {
+  const one = { msisdn: '602' };
+  for (const data of [one, [one, {}, { msisdn: 601 }, one]]) {
+    list.mockResolvedValue({ message: 8019, data: { status: 1, data: data as never } });
+    dispatch(root.updateLineNumbers(null));
+    await loadLines();
+    expect(dues()).toEqual([128.5, 20]);
+    expect(areLinesKnown(getState())).toBe(true);
+  }
+});
+
+test('nothing is bought for another line while the main one has not been read', async () => {
+  dispatch(root.addUserInfo([{ ...person, MSISDN: '603' }]));
+  list.mockResolvedValue(listing('603', '602'));
+  read.mockImplementation(async ({ msisdn }) => {
+    if (msisdn === '603') throw new Error('Network Error');
+    return answerFor(msisdn);
+  });
+  // This record knows the line, but not what it has left.
+  readMain.mockResolvedValue({
+    message: 8030,
+    data: { data: { msisdn: '603', userType: 'PREPAID', isFamily: 0 } },
+  });
+  await Promise.all([loadLines(), refreshMainLine()]);
+  expect(dues()).toEqual([20]);
+  expect(ownLine(getState())).toBeUndefined();
+  read.mockImplementation(async ({ msisdn }) => answerFor(msisdn));
+  await refreshLines();
+  expect(ownLine(getState())?.msisdn).toBe('602');
 });
 
 test('an answer from before a payment does not bring the bill back', async () => {

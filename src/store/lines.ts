@@ -1,7 +1,7 @@
 import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
 import { superAppApi } from '#/api/superAppApi';
 import { later } from '#/utils/later';
-import { hasCode, isYes, sameNumber } from '#/utils/values';
+import { hasCode, isYes, recordsIn, sameNumber } from '#/utils/values';
 import {
   DASHBOARD,
   DASHBOARD_KESTREL_SUBSCRIBER_PROFILE,
@@ -25,6 +25,8 @@ interface Line {
   entry?: LineProfileEntry;
   /** Answers to requests before this one are out of date: they could bring back a bill that has been paid. */
   since: number;
+  /** Only a short record has come, without what the line has left. It is no line for the screens yet. */
+  isShort?: boolean;
 }
 const table = new Map<string, Line>();
 let requests = 0;
@@ -36,7 +38,10 @@ const again = later(() => loadLines());
 function publish() {
   const { dispatch, getState } = getStore()!;
   const state = getState();
-  const entries = ownNumbers(state).flatMap((number) => table.get(String(number))?.entry ?? []);
+  const entries = ownNumbers(state).flatMap((number) => {
+    const { entry, isShort } = table.get(number) ?? {};
+    return entry && !isShort ? entry : [];
+  });
   const lines = entries.filter(({ data }) => data);
   const ordered = [...lines, ...entries.filter(({ data }) => !data)];
   const { lineNumberProfile: shown, mainAccount, loadingProfiles } = state.root;
@@ -67,14 +72,18 @@ async function read(msisdn: string, from: LineSource): Promise<boolean> {
       return false;
     }
   }
-  const { entry, since }: Line = table.get(msisdn) ?? { since: 0 };
+  const { entry, since, isShort }: Line = table.get(msisdn) ?? { since: 0, isShort: true };
   // No other answer has the data subscription, so an overtaken one is asked for again.
   if (request < since && from === 'details') return read(msisdn, from);
   // A short record completes what is known, but takes nothing away.
   if (request < since || (entry && !data && !isWhole)) return true;
   const fresh = { status: !!data, msisdn, data };
   const isSame = JSON.stringify(fresh) === JSON.stringify(entry);
-  table.set(msisdn, { entry: isSame ? entry : fresh, since: isWhole ? request : since });
+  table.set(msisdn, {
+    entry: isSame ? entry : fresh,
+    since: isWhole ? request : since,
+    isShort: isShort && !isWhole,
+  });
   publish();
   return true;
 }
@@ -98,10 +107,10 @@ export const withoutAmounts = (line: SubscriberLine, quotas = false): Subscriber
  */
 export function forgetAmounts(numbers: readonly unknown[], quotas?: boolean) {
   for (const number of numbers) {
-    const { entry } = table.get(String(number)) ?? {};
-    if (!entry?.data) continue;
-    const hidden = { ...entry, data: withoutAmounts(entry.data, quotas) };
-    table.set(String(number), { entry: hidden, since: ++requests });
+    const line = table.get(String(number));
+    if (!line?.entry?.data) continue;
+    const hidden = { ...line.entry, data: withoutAmounts(line.entry.data, quotas) };
+    table.set(String(number), { ...line, entry: hidden, since: ++requests });
   }
   publish();
 }
@@ -113,16 +122,16 @@ type Listed = Awaited<ReturnType<typeof superAppApi.getMsisdnByNRIC>>;
 async function takeList({ message, code, data }: Listed) {
   const { dispatch, getState } = getStore()!;
   const isFound = hasCode(message, 8019) || hasCode(code, 24209);
-  const listed = isFound && isYes(data?.status) ? (data?.data ?? []) : [];
+  const listed = isFound && isYes(data?.status) ? recordsIn(data?.data) : [];
+  const numbers = listed.flatMap(({ msisdn }) => msisdn || []);
   const main = mainNumber(getState());
-  if (!listed.length) {
+  if (!numbers.length) {
     // The service lists no lines for an account that has only the main one. Lines that are already known stay.
     if (main && !getState().root.lineNumbers) dispatch(root.updateLineNumbers([main]));
     // The number of a user who is no subscriber must not become a line, and only the record tells that.
     await knownPerson();
     return;
   }
-  const numbers = listed.map(({ msisdn }) => msisdn);
   const own = numbers.findIndex((number) => sameNumber(number, main));
   const ordered = main ? [main, ...numbers.filter((_, at) => at !== own)] : numbers;
   const { selectedMsisdn } = getState().root;
@@ -136,9 +145,7 @@ async function takeList({ message, code, data }: Listed) {
 
 /** Reads each line separately, all at once, so that the quick answers show before the slowest. */
 async function readOwnLines() {
-  await Promise.all(
-    ownNumbers(getStore()!.getState()).map((number) => read(String(number), 'profile')),
-  );
+  await Promise.all(ownNumbers(getStore()!.getState()).map((number) => read(number, 'profile')));
   if (!again.isPlanned()) again.done();
 }
 

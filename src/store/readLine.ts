@@ -56,12 +56,13 @@ function lineIn(answer: unknown): SubscriberLine | undefined {
 const asText = (value: unknown) => (value == null ? undefined : String(value));
 
 /** Services write the same thing in several ways. Everything else in the app can rely on these ones. */
-function inOneForm(line: SubscriberLine, asked: string): SubscriberLine {
-  const { msisdn = asked, isFamily, SeasonPass: pass } = line;
+function inOneForm(line: SubscriberLine, msisdn: string): SubscriberLine {
+  const { isFamily, SeasonPass: pass } = line;
   const isPrepaid = (line.userType ?? line.addInfo?.plan) === 'PREPAID';
   return {
     ...line,
-    msisdn: String(msisdn).trim(),
+    // The number that was asked for, because the service may write it in another way.
+    msisdn: String(msisdn),
     userType: isPrepaid ? 'PREPAID' : 'POSTPAID',
     isFamily: isYes(isFamily) || (isNo(isFamily) ? false : undefined),
     ...(pass && {

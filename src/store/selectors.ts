@@ -42,13 +42,16 @@ export const shownNumber = (person?: Partial<SuperAppUser>) =>
 export const userPicture = (state: AppState) =>
   state.root.userProfileAvatar || currentUser(state)?.profileImage;
 
-/** The numbers of the user's lines. The number of a user who is no subscriber is none. */
+/** The numbers of the user's lines, each of them once. The number of a user who is no subscriber is none. */
 export function ownNumbers(state: AppState) {
   const main = mainNumber(state);
-  const numbers = state.root.lineNumbers ?? (main ? [main] : []);
-  if (currentUser(state)?.isTarvoUser !== false) return numbers;
-  return numbers.filter((number) => !sameNumber(number, main));
+  const numbers = new Set((state.root.lineNumbers ?? (main ? [main] : [])).map(String));
+  if (currentUser(state)?.isTarvoUser === false) numbers.delete(String(main));
+  return [...numbers];
 }
+
+const isRead = ({ root }: AppState, number: unknown) =>
+  root.lineNumberProfile.some(({ msisdn }) => sameNumber(msisdn, number));
 
 /**
  * Whether it is known which lines the user has, and what each of them is. Until then, nobody may be told that they
@@ -56,10 +59,7 @@ export function ownNumbers(state: AppState) {
  */
 export function areLinesKnown(state: AppState) {
   if (currentUser(state)?.isTarvoUser === false) return true;
-  const { lineNumbers, lineNumberProfile } = state.root;
-  const isRead = (number: string) =>
-    lineNumberProfile.some(({ msisdn }) => sameNumber(msisdn, number));
-  return !!lineNumbers && ownNumbers(state).every(isRead);
+  return !!state.root.lineNumbers && ownNumbers(state).every((number) => isRead(state, number));
 }
 
 /** Whether all lines are known, and those that exist belong to a family plan or can't be used for another reason. */
@@ -71,14 +71,22 @@ export const lineWith = (state: AppState, number: unknown) =>
   entryOf(state.root.lineNumberProfile, number)?.data ?? undefined;
 
 /** The line with the account's number, which holds the e-wallet and the points. */
-export const mainLine = (state: AppState) =>
-  entryOf(state.root.lineNumberProfile, mainNumber(state));
+const mainLine = (state: AppState) => entryOf(state.root.lineNumberProfile, mainNumber(state));
 
-/** The user's own line: the main one, or else the first. */
-export const ownLine = (state: AppState) => mainLine(state) ?? state.root.lineNumberProfile[0];
+const mainOrFirst = (state: AppState) => mainLine(state) ?? state.root.lineNumberProfile[0];
 
-/** The identity card that the user's own line is registered with. */
-export const identityCard = (state: AppState) => ownLine(state)?.data?.subscriberId;
+/**
+ * The user's own line: the main one, or the first if that is none. Until the main one has been read, no other line
+ * takes its place: a purchase could go to the wrong line.
+ */
+export function ownLine(state: AppState) {
+  const main = String(mainNumber(state));
+  if (ownNumbers(state).includes(main) && !isRead(state, main)) return undefined;
+  return mainOrFirst(state);
+}
+
+/** The identity card that the user's lines are registered with. */
+export const identityCard = (state: AppState) => mainOrFirst(state)?.data?.subscriberId;
 
 /** The line that the user has selected, with its latest profile. */
 export function selectedLine({ root }: AppState): LineProfileEntry | undefined {

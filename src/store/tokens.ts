@@ -1,8 +1,9 @@
 import { accountOf, type LoginSession } from '#/api/authApi';
-import { isUnauthorized, type RequestFailure } from '#/api/client';
+import { isUnauthorized } from '#/api/client';
 import { once } from '#/api/once';
 import { type RefreshAnswer, sessionOf, type TokenSet } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
+import { isTurnedDown } from '#/utils/answers';
 import { isYes } from '#/utils/values';
 import { refreshTokenSuccess } from './actions';
 import { storage } from './storage';
@@ -49,9 +50,10 @@ async function renew() {
   const request = { access_token: token?.accessToken, refresh_token: token?.refreshToken };
   // A service may have renewed the refresh token, too, although its answer was lost. It then takes the old one only
   // for the same request.
-  const answer = await once(sessionCheck.refreshToken, request).catch((failure: RequestFailure) => {
-    if (!failure.response || isUnauthorized(failure)) throw failure;
-    // Any other status says nothing about the session.
+  const answer = await once(sessionCheck.refreshToken, request).catch((failure: unknown) => {
+    // A service that breaks down has not looked at the session.
+    if (!isTurnedDown(failure) || isUnauthorized(failure)) throw failure;
+    // Any other refusal says nothing about it.
     return '';
   });
   return takeAnswer(answer);

@@ -11,7 +11,7 @@ import { useOnOpen } from '#/hooks/useOnOpen';
 import { useText } from '#/hooks/useText';
 import { NoLines } from '#/images/Illustrations';
 import { pullProfiles } from '#/store/lines';
-import { currentUser, hasOtherLines } from '#/store/selectors';
+import { areLinesKnown, hasOtherLines } from '#/store/selectors';
 import { EmptyState } from './EmptyState';
 import { LoadFailed } from './LoadFailed';
 
@@ -20,21 +20,24 @@ interface Props {
   small?: boolean;
 }
 
-/** Shown in place of content that needs a line. Reads the lines of the user, if the user is a subscriber. */
+/** Shown in place of content that needs a line. Reads the user's lines, if they aren't known yet. */
 export function NoLine({ small }: Props) {
   const translate = useText();
   const router = useRouter();
-  const reading = useAppSelector((state) => state.root.loadingProfiles);
-  const isSubscriber = useAppSelector((state) => currentUser(state)?.isTarvoUser !== false);
+  const isKnown = useAppSelector(areLinesKnown);
   // If all lines are read and still none can be used here, they belong to a family plan.
   const inFamily = useAppSelector(hasOtherLines);
-  const [hasAsked, setAsked] = useState(!isSubscriber);
-  useOnOpen(async () => {
-    if (isSubscriber) await pullProfiles();
-    setAsked(true);
+  const [reading, setReading] = useState(!isKnown);
+  const read = async () => {
+    setReading(true);
+    await pullProfiles();
+    setReading(false);
+  };
+  useOnOpen(() => {
+    if (!isKnown) void read();
   });
 
-  if (reading || !hasAsked) {
+  if (reading && !isKnown) {
     return (
       <ActivityIndicator
         size={small ? 'small' : 'large'}
@@ -44,24 +47,27 @@ export function NoLine({ small }: Props) {
       />
     );
   }
-  if (small) return <LoadFailed small text={translate('LinesNotRead')} onRetry={pullProfiles} />;
-  if (isSubscriber && inFamily) {
+  if (small) {
+    if (isKnown) return null;
+    return <LoadFailed small text={translate('LinesNotRead')} onRetry={read} />;
+  }
+  if (inFamily) {
     return (
       <EmptyState picture={NoLines} title={translate('OnlyFamilyLines')}>
         <Button preset="soft" tx="ViewAccount" onPress={() => router.open('LineManagement')} />
       </EmptyState>
     );
   }
-  const title = isSubscriber ? 'FailedToRetrieveSubscriberProfile' : 'NoPostpaidAccount';
+  const title = isKnown ? 'NoPostpaidAccount' : 'FailedToRetrieveSubscriberProfile';
   return (
     <EmptyState picture={NoLines} title={translate(title)}>
-      {isSubscriber ? (
-        <Button preset="soft" tx="Retry" onPress={pullProfiles} />
-      ) : (
+      {isKnown ? (
         <Button
           tx="subscribeKestrelPlan"
           onPress={() => openOutside(AppConfig.tarvoSubcriberUrl)}
         />
+      ) : (
+        <Button preset="soft" tx="Retry" onPress={read} />
       )}
     </EmptyState>
   );

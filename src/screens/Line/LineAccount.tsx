@@ -8,7 +8,7 @@ import { NoLine } from '#/components/lists/NoLine';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
-import { selectedLine } from '#/store/selectors';
+import { areLinesKnown, selectedLine } from '#/store/selectors';
 import { sameNumber } from '#/utils/values';
 import { useChangePlan } from '../Plans/Change/useChangePlan';
 import { AccountPage } from './AccountPage';
@@ -26,6 +26,7 @@ export function LineAccount() {
   const translate = useText();
   const lines = useAppSelector((state) => state.root.lineNumberProfile);
   const selected = useAppSelector(selectedLine);
+  const isKnown = useAppSelector(areLinesKnown);
 
   const asked = params.msisdn ?? selected?.data ?? undefined;
   const number = typeof asked === 'object' ? asked.msisdn : asked;
@@ -34,7 +35,7 @@ export function LineAccount() {
 
   if (entry?.data) return <AccountPage key={String(number)} entry={entry} line={entry.data} />;
   // While the lines are loading, the head already has its final height.
-  if (!lines[0]?.data) {
+  if (!isKnown || !lines[0]?.data) {
     return (
       <AccountScreen name="–" plan="–" number={String(number ?? '–')}>
         <NoLine />

@@ -8,10 +8,12 @@ import { MethodSelect } from '#/components/fields/MethodSelect';
 import { RecipientField } from '#/components/fields/RecipientField';
 import { SideSwitch } from '#/components/fields/SideSwitch';
 import { usePayment } from '#/hooks/payments/usePayment';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useContent } from '#/hooks/useContent';
 import { useScroller } from '#/hooks/useScroller';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
+import { areLinesKnown } from '#/store/selectors';
 import { type Method, methodsFor } from '#/utils/paymentMethods';
 import { invites, readCampaign } from './campaign';
 import { CampaignDialog } from './CampaignDialog';
@@ -49,7 +51,10 @@ export function PurchaseForm(props: Props) {
   const { aside } = props;
   const translate = useText();
   const { scroller, leadTo } = useScroller();
-  const startsForMe = lines.some(({ userType }) => userType === purchases[purchase].userType);
+  const isKnown = useAppSelector(areLinesKnown);
+  const hasLine = lines.some(({ userType }) => userType === purchases[purchase].userType);
+  // `noCards` also tells that the lines are still being read.
+  const startsForMe = hasLine || (!!noCards && !isKnown);
   const draft = useDraft<{ amount: number; method: Method }>({ lines, cards, handed, startsForMe });
   const { forMe, line, number, payer, entry } = draft;
   const card = forMe ? line : undefined;

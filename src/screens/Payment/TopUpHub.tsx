@@ -8,9 +8,10 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useText } from '#/hooks/useText';
-import { reloadStaleLines } from '#/store/lines';
+import { cardLines, reloadStaleLines } from '#/store/lines';
 import { selectedLine, userPicture } from '#/store/selectors';
 import { onceDrawn } from '#/utils/onceDrawn';
+import { sameNumber } from '#/utils/values';
 import { isAsked, nextSegment, type Shown } from './nextSegment';
 import { PayBill } from './PayBill';
 import { SeasonPass } from './SeasonPass/SeasonPass';
@@ -44,7 +45,8 @@ export function TopUpHub() {
     params: {},
     turn: 0,
   });
-  const shown = nextSegment(kept, { params, selected, line });
+  const hadCard = cardLines(profiles).some(({ data }) => sameNumber(data?.msisdn, kept.selected));
+  const shown = nextSegment(kept, { params, selected, line, hadCard });
   if (shown !== kept) setShown(shown);
   const open = (value: number) => setShown({ ...shown, value, handed: {}, turn: shown.turn + 1 });
 

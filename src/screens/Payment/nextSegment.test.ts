@@ -32,7 +32,7 @@ test.each<[string, Parameters<typeof nextSegment>[1], Partial<Shown>]>([
   ],
   [
     'another line',
-    { params: {}, selected: friend },
+    { params: {}, selected: friend, hadCard: true },
     { value: 3, handed: {}, selected: friend, turn: 6 },
   ],
 ])('%s', (_, now, next) => {

@@ -22,6 +22,8 @@ interface Now {
   /** The number of the line selected on the dashboard. `line` is its profile. */
   selected: unknown;
   line?: SubscriberLine | null;
+  /** Whether the line that was selected before still has a card. */
+  hadCard?: boolean;
 }
 
 /** Whether another screen has asked for a certain segment or a certain number. */
@@ -29,7 +31,7 @@ export const isAsked = ({ subRoute, msisdn }: Params) =>
   subRoute !== undefined || msisdn !== undefined;
 
 /** Returns what the tab shows now. This is `shown` itself when nothing has changed. */
-export function nextSegment(shown: Shown, { params, selected, line }: Now): Shown {
+export function nextSegment(shown: Shown, { params, selected, line, hadCard }: Now): Shown {
   const begin = (value: number, handed: Handed = {}): Shown => ({
     value,
     handed,
@@ -50,7 +52,7 @@ export function nextSegment(shown: Shown, { params, selected, line }: Now): Show
     });
   }
   if (selected === shown.selected) return shown;
-  // Another line was selected, so the form begins anew. But if none was selected before, the lines have only
-  // just been loaded, and the form keeps what the user has typed meanwhile.
-  return shown.selected ? begin(shown.value) : { ...shown, selected };
+  // The user has selected another line, so the form begins anew. But when the line before has no card, the app has
+  // selected this one, because the lines came in late. Then the form keeps what was typed meanwhile.
+  return hadCard ? begin(shown.value) : { ...shown, selected };
 }

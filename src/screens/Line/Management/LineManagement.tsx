@@ -9,7 +9,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useFavourites } from '#/hooks/useFavourites';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';
-import { selectedLine, userPicture } from '#/store/selectors';
+import { ownLine, selectedLine, userPicture } from '#/store/selectors';
 import { FamilyAndFriends } from './FamilyAndFriends';
 import { Favourites } from './Favourites';
 import { OwnLines } from './OwnLines';
@@ -31,9 +31,7 @@ export function LineManagement() {
   const image = useAppSelector(userPicture);
   const isBusy = useAppSelector((state) => state.common.isLoading);
   // Only a prepaid main line can have family and friends.
-  const hasFamily = useAppSelector(
-    (state) => state.root.lineNumberProfile[0]?.data?.userType === 'PREPAID',
-  );
+  const hasFamily = useAppSelector(ownLine)?.data?.userType === 'PREPAID';
   const favourites = useFavourites();
   const familyNumbers = useFamilyNumbers();
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
 import { EmptyState } from '#/components/lists/EmptyState';
+import { NoLine } from '#/components/lists/NoLine';
 import { PagedList } from '#/components/lists/PagedList';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
@@ -11,7 +12,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustrationDark } from '#/images/Illustrations';
 import { cardLines, pullProfiles, selectLine } from '#/store/lines';
-import { selectedLine } from '#/store/selectors';
+import { areLinesKnown, selectedLine } from '#/store/selectors';
 import { lineView } from '#/utils/lineView';
 import { isYes, rm } from '#/utils/values';
 import { NumberRow } from './NumberRow';
@@ -60,13 +61,12 @@ export function OwnLines() {
   const translate = useText();
   const router = useRouter();
   const profiles = useAppSelector((state) => state.root.lineNumberProfile);
-  const numbers = useAppSelector((state) => state.root.lineNumbers);
+  const isKnown = useAppSelector(areLinesKnown);
   const inFamily = isYes(useAppSelector(selectedLine)?.data?.isFamily);
 
   const own = cardLines(profiles);
   const shown = inFamily ? profiles.filter((entry) => !own.includes(entry)) : own;
   const rows = shown.filter(({ status, data }) => status && data);
-  const isMissing = !profiles[0]?.data && !!numbers?.length;
 
   const open = (entry: LineProfileEntry) => {
     selectLine(entry);
@@ -76,19 +76,21 @@ export function OwnLines() {
   return (
     <PagedList
       padded
-      list={keptList(rows, pullProfiles, {
-        failure: isMissing ? translate('FailedToRetrieveSubscriberProfile') : null,
-      })}
+      list={keptList(rows, pullProfiles)}
       rowKey={({ data }) => String(data?.msisdn)}
       renderRow={(entry) => (
         <LineRow line={entry.data!} inFamily={inFamily} onPress={() => open(entry)} />
       )}
       empty={
-        <EmptyState
-          picture={EmptyListIllustrationDark}
-          title={translate('Youdonthaveoneyet')}
-          text={translate('lineeMessage')}
-        />
+        isKnown ? (
+          <EmptyState
+            picture={EmptyListIllustrationDark}
+            title={translate('Youdonthaveoneyet')}
+            text={translate('lineeMessage')}
+          />
+        ) : (
+          <NoLine />
+        )
       }
     />
   );

@@ -6,6 +6,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Carousel } from '#/components/lists/Carousel';
 import { EmptyState } from '#/components/lists/EmptyState';
+import { NoLine } from '#/components/lists/NoLine';
 import { segment } from '#/config/topUpSegments';
 import { useEnclosing, useParams, useRouter } from '#/hooks/navigation';
 import { productsOf } from '#/hooks/seasonPasses';
@@ -15,7 +16,7 @@ import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { readLine } from '#/store/readLine';
-import { ownLine } from '#/store/selectors';
+import { areLinesKnown, ownLine } from '#/store/selectors';
 import { accepted, Refusal } from '#/utils/answers';
 import { type SeasonPassPackage, packagesFor } from './packages';
 import { PassCard } from './PassCard';
@@ -33,6 +34,7 @@ export function SelectPackage() {
   const { setParams } = useEnclosing();
   const { msisdn, onSelectSeasonPass } = useParams<Params>();
   const first = useAppSelector(ownLine)?.data;
+  const isKnown = useAppSelector(areLinesKnown);
   const number = msisdn ?? first?.msisdn;
   const [packages, setPackages] = useState<SeasonPassPackage[]>();
   const [index, setIndex] = useState(0);
@@ -90,7 +92,12 @@ export function SelectPackage() {
           beside={0.71}
         />
       )}
-      {!number && <EmptyState icon="sim" title={translate('NoLineNumbersForSeasonPass')} />}
+      {!number &&
+        (isKnown ? (
+          <EmptyState icon="sim" title={translate('NoLineNumbersForSeasonPass')} />
+        ) : (
+          <NoLine />
+        ))}
       {packages?.length === 0 && (
         <EmptyState
           icon="gift"

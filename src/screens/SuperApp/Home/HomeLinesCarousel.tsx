@@ -9,7 +9,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { cardLines, selectLine } from '#/store/lines';
-import { currentUser, hasOtherLines, isSignedIn } from '#/store/selectors';
+import { areLinesKnown, currentUser, hasOtherLines, isSignedIn } from '#/store/selectors';
 import { sameNumber } from '#/utils/values';
 import { HomeLineCard } from './HomeLineCard';
 
@@ -27,12 +27,13 @@ export function HomeLinesCarousel({ loading, onRetry }: Props) {
   const isSubscriber = useAppSelector(
     (state) => isSignedIn(state) && currentUser(state)?.isTarvoUser !== false,
   );
-  const allRead = useAppSelector(hasOtherLines);
+  const isKnown = useAppSelector(areLinesKnown);
+  const inFamily = useAppSelector(hasOtherLines);
   const lines = cardLines(useAppSelector((state) => state.root.lineNumberProfile));
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
   const inView = lines.findIndex(({ data }) => sameNumber(data?.msisdn, selected));
 
-  if (!lines.length && !isSubscriber) return null;
+  if (!lines.length && (!isSubscriber || (isKnown && !inFamily))) return null;
   return (
     <View style={styles.block}>
       {isSubscriber && <SectionTitle tx="YourLine" style={styles.title} />}
@@ -59,12 +60,12 @@ export function HomeLinesCarousel({ loading, onRetry }: Props) {
         />
       ) : !loading ? (
         <View style={[styles.waiting, styles.failed]}>
-          <Text tx={allRead ? 'OnlyFamilyLines' : 'LinesNotRead'} center />
+          <Text tx={inFamily ? 'OnlyFamilyLines' : 'LinesNotRead'} center />
           <Button
-            tx={allRead ? 'ViewAccount' : 'Retry'}
+            tx={inFamily ? 'ViewAccount' : 'Retry'}
             small
             preset="soft"
-            onPress={allRead ? () => router.open('LineManagement') : onRetry}
+            onPress={inFamily ? () => router.open('LineManagement') : onRetry}
           />
         </View>
       ) : (

@@ -9,7 +9,7 @@ import { translate } from '#/i18n/i18n';
 import { root } from '#/store/actions';
 import { refreshMainLine } from '#/store/lines';
 import { knownPerson } from '#/store/person';
-import { currentUser, isSignedIn, mainLine } from '#/store/selectors';
+import { currentUser, isSignedIn } from '#/store/selectors';
 import { type AppState, getStore } from '#/store/store';
 import { isUnknown, type Target, type Visitor } from './tileTarget';
 
@@ -17,8 +17,8 @@ import { isUnknown, type Target, type Visitor } from './tileTarget';
 const visitorOf = (state: AppState): Visitor => ({
   signedIn: isSignedIn(state),
   isTarvoUser: currentUser(state)?.isTarvoUser,
-  isFamily: mainLine(state)?.data?.isFamily,
-  walletLine: mainLine(state)?.data?.msisdn,
+  isFamily: state.root.mainAccount?.isFamily,
+  walletLine: state.root.mainAccount?.msisdn,
 });
 export const useVisitor = () => useAppSelector(visitorOf, shallowEqual);
 

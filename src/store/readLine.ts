@@ -57,13 +57,14 @@ const asText = (value: unknown) => (value == null ? undefined : String(value));
 
 /** Services write the same thing in several ways. Everything else in the app can rely on these ones. */
 function inOneForm(line: SubscriberLine, msisdn: string): SubscriberLine {
-  const { isFamily, SeasonPass: pass } = line;
-  const isPrepaid = (line.userType ?? line.addInfo?.plan) === 'PREPAID';
+  const { isFamily, addInfo, SeasonPass: pass } = line;
+  const userType = (line.userType ?? addInfo?.plan) === 'PREPAID' ? 'PREPAID' : 'POSTPAID';
   return {
     ...line,
     // The number that was asked for, because the service may write it in another way.
     msisdn: String(msisdn),
-    userType: isPrepaid ? 'PREPAID' : 'POSTPAID',
+    userType,
+    addInfo: { plan: userType, ...addInfo },
     isFamily: isYes(isFamily) || (isNo(isFamily) ? false : undefined),
     ...(pass && {
       SeasonPass: {

@@ -28,7 +28,7 @@ export function WalletPointsHeader({ points, isRead }: Props) {
       wallet={
         nothingYet || (line && wallet == null)
           ? rm(undefined)
-          : rm(Math.max(Number(wallet) || 0, 0))
+          : rm(Math.max(Number(wallet ?? 0), 0))
       }
       points={String(points ?? (nothingYet ? unknown : bonusPoint))}
       onWallet={() => openTarget((who) => tileTarget('TopUpWallet', who))}

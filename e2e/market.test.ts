@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { type App, expect, test } from './app';
 
 const aisyah = '60123456789';
 
@@ -102,19 +102,29 @@ test('on a bad network a cart counts every tap, and a change of variant never lo
   }
 });
 
-test('an order that may be paid is not paid again without a question, though its result was lost', async ({
-  app,
-}) => {
-  const { page, button, text, tab } = app;
-  const { shops, people } = app.backend.state;
-  const member = shops.miniMarket.member(people.find(({ user }) => user.firstName === 'Kumar')!);
+/** Opens the cart of Kumar, who has checked out an order and not paid it. */
+async function openCart(app: App) {
   await app.open();
   await app.signIn('60165550001');
-  await button('Kestrel Market').click();
-  await tab(/Cart/).click();
+  await app.button('Kestrel Market').click();
+  await app.tab(/Cart/).click();
+}
+
+/** Places the order that waits for its payment. */
+async function orderPending({ button }: App) {
   await button(/pending payments/).click();
   await button(/PAYMENT OPTION/).click();
   await button('Online Banking').click();
+  await button('Place Order').click();
+}
+
+test('an order that may be paid is not paid again without a question, though its result was lost', async ({
+  app,
+}) => {
+  const { page, button, text } = app;
+  const { shops, people } = app.backend.state;
+  const member = shops.miniMarket.member(people.find(({ user }) => user.firstName === 'Kumar')!);
+  await openCart(app);
   // The bank takes the money, but its way back to the app is lost.
   await page.route('**/*', async (route) => {
     if (!route.request().isNavigationRequest() || route.request().method() !== 'POST') {
@@ -123,7 +133,7 @@ test('an order that may be paid is not paid again without a question, though its
     await route.fetch({ maxRedirects: 0 });
     await route.abort();
   });
-  await button('Place Order').click();
+  await orderPending(app);
   await app.payment.click();
   await expect.poll(() => member.orders).toHaveLength(1);
   await button('Back').click();
@@ -133,10 +143,7 @@ test('an order that may be paid is not paid again without a question, though its
   // The market keeps the checkout open. The buyer comes back to it later.
   await button('Back').click();
   await button('Back').last().click();
-  await button(/pending payments/).click();
-  await button(/PAYMENT OPTION/).click();
-  await button('Online Banking').click();
-  await button('Place Order').click();
+  await orderPending(app);
   await expect(text(/check your orders before you pay again/)).toBeVisible();
   await button('My Order').click();
   await expect(text(member.orders[0]!.orderId)).toBeVisible();
@@ -146,7 +153,7 @@ test('an order that may be paid is not paid again without a question, though its
 test('a buyer who has paid reads only that, also when the market has closed the checkout', async ({
   app,
 }) => {
-  const { button, text, tab } = app;
+  const { button, text } = app;
   const shop = app.backend.state.shops.miniMarket;
   const complete = shop.complete.bind(shop);
   shop.complete = (member) => {
@@ -154,14 +161,8 @@ test('a buyer who has paid reads only that, also when the market has closed the 
     member.checkout = undefined;
     return orders;
   };
-  await app.open();
-  await app.signIn('60165550001');
-  await button('Kestrel Market').click();
-  await tab(/Cart/).click();
-  await button(/pending payments/).click();
-  await button(/PAYMENT OPTION/).click();
-  await button('Online Banking').click();
-  await button('Place Order').click();
+  await openCart(app);
+  await orderPending(app);
   await app.payment.click();
   await expect(text(/order confirmed/)).toBeVisible();
   await button('Close').click();
@@ -170,17 +171,11 @@ test('a buyer who has paid reads only that, also when the market has closed the 
 });
 
 test('a buyer who cancels a checkout that may be paid is led to the orders', async ({ app }) => {
-  const { button, text, tab } = app;
+  const { button, text } = app;
   const { shops, people } = app.backend.state;
   const member = shops.miniMarket.member(people.find(({ user }) => user.firstName === 'Kumar')!);
-  await app.open();
-  await app.signIn('60165550001');
-  await button('Kestrel Market').click();
-  await tab(/Cart/).click();
-  await button(/pending payments/).click();
-  await button(/PAYMENT OPTION/).click();
-  await button('Online Banking').click();
-  await button('Place Order').click();
+  await openCart(app);
+  await orderPending(app);
   await expect(app.payment).toBeVisible();
   await button('Back').click();
   await expect(text('Payment not confirmed')).toBeVisible();

@@ -88,7 +88,7 @@ async function authorized<Answer>(
 const isEmptyElement = (value: unknown) =>
   typeof value === 'object' && !!value && !Array.isArray(value) && !Object.keys(value).length;
 
-/** These go back to the service as they came, so they stay as they are. */
+/** Fields that the app sends back to the service, which expects them as it has sent them. */
 const returned = ['next', 'lat', 'lng', 'headQuarter'];
 
 /**

@@ -133,14 +133,14 @@ const { baseUrl } = AppConfig.ekyc;
 const clean = withoutNulls();
 
 /**
- * The service puts the status and the record into the `data` of its answer, or beside the message. Here both come to
- * stand beside it. The message can be the key of a text, which is translated, so that users read their own language.
+ * The status and the record of an answer may be in its `data`, or beside its message. Returns them beside the message.
+ * The message may be the key of a text. It is translated, so that users read their own language.
  */
 export function readAnswer(sent: unknown): unknown {
   const outer = clean(sent) as Answer<Answer> | undefined;
   const inner = outer?.status === undefined ? outer?.data : undefined;
   const answer = inner?.status === undefined ? outer : { ...outer, ...inner, data: inner.data };
-  // An empty answer is none. As a failure it leaves the request its key, so that a repetition is safe.
+  // An empty answer counts as a lost one. The request then keeps its key, so that it can be repeated safely.
   if (!Object.keys(answer ?? {}).length) throw noConnection;
   const message = answer?.message;
   return typeof message === 'string' ? { ...answer, message: translateSent(message) } : answer;

@@ -69,7 +69,7 @@ export interface SelfcareService {
   getSelfcareGSTInvoice(request: {
     orderid: string;
   }): Promise<ApiAnswer & { data?: { status?: number | boolean; data?: { url?: string } } }>;
-  /** The family and friends of a line, a true `status`. */
+  /** A true `status` = the family and friends of a line, in one of three forms. */
   getFnFList(request: {
     access_token?: string;
     msisdn: string;

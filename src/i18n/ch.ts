@@ -64,7 +64,8 @@ export const ch = {
   LeavePayment: '您的付款尚未完成。如果继续，付款页面将会关闭。',
   FaceScanIsMissing:
     '您的 SIM 卡尚未激活：还需要扫描您的脸部。如果现在返回，所有资料都需要重新输入。',
-  ActivationNotConfirmed: '我们无法确认您的 SIM 卡是否已激活。再次激活之前，请先在手机中试用。',
+  ActivationNotConfirmed:
+    '我们无法确认您的 SIM 卡是否已激活。请先将卡插入手机试用，再决定是否重新激活。',
   RefundNotConfirmed: '我们无法确认是否已收到您的退款申请。再次提交之前，请先核实。',
   LeaveForm: '如果继续，您在此填写的内容将会丢失。',
   LeaveActivation: '您的 SIM 卡尚未激活完成。如果继续，所有资料都需要重新输入。',

@@ -70,7 +70,7 @@ export const id = {
     'Kami tidak dapat memastikan apakah kartu SIM Anda sudah aktif. Coba kartu itu di ponsel Anda sebelum mengaktifkannya lagi.',
   RefundNotConfirmed:
     'Kami tidak dapat memastikan apakah permintaan pengembalian dana Anda sudah diterima. Periksa dulu sebelum mengirimnya lagi.',
-  LeaveForm: 'Jika dilanjutkan, yang sudah Anda isi di sini akan hilang.',
+  LeaveForm: 'Jika dilanjutkan, data yang sudah Anda isi di sini akan hilang.',
   LeaveActivation:
     'Anda masih mengaktifkan kartu SIM. Jika dilanjutkan, semuanya harus dimasukkan lagi.',
   BillHasChanged:
@@ -1323,7 +1323,7 @@ export const id = {
   ReachedMaxScan: `Anda telah mencapai batas jumlah pemindaian. Hubungi Call Center Tarvo di ${AppConfig.careLine} untuk bantuan aktivasi.`,
   Recurring: 'Berulang',
   RedeemRewardTransferSuccess: 'Hadiah berhasil ditransfer ke nomor TARVO itu!',
-  RewardUsed: '{{reward}} sudah ditukar.',
+  RewardUsed: '{{reward}} sudah ditukarkan.',
   RedeemRewardSuccess: 'Penukaran berhasil! Terima kasih dan selamat menikmati hadiah Anda.',
   RedeemFreeDataMsg: 'Apakah Anda ingin menukarkan kuota gratis sekarang?',
   ReferralHistory: 'Riwayat Referral',

@@ -70,7 +70,7 @@ export const my = {
     'Kami tidak dapat mengesahkan sama ada kad SIM anda sudah aktif. Sila cuba kad itu dalam telefon anda sebelum mengaktifkannya lagi.',
   RefundNotConfirmed:
     'Kami tidak dapat mengesahkan sama ada permohonan bayaran balik anda telah diterima. Sila semak sebelum menghantarnya lagi.',
-  LeaveForm: 'Jika anda teruskan, apa yang anda isi di sini akan hilang.',
+  LeaveForm: 'Jika anda teruskan, maklumat yang anda isi di sini akan hilang.',
   LeaveActivation:
     'Anda masih mengaktifkan kad SIM. Jika anda teruskan, semuanya perlu dimasukkan semula.',
   BillHasChanged:

@@ -62,7 +62,10 @@ export function areLinesKnown(state: AppState) {
   return !!state.root.lineNumbers && ownNumbers(state).every((number) => isRead(state, number));
 }
 
-/** Whether all lines are known, and those that exist belong to a family plan or can't be used for another reason. */
+/**
+ * For a page that has found no line to work with: whether all lines are known, and the user has some. They belong to a
+ * family plan, or can't be used there for another reason.
+ */
 export const hasOtherLines = (state: AppState) =>
   areLinesKnown(state) && state.root.lineNumberProfile.some(({ data }) => data);
 

@@ -123,7 +123,7 @@ export function PagedList<Row>(props: Props<Row>) {
   );
   return (
     <View
-      // An empty list would report the height of its text as its own.
+      // The list itself can't tell the height of the page: an empty one is only as high as its text.
       onLayout={({ nativeEvent }) => {
         measured.current.page = nativeEvent.layout.height;
         fill();

@@ -44,12 +44,13 @@ function Thread({ complainId, transactionId }: Params) {
   useFreshList(list);
 
   const countReplies = async () => {
-    const replies: unknown[] = [];
-    await findRow(read, (reply) => {
-      replies.push(reply);
+    let count = 0;
+    // No reply is the one meant, so this goes through all pages.
+    await findRow(read, () => {
+      count += 1;
       return false;
     });
-    return replies.length;
+    return count;
   };
   const [send, sending] = useTask(
     async () => {

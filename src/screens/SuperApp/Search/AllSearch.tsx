@@ -34,8 +34,11 @@ interface Feature {
   words?: Wording;
 }
 
-/** Those of a family line belong to another account. These rows lead where the tiles of the home screen lead. */
-const ofMembers = ['TopUpWallet', 'ZunoHome'];
+/**
+ * The e-wallet and the points of a family line belong to another account. So these rows open what the tiles of the home
+ * screen open for the same user.
+ */
+const likeTiles = ['TopUpWallet', 'ZunoHome'];
 
 /** Finds the languages in each of them, for a user who can't read the present one. */
 const languageWords = { words: 'language, english, bahasa, 中文, 语言' };
@@ -121,7 +124,7 @@ export function AllSearch() {
   const hasGoods = asked === phrase && goods.rows.length > 0;
 
   const open = ({ route, params }: Feature) =>
-    ofMembers.includes(route)
+    likeTiles.includes(route)
       ? openTarget((visitor) => tileTarget(route, visitor))
       : router.open(route, params);
 

@@ -11,7 +11,7 @@ import { TotalFoot } from '#/components/market/TotalFoot';
 import { SectionTitle } from '#/components/SectionTitle';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { usePayment } from '#/hooks/payments/usePayment';
-import { billReturnPage, paidBy, unclear } from '#/hooks/payments/ways';
+import { billReturnPage, unclear } from '#/hooks/payments/ways';
 import { useRecord } from '#/hooks/useRecord';
 import { useText } from '#/hooks/useText';
 import { Refusal, Warning } from '#/utils/answers';
@@ -72,12 +72,11 @@ function Checkout() {
         const result = await visit({ url: data.url, returnUrl }, 'BiltroGatePayment');
 
         // The service may lead back without a result. Then the order itself tells how the payment went.
-        const advice = 'CheckActivityBeforePayingAgain';
-        if (gatewayOutcome(result) !== 'unknown') return { result: paidBy(result) };
-        const now = await read().catch(() => undefined);
-        const outcome = now ? outcomeOf(now, before) : 'unknown';
-        if (outcome === 'unknown') throw unclear(advice);
-        if (outcome === 'refused') throw new NotPaid(outcome);
+        const told = gatewayOutcome(result);
+        const now = told === 'unknown' ? await read().catch(() => undefined) : undefined;
+        const outcome = now ? outcomeOf(now, before) : told;
+        if (outcome === 'unknown') throw unclear('CheckActivityBeforePayingAgain');
+        if (outcome === 'refused' || outcome === 'cancelled') throw new NotPaid(outcome);
         return { isOver: outcome === 'over' };
       },
       // The activity shows why a paid bill was refused.

@@ -43,6 +43,9 @@ const unpaidDialog: Question = {
 const wordingOf = (order: MarketOrderRequest) =>
   JSON.stringify(order, (field, value) => (field === 'imageURL' ? undefined : value));
 
+const asTexts = (fields: object): Record<string, string> =>
+  Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, String(value)]));
+
 /**
  * Orders the products in the checkout and opens the payment. If nothing was paid, `reload` reads the checkout again.
  * `chooseAnew` clears the payment method when the result is unknown.
@@ -88,18 +91,18 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
     return opened.data;
   };
 
-  /** The payment page. Instalments have one of their own, after a last look at the order. */
-  const visit = async (
-    { ask, visit }: Steps,
+  /** Opens the payment page. Instalments have one of their own, after a last look at the order. */
+  const payFor = async (
+    order: MarketOrderRequest,
     checkout: MarketCart,
     payment: PaymentChoice,
-    order: MarketOrderRequest,
+    steps: Steps,
   ) => {
     const returnUrl = billReturnPage();
     const page = await send(order, payment, returnUrl);
     const isInParts = payment.type === 'Installment';
     if (isInParts) {
-      const isSure = await ask<true>('PaymentConfirmationPage', {
+      const isSure = await steps.ask<true>('PaymentConfirmationPage', {
         postData: page,
         productsArray: order.products,
         totalPayment: order.amount,
@@ -110,13 +113,12 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
     const wasOpen = await wasPlaced(checkout);
     await rememberPlaced(checkout);
     try {
-      const fields = Object.entries(page).map(([name, value]) => [name, String(value)]);
       const result = isInParts
-        ? await visit(
-            { url: AppConfig.instalmentWindow, post: Object.fromEntries(fields), returnUrl },
+        ? await steps.visit(
+            { url: AppConfig.instalmentWindow, post: asTexts(page), returnUrl },
             'InstallMentTrindleGatePayment',
           )
-        : await visit({ url: page.url ?? '', returnUrl }, 'TrindleGatePayment');
+        : await steps.visit({ url: page.url ?? '', returnUrl }, 'TrindleGatePayment');
       return paidBy(result, { advice: 'CheckOrdersBeforePayingAgain' });
     } catch (failure) {
       // An earlier payment of the same checkout may still arrive.
@@ -144,7 +146,7 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
         if (wordingOf(orderOf(now, payment)) !== wordingOf(order)) {
           throw new Refusal(translate('OrderHasChanged'));
         }
-        return visit(steps, checkout, payment, order);
+        return payFor(order, checkout, payment, steps);
       },
       async success() {
         await rememberPlaced(checkout, true);

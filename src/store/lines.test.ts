@@ -2,13 +2,13 @@ import { dashboardApi, type SubscriberLine } from '#/api/dashboardApi';
 import { superAppApi } from '#/api/superAppApi';
 import { loginSuccess, root } from './actions';
 import {
-  forgetAmounts,
   loadLines,
   refreshDetails,
   refreshLines,
   refreshMainLine,
   reloadStaleLines,
 } from './lines';
+import { forgetAmounts } from './lineTable';
 import { areLinesKnown, ownLine } from './selectors';
 import { createAppStore } from './store';
 

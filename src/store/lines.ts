@@ -1,4 +1,4 @@
-import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
+import type { LineProfileEntry } from '#/api/dashboardApi';
 import { superAppApi } from '#/api/superAppApi';
 import { later } from '#/utils/later';
 import { hasCode, isYes, recordsIn, sameNumber } from '#/utils/values';
@@ -10,110 +10,14 @@ import {
 } from './actions';
 import { takeLatest } from './effects';
 import { countUnread } from './inboxBadge';
+import { knownLine, publishLines, updateLine } from './lineTable';
 import { knownPerson } from './person';
-import { type LineSource, NotALine, readLine } from './readLine';
 import { identityCard, isSignedIn, mainNumber, ownNumbers } from './selectors';
 import { storage } from './storage';
 import { getStore, sessionToken } from './store';
 
-/**
- * What is known of each line. Only `read` and `forgetAmounts` write to this table, and only `publish` tells the
- * screens.
- */
-interface Line {
-  /** Undefined: not read yet. Without `data`: the number is no line of the operator. */
-  entry?: LineProfileEntry;
-  /** Answers to requests before this one are out of date: they could bring back a bill that has been paid. */
-  since: number;
-  /** Only a short record has come, without what the line has left. It is no line for the screens yet. */
-  isShort?: boolean;
-}
-const table = new Map<string, Line>();
-let requests = 0;
-
 /** Reads the lines again after a failure. */
 const again = later(() => loadLines());
-
-/** Puts the user's lines into the store, in the order of their numbers. Those that are no lines come last. */
-function publish() {
-  const { dispatch, getState } = getStore()!;
-  const state = getState();
-  const entries = ownNumbers(state).flatMap((number) => {
-    const { entry, isShort } = table.get(number) ?? {};
-    return entry && !isShort ? entry : [];
-  });
-  const lines = entries.filter(({ data }) => data);
-  const ordered = [...lines, ...entries.filter(({ data }) => !data)];
-  const { lineNumberProfile: shown, mainAccount, loadingProfiles } = state.root;
-  // The first answer ends the sign that the lines are being read.
-  if (loadingProfiles) dispatch(root.updateLoadingProfiles(false));
-
-  const main = table.get(String(mainNumber(state)))?.entry?.data ?? null;
-  if (main !== mainAccount) dispatch(root.updateMainAccount(main));
-  // Without a change, no screen must be drawn again.
-  if (ordered.length === shown.length && ordered.every((entry, at) => entry === shown[at])) return;
-  dispatch(root.updateLineNumbersProfile(ordered));
-  dispatch(root.updateNewSubscriberProfile(ordered));
-  const types = lines.map(({ data }) => data!.userType);
-  dispatch(root.setHavePostpaidInLineManagement(types.includes('POSTPAID')));
-  dispatch(root.setHavePrepaidInLineManagement(types.includes('PREPAID')));
-}
-
-/** Reads one line. Resolves to false after a failure, which changes nothing. */
-async function read(msisdn: string, from: LineSource): Promise<boolean> {
-  const request = ++requests;
-  const isWhole = from === 'profile';
-  let data: SubscriberLine | null = null;
-  try {
-    data = await readLine(msisdn, from, () => table.get(msisdn)?.entry?.data ?? undefined);
-  } catch (failure) {
-    if (!(failure instanceof NotALine)) {
-      if (isWhole) again.plan();
-      return false;
-    }
-  }
-  const { entry, since, isShort }: Line = table.get(msisdn) ?? { since: 0, isShort: true };
-  // No other answer has the data subscription, so an overtaken one is asked for again.
-  if (request < since && from === 'details') return read(msisdn, from);
-  // A short record completes what is known, but takes nothing away.
-  if (request < since || (entry && !data && !isWhole)) return true;
-  const fresh = { status: !!data, msisdn, data };
-  const isSame = JSON.stringify(fresh) === JSON.stringify(entry);
-  table.set(msisdn, {
-    entry: isSame ? entry : fresh,
-    since: isWhole ? request : since,
-    isShort: isShort && !isWhole,
-  });
-  publish();
-  return true;
-}
-
-const unknownAmounts = { amountDue: undefined, MA: undefined, DA: undefined, wallet: undefined };
-const unknownQuotas = { data: '–', minutes: '–', SMS: '–' };
-
-/** A line whose amounts are unknown. `quotas`: what is left of its data is unknown, too. */
-export const withoutAmounts = (line: SubscriberLine, quotas = false): SubscriberLine => ({
-  ...line,
-  amountDue: undefined,
-  TotalBonusPoints: undefined,
-  subAccount: [],
-  SubscriberInfo: { ...line.SubscriberInfo, ...unknownAmounts },
-  ...(quotas && { SeasonPass: line.SeasonPass && unknownQuotas, DataBalance: undefined }),
-});
-
-/**
- * Marks the amounts of these lines as unknown until they have been read again. A payment has changed them,
- * and a bill that was just paid must not be offered once more.
- */
-export function forgetAmounts(numbers: readonly unknown[], quotas?: boolean) {
-  for (const number of numbers) {
-    const line = table.get(String(number));
-    if (!line?.entry?.data) continue;
-    const hidden = { ...line.entry, data: withoutAmounts(line.entry.data, quotas) };
-    table.set(String(number), { ...line, entry: hidden, since: ++requests });
-  }
-  publish();
-}
 
 type Owner = Parameters<typeof superAppApi.getMsisdnByNRIC>[0];
 type Listed = Awaited<ReturnType<typeof superAppApi.getMsisdnByNRIC>>;
@@ -140,12 +44,17 @@ async function takeList({ message, code, data }: Listed) {
   }
   dispatch(root.updateMSIDNSOnly(ordered));
   dispatch(root.updateLineNumbers(ordered));
-  publish();
+  publishLines();
+}
+
+/** Reads the whole record of a line. */
+async function readProfile(msisdn: string) {
+  if (!(await updateLine(msisdn, 'profile'))) again.plan();
 }
 
 /** Reads each line separately, all at once, so that the quick answers show before the slowest. */
 async function readOwnLines() {
-  await Promise.all(ownNumbers(getStore()!.getState()).map((number) => read(number, 'profile')));
+  await Promise.all(ownNumbers(getStore()!.getState()).map(readProfile));
   if (!again.isPlanned()) again.done();
 }
 
@@ -187,7 +96,7 @@ export async function reloadStaleLines() {
 
 /** Reads a line with its data subscription. Resolves to false when nobody knows yet whether it has one. */
 export const refreshDetails = async (msisdn: string) =>
-  (await read(msisdn, 'details')) && table.get(msisdn)?.entry?.data?.DataBalance !== undefined;
+  (await updateLine(msisdn, 'details')) && knownLine(msisdn)?.DataBalance !== undefined;
 
 /**
  * Reads the line with the account's number, for its e-wallet and its points. Also for a user whose account doesn't
@@ -195,7 +104,7 @@ export const refreshDetails = async (msisdn: string) =>
  */
 export async function refreshMainLine() {
   const { MSISDN } = (await knownPerson()) ?? {};
-  const isRead = !!MSISDN && (await read(String(MSISDN), 'account'));
+  const isRead = !!MSISDN && (await updateLine(String(MSISDN), 'account'));
   selectVisibleLine();
   return isRead;
 }
@@ -239,7 +148,7 @@ export function watchLines() {
   });
   // A line that has just come into view is read once more.
   takeLatest(DASHBOARD_KESTREL_SUBSCRIBER_PROFILE.REQUEST, async ({ data }) => {
-    if (data?.msisdn) await read(String(data.msisdn), 'profile');
+    if (data?.msisdn) await readProfile(String(data.msisdn));
   });
   takeLatest(TARVO_SUBSCRIBER_PROFILE_BULK.REQUEST, () => refreshLines());
 }

@@ -1,6 +1,6 @@
 import { act } from 'react';
 
-import { forgetAmounts } from '#/store/lines';
+import { forgetAmounts } from '#/store/lineTable';
 import { Refusal } from '#/utils/answers';
 import { dialogs } from '#/utils/dialog';
 import { NotPaid } from '#/utils/paymentOutcome';
@@ -8,11 +8,8 @@ import { tryHook } from '../tryHook';
 import { usePayment } from './usePayment';
 import { directly, unclear, type Way } from './ways';
 
-jest.mock('#/store/lines', () => ({
-  forgetAmounts: jest.fn(),
-  refreshLines: jest.fn(),
-  readUncertainLines: jest.fn(),
-}));
+jest.mock('#/store/lineTable', () => ({ forgetAmounts: jest.fn() }));
+jest.mock('#/store/lines', () => ({ refreshLines: jest.fn(), readUncertainLines: jest.fn() }));
 
 const clear = jest.fn();
 const reload = jest.fn();

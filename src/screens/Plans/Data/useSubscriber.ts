@@ -4,7 +4,8 @@ import type { LineProfileEntry } from '#/api/dashboardApi';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { translate } from '#/i18n/i18n';
-import { refreshDetails, withoutAmounts } from '#/store/lines';
+import { refreshDetails } from '#/store/lines';
+import { withoutAmounts } from '#/store/lineTable';
 import { readLine } from '#/store/readLine';
 import { lineWith } from '#/store/selectors';
 

@@ -144,7 +144,11 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
           <RecipientField
             tx="ShareRecipientNumber"
             value={number}
-            onChange={setNumber}
+            onChange={(next) => {
+              setNumber(next);
+              // From now on, the form stays with the line that gives.
+              draft.enter({});
+            }}
             error={tried && wrong ? translate('InvalidMobileNumber') : undefined}
           />
           <Text preset="small">* {translate('OnlValidNumber')}</Text>

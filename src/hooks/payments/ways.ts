@@ -15,6 +15,7 @@ import {
   isTold,
   isTurnedDown,
   made,
+  noByCode,
   noWith,
   Refusal,
   refuse,
@@ -115,6 +116,12 @@ interface Answers<Answer> {
   /** How it says no: `noWith`, `noByCode` or `marketNo`. */
   no?: Parameters<typeof made>[2];
 }
+
+/** For a service whose result codes are all known: this one means paid, and any other one is a no. */
+export const paidWith = (code: number, refused?: string) => ({
+  isPaid: ({ message }: ApiAnswer) => hasCode(message, code),
+  no: noByCode(refused),
+});
 
 interface Directly<Answer> extends Answers<Answer> {
   /** What the user should do before they try again, when the result is unknown. */

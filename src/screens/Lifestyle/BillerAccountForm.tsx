@@ -72,10 +72,7 @@ export function BillerAccountForm({ method, accountInfo, onClose }: Props) {
     if (!check()) return;
     const request = once(lifestyleApi.saveAccount, { ...form, ID });
     // This service refuses with an HTTP status. Any other answer is a yes, also an empty one.
-    await made(
-      request.then(() => ({ status: true })),
-      ({ status }) => status,
-    );
+    await made(request.then(() => ({ status: true })));
     onClose();
   });
 

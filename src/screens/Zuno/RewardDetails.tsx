@@ -48,7 +48,7 @@ function Details() {
       const redemption = redemptionOf(chosen, merchants?.results, member ? String(member) : null);
       // Every answer of the service without an HTTP error means yes, even an empty one.
       const redeemed = zunoPointApi.redeemPoints(redemption).then(() => ({ status: 1 }));
-      await made(redeemed, ({ status }) => status);
+      await made(redeemed);
       await success('RewardIsYours');
       router.back();
     },

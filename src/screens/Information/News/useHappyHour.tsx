@@ -13,7 +13,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { knownPerson } from '#/store/person';
 import { sessionToken } from '#/store/store';
-import { accepted, noWith, Refusal, says } from '#/utils/answers';
+import { accepted, Refusal, says } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { successText } from '#/utils/messages';
 import { rm } from '#/utils/values';
@@ -55,7 +55,6 @@ export function useHappyHour(promotion: NewsItem | undefined) {
       order,
       send: buyPassByAirtime,
       isPaid: (answer) => says(answer, 8002),
-      no: noWith(),
     });
     const success = ({ data }: WalletAnswer) => successText({ data }, 'Payment Successful');
     await pay({ by, lines: [msisdn], quotas: true, success, button: 'Back' });

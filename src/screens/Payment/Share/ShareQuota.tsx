@@ -12,15 +12,15 @@ import { colors } from '#/components/theme';
 import { findLine } from '#/hooks/findLine';
 import { useRouter } from '#/hooks/navigation';
 import { usePayment } from '#/hooks/payments/usePayment';
-import { withPin } from '#/hooks/payments/ways';
+import { paidWith, withPin } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useScroller } from '#/hooks/useScroller';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { areLinesKnown } from '#/store/selectors';
-import { noByCode, Refusal } from '#/utils/answers';
+import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
-import { hasCode, isYes, sameNumber } from '#/utils/values';
+import { isYes, sameNumber } from '#/utils/values';
 import { isMobileNumber } from '../purchases';
 import { hasPass, QuotaCard } from '../QuotaCard';
 import { type SegmentProps, SegmentScreen } from '../SegmentScreen';
@@ -75,8 +75,7 @@ export function ShareQuota({ header, handed, lines }: SegmentProps) {
         const answer = await seasonPassApi.seasonPassTransferWithoutPin(order);
         return { message_extra: answer.transferSp, ...answer };
       },
-      isPaid: ({ message }) => hasCode(message, 8007),
-      no: noByCode('Transfer failure'),
+      ...paidWith(8007, 'Transfer failure'),
     });
     await pay({
       by,

@@ -13,18 +13,18 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
 import { usePayment } from '#/hooks/payments/usePayment';
-import { directly } from '#/hooks/payments/ways';
+import { directly, paidWith } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useGameOffer } from '#/hooks/useGameOffer';
 import { listFailure } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
 import { storage } from '#/store/storage';
-import { accepted, noByCode } from '#/utils/answers';
+import { accepted } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { successText } from '#/utils/messages';
 import { gameDataOf } from '#/utils/queries';
-import { hasCode, isYes, recordsIn, rm } from '#/utils/values';
+import { isYes, recordsIn, rm } from '#/utils/values';
 import { useOffers } from '../useOffers';
 import { SubscriberCard } from './SubscriberCard';
 import {
@@ -87,10 +87,10 @@ export function Subscriptions() {
       msisdn,
       subName: firstName + lastName,
     } as const;
-    const by = directly(() => dataPlanApi.dataPrepaidPurchase(order), {
-      isPaid: ({ message }) => hasCode(message, 8011),
-      no: noByCode('Addon failed'),
-    });
+    const by = directly(
+      () => dataPlanApi.dataPrepaidPurchase(order),
+      paidWith(8011, 'Addon failed'),
+    );
     return pay({
       by,
       lines: [msisdn],

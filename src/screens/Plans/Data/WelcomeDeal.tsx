@@ -11,14 +11,13 @@ import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { usePayment } from '#/hooks/payments/usePayment';
-import { directly } from '#/hooks/payments/ways';
+import { directly, paidWith } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useRecord } from '#/hooks/useRecord';
 import { useText } from '#/hooks/useText';
 import { selectedLine } from '#/store/selectors';
-import { noByCode } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
-import { hasCode, isYes, recordsIn, rm } from '#/utils/values';
+import { isYes, recordsIn, rm } from '#/utils/values';
 import { quotasOf } from './welcomeQuotas';
 
 /** Buys a welcome deal for the selected line. */
@@ -45,10 +44,7 @@ export function WelcomeDeal() {
   const { pay, paying } = usePayment({ leave, reload: leave });
   const buy = ({ spCode = '', Price = '', Counter = [] }: WelcomeDealOffer) => {
     const order = { msisdn, planCode: spCode, amount: Price };
-    const by = directly(() => dataPlanApi.addWelcomeDeal(order), {
-      isPaid: ({ message }) => hasCode(message, 8661),
-      no: noByCode(),
-    });
+    const by = directly(() => dataPlanApi.addWelcomeDeal(order), paidWith(8661));
     const amount = Counter.join(' + ');
     const success = translate('WelcomeDealSuccess', { package: spCode, amount });
     return pay({ by, lines: [msisdn], quotas: true, success });

@@ -2,12 +2,11 @@ import type { ApiAnswer } from '#/api/client';
 import { type AddOnProduct, type DataPurchase, dataPlanApi } from '#/api/dataPlanApi';
 import type { PaymentOrder } from '#/api/paymentApi';
 import { AppConstants } from '#/config/appConstants';
-import { directly } from '#/hooks/payments/ways';
+import { directly, paidWith } from '#/hooks/payments/ways';
 import type { Translate } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/types';
-import { noByCode } from '#/utils/answers';
 import { channelOf, type Method } from '#/utils/paymentMethods';
-import { hasCode, isYes, recordsIn } from '#/utils/values';
+import { isYes, recordsIn } from '#/utils/values';
 
 const { actionCodes, orderFrom } = AppConstants;
 
@@ -95,10 +94,7 @@ export function fromLine(purchase: Purchase, subName?: string) {
     subName,
   };
   return isPrepaid
-    ? directly(() => dataPlanApi.dataPrepaidPurchase(order), {
-        isPaid: ({ message }) => hasCode(message, 8011),
-        no: noByCode(),
-      })
+    ? directly(() => dataPlanApi.dataPrepaidPurchase(order), paidWith(8011))
     : directly(
         () =>
           dataPlanApi.dataPostpaidPurchase({

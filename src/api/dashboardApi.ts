@@ -1,5 +1,6 @@
 import { AppConfig } from '#/config/appConfig';
-import { type ApiAnswer, service, withoutNulls } from './client';
+import { type ApiAnswer, service } from './client';
+import { withoutNulls } from './withoutNulls';
 
 type Flag = boolean | number;
 

@@ -1,7 +1,8 @@
 import { AppConfig } from '#/config/appConfig';
 import { translateSent } from '#/i18n/i18n';
 import { filePart } from '#/platform/filePart';
-import { type ApiAnswer, noConnection, service, upload, withoutNulls } from './client';
+import { type ApiAnswer, noConnection, service, upload } from './client';
+import { withoutNulls } from './withoutNulls';
 
 type Answer<Data = unknown> = ApiAnswer & { data?: Data };
 

@@ -1,6 +1,7 @@
 import { AppConfig } from '#/config/appConfig';
-import { type ApiAnswer, service, withoutNulls } from './client';
+import { type ApiAnswer, service } from './client';
 import { emptyTexts, type LineProfileEntry, type SubscriberLine } from './dashboardApi';
+import { withoutNulls } from './withoutNulls';
 
 export interface ServiceTile {
   /** Object-storage key of the tile's picture. */

@@ -1,6 +1,7 @@
 import { AppConfig } from '#/config/appConfig';
-import { type ApiAnswer, service, withoutNulls } from './client';
+import { type ApiAnswer, service } from './client';
 import type { ZunoReward } from './superAppApi';
+import { withoutNulls } from './withoutNulls';
 
 /** An ad as the programme sends it. */
 export interface ZunoAdRecord {

@@ -1,0 +1,17 @@
+import { once } from './once';
+
+test('a form has the same key until an answer comes, and only with the same contents', async () => {
+  const keys: string[] = [];
+  const lost = () => Promise.reject({ message: 'Network Error' });
+  const answers = [lost, lost, async () => ({}), async () => ({})];
+  const send = (async (_: object, key: string) => {
+    keys.push(key);
+    return answers.shift()!();
+  }) as (form: object) => Promise<object>;
+  await once(send, { account: 1 }).catch(() => {});
+  await once(send, { account: 2 }).catch(() => {});
+  await once(send, { account: 1 });
+  await once(send, { account: 1 });
+  expect(keys[2]).toBe(keys[0]);
+  expect(new Set(keys).size).toBe(3);
+});

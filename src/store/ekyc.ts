@@ -64,7 +64,7 @@ const patiently: Patience = {
  * Sends a picture for a later request. When no answer comes, that request hasn't been sent, so nothing is uncertain:
  * the user reads that the network failed, and can try again.
  */
-const send = (file: PickedFile, iccid: string | null, patience?: Patience) =>
+const sendPicture = (file: PickedFile, iccid: string | null, patience?: Patience) =>
   persist(() => uploadDocument(file, iccid ?? ''), patience).catch((failure) => {
     throw failure instanceof Unconfirmed ? new Refusal(translate('NetworkError')) : failure;
   });
@@ -155,7 +155,7 @@ async function askForProfile(
   // A student may skip the picture, which leaves an entry without a file. After a failed identity
   // check no papers are sent at all.
   const files = (record.image ?? []).filter(({ uri }) => uri && result !== notPassed);
-  const documents = await Promise.all(files.map((file) => send(file, iccid, patiently)));
+  const documents = await Promise.all(files.map((file) => sendPicture(file, iccid, patiently)));
   const request = {
     onboarding_id: record.onBoardingID ?? null,
     result: typeof result === 'number' ? result : null,
@@ -268,7 +268,7 @@ export type RefundFormPayload = Omit<RefundRequest, 'image'> & { image: RefundAt
 
 const requestRefund = handler(
   async ({ image, ...form }: RefundFormPayload) => {
-    const request = { ...form, image: await send(image, form.iccid) };
+    const request = { ...form, image: await sendPicture(image, form.iccid) };
     const unclear = () => new Unconfirmed(translate('RefundNotConfirmed'));
     return submit(ekycApi.requestRefund, request, { unclear }, form);
   },

@@ -47,9 +47,11 @@ export interface Sale<Answer> {
 /** What can come with a payment. */
 type Winnings = { reward?: PurchaseReward } & Partial<LuckyDrawGameData>;
 
-interface Options extends Pick<NonNullable<Parameters<typeof useTask>[1]>, 'exit'> {
+interface Options {
   /** With "retry" the dialog of a refusal offers to start again. */
   onFailure?: 'dialog' | 'retry' | 'retryLost';
+  /** The caption of the other button of that dialog, if it isn't "Back". */
+  exit?: string;
   /**
    * Called with true after a payment, and with false when its result is unknown. The page must then forget what
    * was chosen, so that one more tap can't pay again.

@@ -36,6 +36,8 @@ test('data is bought once, even if the request is repeated and the user opens an
   answer();
   await expect(text(/is successful!/)).toBeVisible();
   expect(line!.DA! + line!.MA!).toBeCloseTo(18.2);
+  await app.closeDialog();
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
 });
 
 test('data can be bought when one list fails to load, and an unconfirmed payment is not repeated by one tap', async ({

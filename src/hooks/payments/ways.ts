@@ -174,13 +174,12 @@ export const withPin =
     order,
     subject,
     send,
-    isPaid,
-    no,
+    ...answers
   }: ByPin<Order, Answer>): Way<Answer> =>
-  async ({ ask }) => {
+  async (steps) => {
     const page = { verifyPIN: true, payload: order, subject };
-    const signed = await ask<Order & { pin: string }>('PIN', page);
-    return signed && made(send(signed), isPaid, no, unclear);
+    const signed = await steps.ask<Order & { pin: string }>('PIN', page);
+    return signed && directly(() => send(signed), answers)(steps);
   };
 
 /** The page to which the bill service returns after an order of the markets is paid. */

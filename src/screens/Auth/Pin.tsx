@@ -63,13 +63,16 @@ export function Pin() {
     if (!entry) tac.setTac('');
   };
 
-  const [check, checking] = useTask(async (pin: string) => {
-    const answer = await pinApi.validatePin({ pinCode: pin });
-    refuse(answer.message, { 4037: 'IncorrectPin', 7032: 'MaxLimit' });
-    granted(answer, 4038);
-    onFullfilled?.({ ...payload, pin });
-    router.back();
-  });
+  const [check, checking] = useTask(
+    async (pin: string) => {
+      const answer = await pinApi.validatePin({ pinCode: pin });
+      refuse(answer.message, { 4037: 'IncorrectPin', 7032: 'MaxLimit' });
+      granted(answer, 4038);
+      onFullfilled?.({ ...payload, pin });
+      router.back();
+    },
+    { onFailure: 'retryLost' },
+  );
 
   const [forget] = useTask(async () => {
     const answer = await pinApi.resetPIN();

@@ -16,6 +16,7 @@ import { useRecord } from '#/hooks/useRecord';
 import { useText } from '#/hooks/useText';
 import { Refusal, Warning } from '#/utils/answers';
 import { briefly } from '#/utils/briefly';
+import { refusalOf } from '#/utils/messages';
 import { gatewayOutcome, NotPaid } from '#/utils/paymentOutcome';
 import { rm } from '#/utils/values';
 import { isSettled, outcomeOf } from './billState';
@@ -66,10 +67,11 @@ function Checkout() {
       async by({ visit }) {
         const returnUrl = billReturnPage();
         const request = { ID: id, callbackURL: returnUrl, paymentType };
-        const { data } = await lifestyleApi.postCheckout(request);
-        if (!data?.url) throw new Refusal(translate('Error500'));
+        const answer = await lifestyleApi.postCheckout(request);
+        const url = answer.data?.url;
+        if (!url) throw new Refusal(refusalOf(answer) ?? translate('Error500'));
         const before = await briefly(read().catch(() => undefined));
-        const result = await visit({ url: data.url, returnUrl }, 'BiltroGatePayment');
+        const result = await visit({ url, returnUrl }, 'BiltroGatePayment');
 
         // The service may lead back without a result. Then the order itself tells how the payment went.
         const told = gatewayOutcome(result);

@@ -15,6 +15,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { IconName } from '#/images/icons';
 import { Refusal } from '#/utils/answers';
+import { refusalOf } from '#/utils/messages';
 import { rm } from '#/utils/values';
 import { hasAmounts, readAmount } from './billerAmount';
 import { BillerChoice } from './BillerChoice';
@@ -65,7 +66,7 @@ export function BillerPage({ title, kinds }: Props) {
       const { category, method } = kind;
       const account = phoneCategories.includes(category) ? 'phoneNumber' : 'accountNumber';
       const send = isStepped ? lifestyleApi.reloadPrepaid : lifestyleApi.reloadPostpaid;
-      const { data } = await send({
+      const answer = await send({
         category,
         method,
         reloadType: kinds[0].type,
@@ -73,8 +74,8 @@ export function BillerPage({ title, kinds }: Props) {
         amount: amount!,
         [account]: number.trim(),
       });
-      const id = data && idOf(data);
-      if (!id) throw new Refusal(translate('Error500'));
+      const id = answer.data && idOf(answer.data);
+      if (!id) throw new Refusal(refusalOf(answer) ?? translate('Error500'));
       // Clears the amount after the payment, so that the user doesn't order it again by mistake.
       void router
         .openForResult('KestrelMarketCheckout', { id })

@@ -19,6 +19,7 @@ import {
 import { currentUser, fullName } from '#/store/selectors';
 import { Refusal } from '#/utils/answers';
 import { ask, type Question } from '#/utils/dialog';
+import { refusalOf } from '#/utils/messages';
 import { NotPaid } from '#/utils/paymentOutcome';
 import { orderOf, type PaymentChoice } from './checkoutView';
 
@@ -77,18 +78,18 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
    * the payment page or, for instalments, to the fields of the form that opens it.
    */
   const send = async (order: MarketOrderRequest, payment: PaymentChoice, callbackURL: string) => {
-    const { data } = await lifestyleApi.createOrder(order);
-    const opened = data?.ID
-      ? await lifestyleApi.postCheckout({
-          ID: data.ID,
-          callbackURL,
-          paymentType: payment.type,
-          installmentPlanID: payment.plan?.ID,
-          username: fullName(person),
-        })
-      : undefined;
-    if (!opened?.data) throw new Refusal(translate('Error500'));
-    return opened.data;
+    const refuse = (answer: object) => {
+      throw new Refusal(refusalOf(answer) ?? translate('Error500'));
+    };
+    const created = await lifestyleApi.createOrder(order);
+    const opened = await lifestyleApi.postCheckout({
+      ID: created.data?.ID ?? refuse(created),
+      callbackURL,
+      paymentType: payment.type,
+      installmentPlanID: payment.plan?.ID,
+      username: fullName(person),
+    });
+    return opened.data ?? refuse(opened);
   };
 
   /** Opens the payment page. Instalments have one of their own, after a last look at the order. */

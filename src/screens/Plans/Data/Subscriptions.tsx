@@ -51,8 +51,7 @@ export function Subscriptions() {
 
   const { pay, paying } = usePayment({
     clear(isPaid) {
-      if (isPaid) return;
-      markChanged();
+      if (!isPaid) markChanged();
       setCard(undefined);
       setDaily(undefined);
     },

@@ -22,12 +22,12 @@ import {
 
 /**
  * Asks the user to confirm, and buys the chosen pack for a line: `const [buy, buying] = …`. Calls `clear`
- * when the result of the purchase is unknown: the user must then choose again.
+ * after a purchase, and when its result is unknown: the user must then choose again.
  */
 export function useAddOnPurchase(msisdn: string, isPrepaid: boolean, clear: () => void) {
   const translate = useText();
   const offerGame = useGameOffer();
-  const { pay, paying } = usePayment({ clear: (isPaid) => isPaid || clear() });
+  const { pay, paying } = usePayment({ clear });
   const userName = fullName(useAppSelector(currentUser));
   const subName = useAppSelector(
     ({ root }) => root.lineNumberProfile[0]?.data?.SubscriberInfo?.name,

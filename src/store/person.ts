@@ -1,18 +1,18 @@
 import { authApi, type SuperAppUser } from '#/api/authApi';
 import { together } from '#/utils/together';
-import { hasCode, isYes, recordsIn } from '#/utils/values';
+import { hasCode, recordsIn, yesOrNo } from '#/utils/values';
 import { root } from './actions';
 import { currentUser, isSignedIn } from './selectors';
 import { amendSession } from './session';
 import { getStore } from './store';
 
 /** Services send yes in several forms. Everything else in the app can rely on true and false. */
-const withFlags = (person: SuperAppUser): SuperAppUser => {
-  const flags = (['isTarvoUser', 'randomMsisdn', 'pinReset'] as const)
-    .filter((name) => person[name] != null)
-    .map((name) => [name, isYes(person[name])]);
-  return { ...person, ...Object.fromEntries(flags) };
-};
+const withFlags = (person: SuperAppUser): SuperAppUser => ({
+  ...person,
+  isTarvoUser: yesOrNo(person.isTarvoUser),
+  randomMsisdn: yesOrNo(person.randomMsisdn),
+  pinReset: yesOrNo(person.pinReset),
+});
 
 /** Reads the signed-in user's profile again. Without a good answer the store keeps the old one. */
 export async function refreshPerson(): Promise<SuperAppUser | undefined> {

@@ -3,7 +3,7 @@ import { dashboardApi, type SubscriberLine } from '#/api/dashboardApi';
 import { superAppApi } from '#/api/superAppApi';
 import { Refusal } from '#/utils/answers';
 import { refusalText } from '#/utils/messages';
-import { hasCode, isNo, isYes } from '#/utils/values';
+import { hasCode, isNo, yesOrNo } from '#/utils/values';
 import { sessionToken } from './store';
 
 interface Source {
@@ -65,7 +65,7 @@ function inOneForm(line: SubscriberLine, msisdn: string): SubscriberLine {
     msisdn: String(msisdn),
     userType,
     addInfo: { plan: userType, ...addInfo },
-    isFamily: isYes(isFamily) || (isNo(isFamily) ? false : undefined),
+    isFamily: yesOrNo(isFamily),
     ...(pass && {
       SeasonPass: {
         data: asText(pass.data),

@@ -4,6 +4,8 @@ const means = (words: string[]) => (value: unknown) => words.includes(String(val
 export const isYes = means(['1', 'true', 'yes', 'y']);
 /** The same for no. A missing value is neither a yes nor a no. */
 export const isNo = means(['0', 'false', 'no', 'n']);
+/** True for a yes and false for a no. Undefined when nobody has said. */
+export const yesOrNo = (value: unknown) => isYes(value) || (isNo(value) ? false : undefined);
 
 /** Compares two phone numbers. Services send them as a text or as a number. */
 export const sameNumber = (one: unknown, other: unknown) =>

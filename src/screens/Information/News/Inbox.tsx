@@ -16,7 +16,7 @@ import { useText } from '#/hooks/useText';
 import { EmptyInboxIllustration } from '#/images/Illustrations';
 import { root } from '#/store/actions';
 import { selectLine } from '#/store/lines';
-import { areLinesKnown, selectedLine } from '#/store/selectors';
+import { areLinesKnown, ownLine, selectedLine } from '#/store/selectors';
 import { ask } from '#/utils/dialog';
 import { InboxHead, type InboxTab } from './InboxHead';
 import { MessageRow } from './MessageRow';
@@ -30,7 +30,7 @@ export function Inbox() {
   const dispatch = useAppDispatch();
   const badge = useAppSelector((state) => state.root.messageCounter);
   const profiles = useAppSelector((state) => state.root.lineNumberProfile);
-  const selected = useAppSelector(selectedLine) ?? profiles[0];
+  const selected = useAppSelector((state) => selectedLine(state) ?? ownLine(state));
   const line = String(selected?.data?.msisdn ?? '');
   const isLineUnread = !useAppSelector(areLinesKnown) && !line;
 

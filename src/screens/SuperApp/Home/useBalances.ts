@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { zunoPointApi } from '#/api/zunoPointApi';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useOnFocus } from '#/hooks/useOnFocus';
+import { readPoints } from '#/hooks/usePoints';
 import { useTask } from '#/hooks/useTask';
 import { loadLines, refreshMainLine, reloadStaleLines } from '#/store/lines';
 
@@ -20,9 +20,8 @@ export function useBalances() {
   const [readBalances] = useTask(
     async () => {
       if (await refreshMainLine()) setMainRead(true);
-      const { pointAmount } = await zunoPointApi.getMemberPointsBalance();
-      // An answer without a balance says nothing about the points.
-      if (pointAmount !== undefined) setPoints(pointAmount);
+      const now = await readPoints();
+      if (now !== undefined) setPoints(now);
     },
     { onFailure: 'quiet' },
   );

@@ -1,7 +1,10 @@
 import { AppConfig } from '#/config/appConfig';
 import type { BillCategory, PaymentState } from '#/config/lifestyle';
 import { LifestylePaths } from '#/config/servicePaths';
-import { service } from './client';
+import { type ApiAnswer, service } from './client';
+
+/** A refusal has words, and no `data`. */
+type Answer<Data> = ApiAnswer & { data?: Data };
 
 /** The delivery address of an order in the mini market. */
 export interface OrderAddress {
@@ -140,9 +143,9 @@ export interface LifestyleService {
   }): Promise<{ data?: { items?: BillerOperator[] } }>;
 
   /** Orders a reload or a PIN for a prepaid number. It must still be paid. */
-  reloadPrepaid(request: ReloadRequest): Promise<{ data?: ReloadOrder }>;
+  reloadPrepaid(request: ReloadRequest): Promise<Answer<ReloadOrder>>;
   /** The same for a bill. */
-  reloadPostpaid(request: ReloadRequest): Promise<{ data?: ReloadOrder }>;
+  reloadPostpaid(request: ReloadRequest): Promise<Answer<ReloadOrder>>;
   /** The user's own orders, newest first. Null means all. */
   getReload(request: {
     categories: BillCategory | null;
@@ -150,7 +153,7 @@ export interface LifestyleService {
     limit: number;
     page: number;
   }): Promise<{ data?: { items?: ReloadOrder[]; pagination?: { totalPages?: number } } }>;
-  getSingleReload(request: Of): Promise<{ data?: ReloadOrder }>;
+  getSingleReload(request: Of): Promise<Answer<ReloadOrder>>;
 
   /** An empty text means all. */
   getAccounts(request: {
@@ -161,11 +164,11 @@ export interface LifestyleService {
   /** The answer is empty when the account has been removed. */
   deleteFavouriteAccount(request: Of): Promise<unknown>;
 
-  createOrder(order: MarketOrderRequest): Promise<{ data?: { ID?: string | number } }>;
+  createOrder(order: MarketOrderRequest): Promise<Answer<{ ID?: string | number }>>;
   /** The address of the payment page; for instalments, the fields of the form that opens it. */
   postCheckout(
     request: CheckoutRequest,
-  ): Promise<{ data?: { url?: string; MERCHANT_TRANID?: string; [field: string]: unknown } }>;
+  ): Promise<Answer<{ url?: string; MERCHANT_TRANID?: string; [field: string]: unknown }>>;
 }
 
 export const lifestyleApi = service<LifestyleService>(LifestylePaths, AppConfig.biltroApiUrl);

@@ -14,9 +14,8 @@ import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { EmptyListIllustration } from '#/images/Illustrations';
-import { Refusal } from '#/utils/answers';
+import { accepted } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
-import { refusalText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 import { mapLink } from './mapLink';
 
@@ -27,7 +26,7 @@ const outlets = (storeType: 1 | 2, tx: TextKey) =>
     const list = usePagedList(async (page) => {
       const answer = await informationApi.getSelfCareCenters({ storeType, page });
       const { message, results, record } = answer;
-      if (!record) throw new Refusal(refusalText(answer));
+      accepted(answer, record);
       const found = hasCode(message, 8510) ? results : hasCode(message, 8250) ? record : undefined;
       return { rows: found?.docs ?? [], more: record.page < record.totalPages };
     });

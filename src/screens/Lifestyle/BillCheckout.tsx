@@ -14,9 +14,8 @@ import { usePayment } from '#/hooks/payments/usePayment';
 import { billReturnPage, unclear } from '#/hooks/payments/ways';
 import { useRecord } from '#/hooks/useRecord';
 import { useText } from '#/hooks/useText';
-import { Refusal, Warning } from '#/utils/answers';
+import { accepted, Warning } from '#/utils/answers';
 import { briefly } from '#/utils/briefly';
-import { refusalOf } from '#/utils/messages';
 import { gatewayOutcome, NotPaid } from '#/utils/paymentOutcome';
 import { rm } from '#/utils/values';
 import { isSettled, outcomeOf } from './billState';
@@ -41,9 +40,9 @@ function Checkout() {
   const [paymentType, setPaymentType] = useState<PaymentType>();
 
   const read = async () => {
-    const { data } = await lifestyleApi.getSingleReload({ ID: id });
-    if (!data) throw new Refusal(translate('Error500'));
-    return data;
+    const answer = await lifestyleApi.getSingleReload({ ID: id });
+    accepted(answer, answer.data);
+    return answer.data;
   };
   const { record: order, loading, reload } = useRecord(read);
 
@@ -69,7 +68,7 @@ function Checkout() {
         const request = { ID: id, callbackURL: returnUrl, paymentType };
         const answer = await lifestyleApi.postCheckout(request);
         const url = answer.data?.url;
-        if (!url) throw new Refusal(refusalOf(answer) ?? translate('Error500'));
+        accepted(answer, url);
         const before = await briefly(read().catch(() => undefined));
         const result = await visit({ url, returnUrl }, 'BiltroGatePayment');
 

@@ -12,10 +12,8 @@ import { space } from '#/components/theme';
 import { phoneCategories } from '#/config/lifestyle';
 import { useRouter } from '#/hooks/navigation';
 import { useTask } from '#/hooks/useTask';
-import { useText } from '#/hooks/useText';
 import type { IconName } from '#/images/icons';
-import { Refusal } from '#/utils/answers';
-import { refusalOf } from '#/utils/messages';
+import { accepted } from '#/utils/answers';
 import { rm } from '#/utils/values';
 import { hasAmounts, readAmount } from './billerAmount';
 import { BillerChoice } from './BillerChoice';
@@ -47,7 +45,6 @@ interface Props {
 
 /** Orders a reload or the payment of a bill: the number, the biller and the amount. */
 export function BillerPage({ title, kinds }: Props) {
-  const translate = useText();
   const router = useRouter();
   const [kind, setKind] = useState(kinds[0]);
   const [number, setNumber] = useState('');
@@ -75,7 +72,7 @@ export function BillerPage({ title, kinds }: Props) {
         [account]: number.trim(),
       });
       const id = answer.data && idOf(answer.data);
-      if (!id) throw new Refusal(refusalOf(answer) ?? translate('Error500'));
+      accepted(answer, id);
       // Clears the amount after the payment, so that the user doesn't order it again by mistake.
       void router
         .openForResult('KestrelMarketCheckout', { id })

@@ -92,7 +92,7 @@ export function PurchaseForm(props: Props) {
     const isWrong = Object.keys(mistakes).length > 0;
     setTried(isWrong);
     if (isWrong) return leadTo(mistakes.msisdn ? 0 : undefined);
-    const name = (forMe && card?.SubscriberInfo?.name) || payer?.name || '';
+    const name = card?.SubscriberInfo?.name || payer?.name || '';
     const check = () => checkPayee(choice);
     const begin = () => void pay({ ...saleOf(choice, name, translate), check });
     if (campaign && invites(campaign, purchases[purchase].action, amount)) setInvited(() => begin);

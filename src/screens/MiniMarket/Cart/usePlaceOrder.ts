@@ -17,9 +17,8 @@ import {
   wasPlaced,
 } from '#/store/placedOrder';
 import { currentUser, fullName } from '#/store/selectors';
-import { Refusal } from '#/utils/answers';
+import { accepted, Refusal } from '#/utils/answers';
 import { ask, type Question } from '#/utils/dialog';
-import { refusalOf } from '#/utils/messages';
 import { NotPaid } from '#/utils/paymentOutcome';
 import { orderOf, type PaymentChoice } from './checkoutView';
 
@@ -78,18 +77,17 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
    * the payment page or, for instalments, to the fields of the form that opens it.
    */
   const send = async (order: MarketOrderRequest, payment: PaymentChoice, callbackURL: string) => {
-    const refuse = (answer: object) => {
-      throw new Refusal(refusalOf(answer) ?? translate('Error500'));
-    };
     const created = await lifestyleApi.createOrder(order);
+    accepted(created, created.data?.ID);
     const opened = await lifestyleApi.postCheckout({
-      ID: created.data?.ID ?? refuse(created),
+      ID: created.data.ID,
       callbackURL,
       paymentType: payment.type,
       installmentPlanID: payment.plan?.ID,
       username: fullName(person),
     });
-    return opened.data ?? refuse(opened);
+    accepted(opened, opened.data);
+    return opened.data;
   };
 
   /** Opens the payment page. Instalments have one of their own, after a last look at the order. */

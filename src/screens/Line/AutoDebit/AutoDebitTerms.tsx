@@ -12,6 +12,7 @@ import { usePayment } from '#/hooks/payments/usePayment';
 import { atGateway } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useAskedNumber } from '#/hooks/useAskedNumber';
+import { useInFront } from '#/hooks/useInFront';
 import { useText } from '#/hooks/useText';
 import { currentUser, fullName } from '#/store/selectors';
 import { Panel } from './Panel';
@@ -30,9 +31,10 @@ export function AutoDebitTerms() {
   const msisdn = String(useAskedNumber());
   const user = useAppSelector(currentUser);
   const [ended, setEnded] = useState<'active' | 'cancelled'>();
-  /** Called when the user leaves the panel that tells of the success. */
+  /** Called when the user leaves the panel that tells of the success, or another screen covers it. */
   const haveRead = useRef(() => {});
-  useEffect(() => () => haveRead.current(), []);
+  const isInFront = useInFront();
+  useEffect(() => () => haveRead.current(), [isInFront]);
 
   // After an unclear result, the page below reads whether there is a card now.
   const { pay, paying } = usePayment({ clear: (isPaid) => isPaid || router.back() });

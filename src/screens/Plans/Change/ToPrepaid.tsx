@@ -45,6 +45,7 @@ export const ToPrepaid = aboutLine(({ line }) => {
   const { pay, paying, order, leave, method, setMethod } = useChangePayment(line, { reload });
 
   const { OutstandingAmount: due, ActualOutstandingAmount: owed } = quotation ?? {};
+  const choosesMethod = Number(due) > 0;
 
   const downgrade = {
     ...order,
@@ -84,7 +85,7 @@ export const ToPrepaid = aboutLine(({ line }) => {
         <Button
           tx="Proceed"
           icon="arrowRight"
-          disabled={!quotation || !agreed || method === undefined}
+          disabled={!quotation || !agreed || (choosesMethod && method === undefined)}
           onPress={proceed}
         />
       }
@@ -100,7 +101,7 @@ export const ToPrepaid = aboutLine(({ line }) => {
       {quotations.failed && (
         <LoadFailed text={listFailure(quotations)} onRetry={() => void quotations.retry()} />
       )}
-      {Number(due) > 0 && (
+      {choosesMethod && (
         <MethodSelect value={method} onChange={setMethod} offers={methodsFor({})} />
       )}
       <CheckBox label={consent!} checked={agreed} onChange={setAgreed}>

@@ -116,6 +116,17 @@ export function PasswordField(props: FieldProps) {
   );
 }
 
+/** A field for an e-mail address. */
+export const EmailField = (props: FieldProps) => (
+  <TextField
+    inputMode="email"
+    autoCapitalize="none"
+    autoCorrect={false}
+    autoComplete="email"
+    {...props}
+  />
+);
+
 const styles = StyleSheet.create({
   box: { paddingRight: space.s },
   round: { minHeight: touch, borderRadius: radius.pill },

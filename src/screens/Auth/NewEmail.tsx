@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { Button } from '#/components/Button';
-import { TextField } from '#/components/fields/TextField';
+import { EmailField } from '#/components/fields/TextField';
 import { AuthHeaderBar } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
@@ -39,17 +39,13 @@ export function NewEmail() {
       footer={<Button preset="navy" tx="NextButton" disabled={!email} onPress={next} />}
     >
       <Text preset="display">{'Enter your new \nemail address'}</Text>
-      <TextField
+      <EmailField
         icon="mail"
         placeholder={translate('EnterEmail')}
         value={email}
         onChangeText={(text) => setEmail(text.trim())}
         onSubmitEditing={() => email && next()}
         error={invalid ? translate('InvalidEmail') : undefined}
-        inputMode="email"
-        autoCapitalize="none"
-        autoCorrect={false}
-        autoComplete="email"
       />
     </Screen>
   );

@@ -5,7 +5,7 @@ import { authApi } from '#/api/authApi';
 import { device } from '#/api/device';
 import { once } from '#/api/once';
 import { Button } from '#/components/Button';
-import { TextField } from '#/components/fields/TextField';
+import { EmailField } from '#/components/fields/TextField';
 import { AuthHeaderBar } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { SectionTitle } from '#/components/SectionTitle';
@@ -84,15 +84,12 @@ export function SignUpPassword() {
       footer={<Button preset="navy" tx="NextButton" disabled={!ready} onPress={next} />}
     >
       <SectionTitle tx="EnterYourpassword" />
-      <TextField
+      <EmailField
         icon="mail"
         placeholder={translate('EnterEmail')}
         value={email}
         onChangeText={setEmail}
         error={wrong.email ? translate('InvalidEmail') : undefined}
-        inputMode="email"
-        autoCapitalize="none"
-        autoCorrect={false}
         autoComplete="username"
         next={first}
       />

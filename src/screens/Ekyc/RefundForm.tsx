@@ -4,7 +4,7 @@ import type { ScrollView } from 'react-native';
 import { Card } from '#/components/Card';
 import { FormattedField } from '#/components/fields/FormattedField';
 import { PhoneField } from '#/components/fields/PhoneField';
-import { TextField } from '#/components/fields/TextField';
+import { EmailField, TextField } from '#/components/fields/TextField';
 import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
@@ -103,14 +103,7 @@ export function RefundForm() {
         placeholder={translate('BankAccountNamePlaceholder')}
         {...field('bankName')}
       />
-      <TextField
-        tx="EmailAddress"
-        placeholder={translate('EnterEmail')}
-        inputMode="email"
-        autoCapitalize="none"
-        autoComplete="email"
-        {...field('email')}
-      />
+      <EmailField tx="EmailAddress" placeholder={translate('EnterEmail')} {...field('email')} />
       <PhoneField tx="AlternateMobileNumber" {...field('phone')} />
       <TextField
         tx="TransactionID"

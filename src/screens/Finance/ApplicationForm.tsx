@@ -8,7 +8,7 @@ import { Card } from '#/components/Card';
 import { Loader } from '#/components/dialogs/Loader';
 import { SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
 import { Select } from '#/components/fields/Select';
-import { TextField } from '#/components/fields/TextField';
+import { EmailField, TextField } from '#/components/fields/TextField';
 import { colors, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useForm } from '#/hooks/useForm';
@@ -97,14 +97,10 @@ export function ApplicationForm({ page, submission, leadTo }: Props) {
           autoComplete="tel-national"
           {...field('mobilePhone')}
         />
-        <TextField
+        <EmailField
           title="Email"
           required
           placeholder="Enter your email address"
-          inputMode="email"
-          autoComplete="email"
-          autoCapitalize="none"
-          autoCorrect={false}
           {...field('email')}
         />
         <Select

@@ -5,7 +5,7 @@ import { device } from '#/api/device';
 import { type AppUpdate, sessionApi } from '#/api/sessionApi';
 import { Button, Touchable } from '#/components/Button';
 import { PhoneField } from '#/components/fields/PhoneField';
-import { PasswordField, TextField } from '#/components/fields/TextField';
+import { EmailField, PasswordField } from '#/components/fields/TextField';
 import { DarkGround } from '#/components/frames/DarkGround';
 import { Screen } from '#/components/frames/Screen';
 import { Icon } from '#/components/pictures/Icon';
@@ -71,14 +71,12 @@ export function EarlierSignIn() {
       </View>
       {byEmail ? (
         <>
-          <TextField
+          <EmailField
             icon="mail"
             placeholder={translate('EmailAddress')}
             value={email}
             onChangeText={(text) => setEmail(text.trim())}
             error={invalid ? translate('InvalidEmailAddress') : undefined}
-            inputMode="email"
-            autoCapitalize="none"
           />
           <PasswordField
             icon="lock"

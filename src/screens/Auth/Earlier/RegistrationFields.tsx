@@ -1,5 +1,5 @@
 import { PhoneField } from '#/components/fields/PhoneField';
-import { PasswordField, TextField } from '#/components/fields/TextField';
+import { EmailField, PasswordField, TextField } from '#/components/fields/TextField';
 import { useText } from '#/hooks/useText';
 import type { RegistrationForm, useRegistration } from './useRegistration';
 
@@ -32,14 +32,7 @@ export function RegistrationFields(props: Props) {
         autoComplete="family-name"
         {...field('lastName')}
       />
-      <TextField
-        tx="EmailAddress"
-        placeholder={translate('EnterEmail')}
-        inputMode="email"
-        autoComplete="email"
-        autoCapitalize="none"
-        {...field('email')}
-      />
+      <EmailField tx="EmailAddress" placeholder={translate('EnterEmail')} {...field('email')} />
       <PasswordField
         tx="Password"
         placeholder={translate('EnterPassword')}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/Button';
 import { Card } from '#/components/Card';
 import { Overlay } from '#/components/dialogs/Overlay';
-import { TextField } from '#/components/fields/TextField';
+import { EmailField } from '#/components/fields/TextField';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
@@ -49,14 +49,12 @@ export function ResetDialog({ open, onClose }: Props) {
       <Card style={styles.box}>
         <Text tx="ForgotPassword" preset="heading" role="heading" center />
         <Text tx="ForgotPasswordRemark" center />
-        <TextField
+        <EmailField
           icon="mail"
           placeholder={translate('EmailAddress')}
           value={email}
           onChangeText={(text) => setEmail(text.trim())}
           error={invalid ? translate('InvalidEmailAddress') : undefined}
-          inputMode="email"
-          autoCapitalize="none"
         />
         {sent.status && (
           <Text preset="small" color={colors.success} center>

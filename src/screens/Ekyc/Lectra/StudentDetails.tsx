@@ -1,7 +1,7 @@
 import type { StudentState, University } from '#/api/ekycApi';
 import { Button } from '#/components/Button';
 import { Select } from '#/components/fields/Select';
-import { TextField } from '#/components/fields/TextField';
+import { EmailField, TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { SectionTitle } from '#/components/SectionTitle';
@@ -103,15 +103,7 @@ export function StudentDetails() {
     >
       <SectionTitle preset="title">Personal Details</SectionTitle>
       <Text>Please provide the following details for subscription purposes.</Text>
-      <TextField
-        required
-        title="Email"
-        placeholder="Enter Your Email"
-        inputMode="email"
-        autoCapitalize="none"
-        autoComplete="email"
-        {...field('email')}
-      />
+      <EmailField required title="Email" placeholder="Enter Your Email" {...field('email')} />
       <TextField
         required
         title="Mother’s Maiden Name"

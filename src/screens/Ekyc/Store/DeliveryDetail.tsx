@@ -1,7 +1,7 @@
 import { onlineStoreApi } from '#/api/onlineStoreApi';
 import { Button } from '#/components/Button';
 import { Select } from '#/components/fields/Select';
-import { TextField } from '#/components/fields/TextField';
+import { EmailField, TextField } from '#/components/fields/TextField';
 import { LoadFailed } from '#/components/lists/LoadFailed';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
@@ -24,6 +24,7 @@ const languages = [
   { value: 'CHN', label: 'Chinese' },
 ] as const;
 
+const sample = 'name@example.com';
 const notice =
   'Do note that the details provided here is for delivery purposes only. For new sign ups via online, you are required to download the TARVO KESTREL APP to activate your account via information verification and facial recognition when you receive your SIM.';
 
@@ -47,12 +48,6 @@ export function DeliveryDetail() {
     void ask({ kind: 'error', title: 'Validation Error', text, buttons: [translate('Retry')] });
   };
 
-  const mail = {
-    placeholder: 'name@example.com',
-    inputMode: 'email',
-    autoCapitalize: 'none',
-    autoCorrect: false,
-  } as const;
   return (
     <StoreScreen
       upper="General"
@@ -75,8 +70,13 @@ export function DeliveryDetail() {
         maxLength={12}
         {...field('contactnum')}
       />
-      <TextField title="E-mail Address *" autoComplete="email" {...mail} {...field('email')} />
-      <TextField title="Confirm E-mail Address *" {...mail} {...field('cemail')} />
+      <EmailField title="E-mail Address *" placeholder={sample} {...field('email')} />
+      <EmailField
+        title="Confirm E-mail Address *"
+        placeholder={sample}
+        autoComplete="off"
+        {...field('cemail')}
+      />
       <TextField
         title="Address (Add notice for delivery) *"
         placeholder="Please Enter"

@@ -4,7 +4,7 @@ import { Card } from '#/components/Card';
 import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
 import { PhoneField } from '#/components/fields/PhoneField';
 import { type Choice, Select } from '#/components/fields/Select';
-import { TextField } from '#/components/fields/TextField';
+import { EmailField, TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
@@ -76,14 +76,7 @@ export function GuestTopUp() {
       </Card>
       <Card>
         <Step number={2} text="Please key in the email address for receipt delivery" />
-        <TextField
-          icon="mail"
-          placeholder={translate('EmailAddress')}
-          inputMode="email"
-          autoCapitalize="none"
-          autoComplete="email"
-          {...field('email')}
-        />
+        <EmailField icon="mail" placeholder={translate('EmailAddress')} {...field('email')} />
       </Card>
       <Card>
         <Step number={3} text="Please select amount or enter custom amount to top-up" />

@@ -7,7 +7,7 @@ import { Button } from '#/components/Button';
 import { CheckBox } from '#/components/fields/CheckBox';
 import { FieldError } from '#/components/fields/FieldError';
 import { PhoneField } from '#/components/fields/PhoneField';
-import { TextField } from '#/components/fields/TextField';
+import { EmailField, TextField } from '#/components/fields/TextField';
 import { GoBackArrowHeader } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
@@ -103,11 +103,8 @@ export function DeliveryForm() {
         onChangeText={(text) => change({ postCode: text.replace(/\D/g, '').slice(0, 5) })}
       />
       <TextField title="State" editable={!fixed} {...field('stateValue')} />
-      <TextField
+      <EmailField
         title="Email Address (Optional)"
-        autoComplete="email"
-        keyboardType="email-address"
-        autoCapitalize="none"
         editable={!fixed}
         {...field('emailAddress')}
         onChangeText={(text) => change({ emailAddress: text.trim() })}

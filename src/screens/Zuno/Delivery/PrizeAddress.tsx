@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '#/components/Button';
 import { RecipientField } from '#/components/fields/RecipientField';
-import { TextField } from '#/components/fields/TextField';
+import { EmailField, TextField } from '#/components/fields/TextField';
 import { GoBackArrowZuno } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { space } from '#/components/theme';
@@ -34,13 +34,7 @@ export function PrizeAddress() {
         value={form.phone}
         onChange={(phone) => change({ phone })}
       />
-      <TextField
-        title="Email Address"
-        autoComplete="email"
-        autoCapitalize="none"
-        keyboardType="email-address"
-        {...field('email')}
-      />
+      <EmailField title="Email Address" {...field('email')} />
       <TextField title="Delivery Address Line 1" autoComplete="address-line1" {...field('line1')} />
       <TextField title="Delivery Address Line 2" autoComplete="address-line2" {...field('line2')} />
       <View style={styles.pair}>

@@ -56,15 +56,16 @@ function LineRow({ line, inFamily, onPress }: RowProps) {
   );
 }
 
-/** The user's lines. While a line of a family plan is selected, only the lines of that plan. */
+/** The user's lines. While a line of a family plan is selected, or if there are no others, the lines of that plan. */
 export function OwnLines() {
   const translate = useText();
   const router = useRouter();
   const profiles = useAppSelector((state) => state.root.lineNumberProfile);
   const isKnown = useAppSelector(areLinesKnown);
-  const inFamily = isYes(useAppSelector(selectedLine)?.data?.isFamily);
+  const selected = useAppSelector(selectedLine)?.data;
 
   const own = cardLines(profiles);
+  const inFamily = !own.length || isYes(selected?.isFamily);
   const shown = inFamily ? profiles.filter((entry) => !own.includes(entry)) : own;
   const rows = shown.filter(({ status, data }) => status && data);
 

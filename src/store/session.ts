@@ -232,11 +232,12 @@ const handleLogout: Effect = async (_, { dispatch }) => {
     if (!hasCode(message, 7105, 5006)) return refuse(codeText(message));
     await leave();
   } catch (failure) {
-    // The server no longer knows the session, or can't be reached. The user's data is removed from the
-    // phone all the same, and so is the phone's address for push messages.
-    const status = (failure as RequestFailure).response?.status;
-    if (!status) await keepSignOut();
-    if (!status || status === 401) return leave();
+    // The server no longer knows the session, or can't be reached, or breaks down. The user's data is removed from
+    // the phone all the same, and so is the phone's address for push messages.
+    const isOver = (failure as RequestFailure).response?.status === 401;
+    const isMissed = !isTurnedDown(failure);
+    if (isMissed) await keepSignOut();
+    if (isOver || isMissed) return leave();
     dispatch(actions.loadingReset());
     dispatch(actions.logoutFail());
     reportFailure(failure, dispatch);

@@ -73,6 +73,11 @@ export const hasOtherLines = (state: AppState) =>
 export const lineWith = (state: AppState, number: unknown) =>
   entryOf(state.root.lineNumberProfile, number)?.data ?? undefined;
 
+/** What the e-wallet of one of the user's lines holds. That of the account's number is known before its line. */
+export const walletOf = (state: AppState, number: unknown) =>
+  (sameNumber(number, mainNumber(state)) ? state.root.mainAccount : lineWith(state, number))
+    ?.SubscriberInfo?.wallet;
+
 /** The line with the account's number, which holds the e-wallet and the points. */
 const mainLine = (state: AppState) => entryOf(state.root.lineNumberProfile, mainNumber(state));
 

@@ -21,7 +21,7 @@ import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { refreshLines, reloadStaleLines } from '#/store/lines';
-import { currentUser, lineWith, mainNumber, ownLine } from '#/store/selectors';
+import { currentUser, lineWith, mainNumber, ownLine, walletOf } from '#/store/selectors';
 import { getStore } from '#/store/store';
 import { Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
@@ -44,7 +44,7 @@ export function TopUpWallet() {
   const [tried, setTried] = useState(false);
 
   const line = useAppSelector((state) => lineWith(state, msisdn));
-  const balance = line?.SubscriberInfo?.wallet;
+  const balance = useAppSelector((state) => walletOf(state, msisdn));
   const { notes, refusal } = limits(amount, Number(balance ?? 0));
 
   const { pay, paying } = usePayment({
@@ -77,7 +77,7 @@ export function TopUpWallet() {
       async check() {
         if (balance !== undefined) return;
         await refreshLines();
-        const now = lineWith(getStore()!.getState(), msisdn)?.SubscriberInfo?.wallet;
+        const now = walletOf(getStore()!.getState(), msisdn);
         const problem = limits(amount, Number(now ?? 0)).refusal;
         if (problem) throw new Refusal(translate(problem));
       },
@@ -104,7 +104,7 @@ export function TopUpWallet() {
           {msisdn}
         </Text>
       </Card>
-      {!line && <NoLine small />}
+      {!line && balance === undefined && <NoLine small />}
       <Card>
         <MethodSelect
           value={method}

@@ -37,6 +37,11 @@ test('data is bought once, even if the request is repeated and the user opens an
   await expect(text(/is successful!/)).toBeVisible();
   expect(line!.DA! + line!.MA!).toBeCloseTo(18.2);
   await app.closeDialog();
+
+  // The page that has bought the pack forgets it, so that one more tap can't buy it again.
+  await buy();
+  await expect(text(/is successful!/)).toBeVisible();
+  await app.closeDialog();
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
 });
 

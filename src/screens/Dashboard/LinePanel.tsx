@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
@@ -65,6 +66,13 @@ function DataCard({ line, until, noData = '0' }: Omit<Props, 'isBuffet'>) {
     if (!isKnown) void reload();
   });
 
+  const [retrying, setRetrying] = useState(false);
+  const retry = async () => {
+    setRetrying(true);
+    await reload();
+    setRetrying(false);
+  };
+
   const manage = () =>
     router.open(balance ? 'ManageDataSubscriptionDashboard' : 'DataSubscriptionDashboard', {
       msisdn,
@@ -74,7 +82,7 @@ function DataCard({ line, until, noData = '0' }: Omit<Props, 'isBuffet'>) {
 
   return (
     <Card style={styles.data}>
-      {busy || (!isKnown && !failure) ? (
+      {busy || retrying || (!isKnown && !failure) ? (
         <Spinner style={styles.balance} />
       ) : (
         <>
@@ -83,7 +91,11 @@ function DataCard({ line, until, noData = '0' }: Omit<Props, 'isBuffet'>) {
             <Text preset="title">{isKnown ? (balance?.balusage ?? noData) : '–'}</Text>
             {until && <Text preset="small">{until}</Text>}
           </View>
-          <Button small preset="soft" tx={balance ? 'Manage' : 'SubscribeNow'} onPress={manage} />
+          {isKnown ? (
+            <Button small preset="soft" tx={balance ? 'Manage' : 'SubscribeNow'} onPress={manage} />
+          ) : (
+            <Button small preset="soft" tx="Retry" onPress={() => void retry()} />
+          )}
         </>
       )}
     </Card>

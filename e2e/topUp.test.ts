@@ -107,3 +107,33 @@ test('a season pass is bought by card, and the game that it wins opens', async (
   await button('Play Now').click();
   await expect(page.frameLocator('iframe').getByText('Pick a box')).toBeVisible();
 });
+
+test('a refusal is read at once, though the user has opened another screen or form meanwhile', async ({
+  app,
+}) => {
+  const { page, tab, button, text } = app;
+  await app.open();
+  await app.signIn(aisyah);
+  await expect(text('Account Management')).toBeVisible();
+  for (const elsewhere of [`linemanagement/${aisyah}`, 'sp']) {
+    await app.follow('topup');
+    await tab('Validity').click();
+    await page.getByRole('radio', { name: /6 Months/ }).click();
+    let answer = () => {};
+    const late = new Promise<void>((resolve) => (answer = resolve));
+    await page.route('**/purchaseValidity', async (route) => {
+      await late;
+      await route.fulfill({ status: 400, json: { message: 'Closed until nine.' } });
+    });
+    await button('Purchase').click();
+    const sent = page.waitForRequest('**/purchaseValidity');
+    await button('Confirm').click();
+    await sent;
+    await app.follow(elsewhere);
+    await expect(text('Counter').first()).toBeVisible();
+    answer();
+    await expect(text('Closed until nine.')).toBeVisible();
+    await app.closeDialog();
+    await page.unroute('**/purchaseValidity');
+  }
+});

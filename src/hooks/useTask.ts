@@ -4,6 +4,7 @@ import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { translate } from '#/i18n/i18n';
 import { failureText, isTold, isTurnedDown, Refusal, Unconfirmed, Warning } from '#/utils/answers';
 import { ask, type Question } from '#/utils/dialog';
+import { NavigationService } from '#/utils/navigationService';
 import { NotPaid } from '#/utils/paymentOutcome';
 
 interface Telling {
@@ -93,7 +94,10 @@ export function useTask<Args extends unknown[]>(
     }
     if (onFailure === 'quiet' && !refused) return false;
     const canRetry = onFailure === 'retry' || (onFailure === 'retryLost' && !isTurnedDown(failure));
-    const mayRetry = canRetry && mounted.current && !(failure instanceof Unconfirmed);
+    const isInFront = !from || from === NavigationService.getCurrentRoute()?.key;
+    // "Retry" would make a refusal wait until the user comes back to this screen.
+    const canAsk = mounted.current && (isInFront || !refused);
+    const mayRetry = canRetry && canAsk && !(failure instanceof Unconfirmed);
     // A refusal that asks nothing is news, perhaps about money.
     const isNews = refused && !mayRetry && !(leave && mounted.current);
     const about = isNews ? 'app' : 'screen';

@@ -31,6 +31,13 @@ test('where all codes are known, any other one is a no, but silence is not', asy
   expect(await settle({ message: '1411' }, marketNo)).toMatch(/location/);
 });
 
+test('an HTTP status of 4xx is a no like any other', async () => {
+  const refusal = { response: { status: 400, data: { message: 'Not enough' } } };
+  const refused = made(Promise.reject(refusal), isDone);
+  await expect(refused).rejects.toEqual(new Refusal('Not enough'));
+  await expect(refused).rejects.toBeInstanceOf(Refusal);
+});
+
 test('a lost answer is unknown, and only the record itself makes a yes of it', async () => {
   const lost = () => made(Promise.reject({ message: 'Network Error' }), isDone);
   await expect(lost()).rejects.toBeInstanceOf(Unconfirmed);

@@ -101,7 +101,8 @@ export async function made<Answer extends ApiAnswer>(
   unclear: () => Unconfirmed = () => new Unconfirmed(),
 ): Promise<Answer> {
   const answer: unknown = await request.catch((failure: unknown) => {
-    if (isTold(failure) || isTurnedDown(failure)) throw failure;
+    if (isTold(failure) || failure instanceof Refusal) throw failure;
+    if (isTurnedDown(failure)) throw new Refusal(failureText(failure));
   });
   const isAnswer = typeof answer === 'object' && !!answer && Object.keys(answer).length > 0;
   if (!isAnswer) throw unclear();

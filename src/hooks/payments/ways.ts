@@ -76,8 +76,9 @@ export async function orderPage<Order extends object>(
   const returnUrl = returnPage();
   const request = send ?? (paymentApi.ePaymentCreateOrder as unknown as NonNullable<typeof send>);
   const answer = await request({ ...order, returnUrl }).catch((failure) => {
-    if (isTold(failure) || isTurnedDown(failure)) throw failure;
-    throw new Refusal(lost ?? failureText(failure));
+    if (isTold(failure)) throw failure;
+    const text = isTurnedDown(failure) ? undefined : lost;
+    throw new Refusal(text ?? failureText(failure));
   });
   refuse(answer?.message, { 1063: { words: 'Required quantity is not available' } });
   const isCreated = hasCode(answer?.message, 1051) || isYes(answer?.status);

@@ -50,8 +50,8 @@ export function ownNumbers(state: AppState) {
   return [...numbers];
 }
 
-const isRead = ({ root }: AppState, number: unknown) =>
-  root.lineNumberProfile.some(({ msisdn }) => sameNumber(msisdn, number));
+const readEntry = ({ root }: AppState, number: unknown) =>
+  root.lineNumberProfile.find(({ msisdn }) => sameNumber(msisdn, number));
 
 /**
  * Whether it is known which lines the user has, and what each of them is. Until then, nobody may be told that they
@@ -59,7 +59,7 @@ const isRead = ({ root }: AppState, number: unknown) =>
  */
 export function areLinesKnown(state: AppState) {
   if (currentUser(state)?.isTarvoUser === false) return true;
-  return !!state.root.lineNumbers && ownNumbers(state).every((number) => isRead(state, number));
+  return !!state.root.lineNumbers && ownNumbers(state).every((number) => readEntry(state, number));
 }
 
 /**
@@ -78,23 +78,17 @@ export const walletOf = (state: AppState, number: unknown) =>
   (sameNumber(number, mainNumber(state)) ? state.root.mainAccount : lineWith(state, number))
     ?.SubscriberInfo?.wallet;
 
-/** The line with the account's number, which holds the e-wallet and the points. */
-const mainLine = (state: AppState) => entryOf(state.root.lineNumberProfile, mainNumber(state));
-
-const mainOrFirst = (state: AppState) => mainLine(state) ?? state.root.lineNumberProfile[0];
-
 /**
- * The user's own line: the main one, or the first if that is none. Until the main one has been read, no other line
- * takes its place: a purchase could go to the wrong line.
+ * The user's own line: the main one, or the next if that is none. Until it has been read, no other line takes its
+ * place: a purchase could go to the wrong line.
  */
 export function ownLine(state: AppState) {
-  const main = String(mainNumber(state));
-  if (ownNumbers(state).includes(main) && !isRead(state, main)) return undefined;
-  return mainOrFirst(state);
+  const entries = ownNumbers(state).map((number) => readEntry(state, number));
+  return entries.find((entry) => !entry || entry.data);
 }
 
 /** The identity card that the user's lines are registered with. */
-export const identityCard = (state: AppState) => mainOrFirst(state)?.data?.subscriberId;
+export const identityCard = ({ root }: AppState) => root.lineNumberProfile[0]?.data?.subscriberId;
 
 /** The line that the user has selected, with its latest profile. */
 export function selectedLine({ root }: AppState): LineProfileEntry | undefined {

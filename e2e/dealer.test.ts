@@ -8,6 +8,22 @@ async function signInDealer({ page, button }: App, id = 'KD1005') {
   await button('Log In').last().click();
 }
 
+/** Opens the page where the dealer pays for the first entry of their cart. */
+async function openCheckout(app: App) {
+  const { people, shops } = app.backend.state;
+  const shop = shops.bexaMarket;
+  const member = shop.member(people.find(({ dealer }) => dealer === 'KD1005')!);
+  shop.select([member.cart[0]!], true);
+  shop.checkOut(member, false);
+  await app.open();
+  await app.signIn('60198887777');
+  await app.button('BEXA').click();
+  await signInDealer(app);
+  await app.button(/^Cart/).click();
+  await app.button('Payments').click();
+  return { shop, member };
+}
+
 for (const [outcome, dealerId, added] of [
   ['is saved after they sign in again', 'KD1005', 1],
   ['is not saved for another dealer who signs in', 'KD1004', 0],
@@ -56,27 +72,15 @@ for (const [outcome, dealerId, added] of [
 }
 
 test('credit pays only for the checkout that the dealer sees', async ({ app }) => {
-  const { page, tab, button, text } = app;
-  const { people, shops } = app.backend.state;
-  const shop = shops.bexaMarket;
-  const member = shop.member(people.find(({ dealer }) => dealer === 'KD1005')!);
-  const [few, many] = member.cart;
-  shop.select([few!], true);
-  shop.checkOut(member, false);
-
-  await app.open();
-  await app.signIn('60198887777');
-  await button('BEXA').click();
-  await signInDealer(app);
-  await tab('Explore').waitFor();
-  await button(/^Cart/).click();
-  await button('Payments').click();
+  const { page, button, text } = app;
+  const { shop, member } = await openCheckout(app);
+  const more = [...member.checkout!.entries, member.cart[0]!];
   await page.getByRole('switch').click();
   await expect(text('Credit Points')).toBeVisible();
 
   // A colleague with the same partner ID checks out more.
   shop.cancel(member);
-  shop.select([few!, many!], true);
+  shop.select(more, true);
   shop.checkOut(member, false);
   await button('Place Order').click();
   await expect(text('The total has changed. Please look at your order again.')).toBeVisible();
@@ -101,23 +105,29 @@ test('credit pays only for the checkout that the dealer sees', async ({ app }) =
   expect(member.checkout).toBeUndefined();
 });
 
+test("a covered sign-in of a dealer doesn't keep the customer from paying", async ({ app }) => {
+  const { page, button, text } = app;
+  await openCheckout(app);
+  await expect(text('Total').last()).toBeVisible();
+  app.backend.state.signOns.clear();
+  await button('Place Order').click();
+  await page.getByLabel('MSISDN or Partner ID').waitFor();
+
+  await app.follow('topup');
+  await page.getByLabel('Recipient Number').fill('60112223344');
+  await page.getByLabel('Enter Amount').fill('1000');
+  await button(/^Payment Method/).click();
+  await button('Online Banking').click();
+  await button('Top Up').click();
+  await app.payment.click();
+  await expect(text('Payment Successful')).toBeVisible();
+});
+
 test('a payment that is pending at the bank is no purchase, and is not repeated by one press', async ({
   app,
 }) => {
-  const { page, tab, button, text } = app;
-  const { people, shops, orders } = app.backend.state;
-  const shop = shops.bexaMarket;
-  const member = shop.member(people.find(({ dealer }) => dealer === 'KD1005')!);
-  shop.select([member.cart[0]!], true);
-  shop.checkOut(member, false);
-  await app.open();
-  await app.signIn('60198887777');
-  await button('BEXA').click();
-  await signInDealer(app);
-  await tab('Explore').waitFor();
-  await button(/^Cart/).click();
-  await button('Payments').click();
-
+  const { page, button, text } = app;
+  await openCheckout(app);
   await button('Place Order').click();
   await page.frameLocator('iframe').getByRole('button', { name: 'Cancel' }).click();
   await expect(text('Payment Cancelled')).toBeVisible();
@@ -125,7 +135,7 @@ test('a payment that is pending at the bank is no purchase, and is not repeated 
 
   await button('Place Order').click();
   await expect(app.payment).toBeVisible();
-  for (const order of orders.values()) order.pay = () => ({ message: 2093 });
+  for (const order of app.backend.state.orders.values()) order.pay = () => ({ message: 2093 });
   await app.payment.click();
   await expect(text(/^Your payment is pending through bank/)).toBeVisible();
   await button('Back').last().click();

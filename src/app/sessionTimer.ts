@@ -1,5 +1,5 @@
 import { authorizeWith, sessionOver } from '#/api/client';
-import { paymentsEnded } from '#/hooks/payments/onePayment';
+import { paymentsEnded } from '#/utils/onePayment';
 import { translate } from '#/i18n/i18n';
 import { appState, watchAppState } from '#/platform/appState';
 import { loginReset } from '#/store/actions';

@@ -4,6 +4,7 @@ import { signOnApi } from '#/api/signOnApi';
 import { AppConstants } from '#/config/appConstants';
 import { codeText, extractExceptionMessage } from '#/utils/messages';
 import { NavigationService } from '#/utils/navigationService';
+import { proven } from '#/utils/onePayment';
 import {
   BEXA_AUTH,
   bexaMarketLoginFail,
@@ -145,14 +146,16 @@ export function bexaLoginBridge({ show, onCancel, onSuccess }: Bridge) {
   else closed();
 }
 
-/** Resolves to true when the dealer has signed in. */
+/** Resolves to true when the dealer has signed in. A payment may be waiting for that. */
 const askDealer = () =>
-  new Promise<boolean>((resolve) =>
-    bexaLoginBridge({
-      show: true,
-      onCancel: () => resolve(false),
-      onSuccess: () => resolve(true),
-    }),
+  proven(
+    new Promise<boolean>((resolve) =>
+      bexaLoginBridge({
+        show: true,
+        onCancel: () => resolve(false),
+        onSuccess: () => resolve(true),
+      }),
+    ),
   );
 
 let asking: Promise<boolean> | undefined;

@@ -11,6 +11,7 @@ import { getStore } from '#/store/store';
 import { Unconfirmed } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { drawn } from '#/utils/onceDrawn';
+import { alone, proven, untilTold, visited } from '#/utils/onePayment';
 import { NotPaid } from '#/utils/paymentOutcome';
 import type { LuckyDrawGameData } from '#/utils/queries';
 import { useRouter } from '../navigation';
@@ -18,7 +19,6 @@ import { useGameOffer } from '../useGameOffer';
 import { useReward } from '../useReward';
 import { askAgain, useTask } from '../useTask';
 import { useText } from '../useText';
-import { alone, proven, untilTold, visited } from './onePayment';
 import type { Steps, Way } from './ways';
 
 /** What is sold, and how the user is told. */

@@ -1,4 +1,4 @@
-import { NavigationService } from '#/utils/navigationService';
+import { NavigationService } from './navigationService';
 import { alone, paymentsEnded, proven, untilTold, visited } from './onePayment';
 
 test.each([

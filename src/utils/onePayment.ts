@@ -1,6 +1,6 @@
 import { translate } from '#/i18n/i18n';
-import { Refusal } from '#/utils/answers';
-import { NavigationService } from '#/utils/navigationService';
+import { Refusal } from './answers';
+import { NavigationService } from './navigationService';
 
 /**
  * The rules that every payment in the app follows:
@@ -15,7 +15,7 @@ interface OpenPayment {
   ended: Promise<unknown>;
   /**
    * The page that the payment has opened. The user pays at the gateway's page. Nothing is paid before they
-   * have answered on a page that asks for a code or a PIN.
+   * have answered on a page that asks for a code, a PIN or a new sign-in.
    */
   page?: { key?: string; takesMoney: boolean };
 }
@@ -26,7 +26,8 @@ let open: OpenPayment | undefined;
 const answerOf =
   (takesMoney: boolean) =>
   async <Answer>(answer: Promise<Answer>): Promise<Answer> => {
-    const payment = open;
+    // A sign-in can also be opened by a request that has nothing to do with the payment.
+    const payment = open?.page ? undefined : open;
     if (payment) payment.page = { key: NavigationService.getCurrentRoute()?.key, takesMoney };
     try {
       return await answer;
@@ -35,7 +36,7 @@ const answerOf =
     }
   };
 
-/** For a page that asks for a code or a PIN. */
+/** For a page that asks for a code, a PIN or a new sign-in. */
 export const proven = answerOf(false);
 /** For the gateway's page. */
 export const visited = answerOf(true);

@@ -1,5 +1,4 @@
 import { authorizeWith, sessionOver } from '#/api/client';
-import { paymentsEnded } from '#/utils/onePayment';
 import { translate } from '#/i18n/i18n';
 import { appState, watchAppState } from '#/platform/appState';
 import { loginReset } from '#/store/actions';
@@ -7,6 +6,7 @@ import { isSignedIn } from '#/store/selectors';
 import { getStore, sessionToken } from '#/store/store';
 import { refreshTokenStep } from '#/store/tokens';
 import { ask } from '#/utils/dialog';
+import { paymentsEnded } from '#/utils/onePayment';
 import { together } from '#/utils/together';
 
 const interval = 45 * 60 * 1000;

@@ -61,7 +61,7 @@ const bearer = (token: Token) => (token ? { Authorization: `Bearer ${token}` } :
 const isExpired = (answer: unknown) =>
   ['1005', '2152'].includes(String((answer as ApiAnswer | undefined)?.message));
 export const isUnauthorized = (failure: unknown) =>
-  isAxiosError(failure) && failure.response?.status === 401;
+  (failure as RequestFailure | undefined)?.response?.status === 401;
 
 const isMarket = (holder: Holder | TokenSource) =>
   holder === 'miniMarket' || holder === 'bexaMarket';

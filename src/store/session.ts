@@ -7,7 +7,7 @@ import {
   type SessionUser,
   type SignInAnswer,
 } from '#/api/authApi';
-import type { ApiAnswer, RequestFailure } from '#/api/client';
+import { type ApiAnswer, isUnauthorized } from '#/api/client';
 import { lifestyleApi } from '#/api/lifestyleApi';
 import { once } from '#/api/once';
 import { sessionApi } from '#/api/sessionApi';
@@ -234,10 +234,9 @@ const handleLogout: Effect = async (_, { dispatch }) => {
   } catch (failure) {
     // The server no longer knows the session, or can't be reached, or breaks down. The user's data is removed from
     // the phone all the same, and so is the phone's address for push messages.
-    const isOver = (failure as RequestFailure).response?.status === 401;
     const isMissed = !isTurnedDown(failure);
     if (isMissed) await keepSignOut();
-    if (isOver || isMissed) return leave();
+    if (isMissed || isUnauthorized(failure)) return leave();
     dispatch(actions.loadingReset());
     dispatch(actions.logoutFail());
     reportFailure(failure, dispatch);

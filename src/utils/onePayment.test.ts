@@ -46,6 +46,27 @@ test('a press elsewhere ends a covered payment page, and only the next press pay
   expect(await alone(pay)).toBe('paid');
 });
 
+test('a sign-in that another request asks for leaves the payment its own page', async () => {
+  let front = 'sign-in';
+  let close = (_: undefined) => {};
+  const back = jest.fn(() => close(undefined));
+  const navigator = { current: () => ({ key: front }), isOpen: () => true, back };
+  NavigationService.setNavigator(navigator as never);
+  let signIn = () => {};
+  const covered = alone(() => {
+    void proven(new Promise<void>((resolve) => (signIn = resolve)));
+    front = 'gateway';
+    return visited(new Promise<undefined>((resolve) => (close = resolve)));
+  });
+  await new Promise(process.nextTick);
+  signIn();
+  await new Promise(process.nextTick);
+  front = 'top-up';
+  await expect(alone(async () => 'paid')).rejects.toMatchObject({ isTold: true });
+  expect(back).toHaveBeenCalledWith('gateway');
+  expect(await covered).toBeUndefined();
+});
+
 test('a session ends only after the user has read how a payment went', async () => {
   let read = () => {};
   void untilTold(new Promise<void>((resolve) => (read = resolve)));

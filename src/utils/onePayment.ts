@@ -26,13 +26,14 @@ let open: OpenPayment | undefined;
 const answerOf =
   (takesMoney: boolean) =>
   async <Answer>(answer: Promise<Answer>): Promise<Answer> => {
-    // A sign-in can also be opened by a request that has nothing to do with the payment.
-    const payment = open?.page ? undefined : open;
-    if (payment) payment.page = { key: NavigationService.getCurrentRoute()?.key, takesMoney };
+    const payment = open;
+    const page = { key: NavigationService.getCurrentRoute()?.key, takesMoney };
+    // Another request may ask for a new sign-in while the payment has its page open. Then that page still counts.
+    if (payment && (takesMoney || !payment.page)) payment.page = page;
     try {
       return await answer;
     } finally {
-      if (payment) payment.page = undefined;
+      if (payment?.page === page) payment.page = undefined;
     }
   };
 

@@ -14,7 +14,7 @@ test('a guest who closes the sign-in is back at the product, also when a message
     .first()
     .click();
   await button('Add to Cart').click();
-  await button('Close').click();
+  await page.getByRole('main').getByRole('button', { name: 'Close' }).click();
   await expect(text('Product Specification')).toBeVisible();
 });
 

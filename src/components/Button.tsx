@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  Pressable,
   type PressableProps,
   type StyleProp,
   StyleSheet,
@@ -13,6 +12,7 @@ import { NotificationBadge } from '#/components/pictures/NotificationBadge';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import type { IconName } from '#/images/icons';
+import { Pressable } from './Pressable';
 import { Text } from './Text';
 import { fonts, type Palette, radius, space, touch, usePalette } from './theme';
 

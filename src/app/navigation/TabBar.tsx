@@ -1,10 +1,11 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
 
 import { NotificationBadge } from '#/components/pictures/NotificationBadge';
+import { Pressable } from '#/components/Pressable';
 import { Text } from '#/components/Text';
 import { colors, ThemePalette } from '#/components/theme';
 import { useAppSelector } from '#/hooks/useAppStore';

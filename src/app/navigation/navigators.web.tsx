@@ -41,7 +41,7 @@ const mark = (page: string) => ({ dataSet: { page } }) as object;
 /** A covered page is not drawn again until it comes to the front. */
 const Page = memo(
   ({ name, covered, content }: Omit<Entry, 'key'>) => (
-    <View {...mark(name)} style={[StyleSheet.absoluteFill, covered ? styles.covered : styles.come]}>
+    <View {...mark(name)} style={[StyleSheet.absoluteFill, covered && styles.covered]}>
       {content}
     </View>
   ),
@@ -137,12 +137,6 @@ export const createTabs = createNavigatorFactory(TabsNavigator as never);
 
 const styles = StyleSheet.create({
   pages: { flex: 1 },
-  // A new screen ignores taps at first, because the second tap of a double tap must not press anything on
-  // it.
-  come: {
-    animationKeyframes: [{ '0%': { pointerEvents: 'none' }, '100%': { pointerEvents: 'none' } }],
-    animationDuration: '500ms',
-  } as object,
   // Invisible and out of reach, but with its layout, so that it can come back at once.
   covered: { contentVisibility: 'hidden', zIndex: -1 } as object,
 });

@@ -1,8 +1,4 @@
-import { useRef } from 'react';
-
-import { useMoment } from '#/hooks/useMoment';
 import { useObserved } from '#/hooks/useObserved';
-import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';
 import { dialogs } from '#/utils/dialog';
 import { SimpleAlert, SimpleAlertStatus } from './SimpleAlert';
@@ -11,20 +7,12 @@ import { SimpleAlert, SimpleAlertStatus } from './SimpleAlert';
 export function DialogHost() {
   const current = useObserved(dialogs);
   const translate = useText();
-  // A double tap on one dialog must not also close the next one, which nobody has read.
-  const [isNext, show] = useMoment<boolean>(400);
-  const answered = useRef(0);
-  useOnChange(current, () => current && Date.now() - answered.current < 400 && show(true));
-
   const { question } = current ?? {};
-  const answer = (button: number) => {
-    answered.current = Date.now();
-    current?.answer(button);
-  };
+  const answer = (button: number) => current?.answer(button);
   return (
     <SimpleAlert
       isOpen={!!current}
-      ignoresTaps={isNext}
+      content={current?.id}
       status={question?.kind && SimpleAlertStatus[question.kind]}
       image={question?.image}
       title={question?.title}

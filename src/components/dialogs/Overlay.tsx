@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AboveKeyboard } from '#/components/frames/AboveKeyboard';
 import { Guarded } from '#/components/frames/Guarded';
+import { Pressable } from '#/components/Pressable';
 import { hasNativeDriver } from '#/components/theme';
 import { useInFront } from '#/hooks/useInFront';
 import { coverScreens } from '#/hooks/useIsCovered';

@@ -69,8 +69,11 @@ export interface SimpleAlertProps {
   backButtonClose?: boolean;
   native?: boolean;
   bexa?: boolean;
-  /** For the first moment of a dialog that follows another one. */
-  ignoresTaps?: boolean;
+  /**
+   * For a dialog that shows one question after the other: another value for each. The buttons are new then, so that
+   * a double tap on one question doesn't also answer the next.
+   */
+  content?: number;
 }
 
 const failure = { ink: '#E44F4F', ground: colors.dangerSoft };
@@ -120,7 +123,7 @@ export function SimpleAlert(props: SimpleAlertProps) {
   if (plain) {
     return isOpen ? (
       <View style={styles.plain}>
-        <Box {...props} />
+        <Box key={props.content} {...props} />
       </View>
     ) : null;
   }
@@ -135,7 +138,7 @@ export function SimpleAlert(props: SimpleAlertProps) {
       onDismiss={backdropPressToClose ? dismiss : undefined}
       onBack={backButtonClose ? dismiss : null}
     >
-      <Box {...props} />
+      <Box key={props.content} {...props} />
     </Overlay>
   );
 }
@@ -151,7 +154,7 @@ function Box(props: SimpleAlertProps) {
       role="alertdialog"
       aria-modal
       aria-label={title || subTitle || undefined}
-      style={[styles.box, props.boxStyle, props.ignoresTaps && styles.waiting]}
+      style={[styles.box, props.boxStyle]}
     >
       <ScrollView contentContainerStyle={styles.content} bounces={false}>
         {picture && (
@@ -276,7 +279,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     ...deepShadow,
   },
-  waiting: { pointerEvents: 'none' },
   content: { alignItems: 'center', gap: space.m, padding: space.xl, paddingBottom: space.l },
   picture: { marginBottom: space.s },
   list: { textAlign: 'left' },

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '#/components/Button';
 import { Icon } from '#/components/pictures/Icon';
+import { Pressable } from '#/components/Pressable';
 import { space, touch, usePalette } from '#/components/theme';
 
 interface Props {

@@ -1,9 +1,10 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { SideScroll } from '#/components/lists/SideScroll';
 import { Icon } from '#/components/pictures/Icon';
 import { Picture } from '#/components/pictures/Picture';
+import { Pressable } from '#/components/Pressable';
 import { Text } from '#/components/Text';
 import { radius, space, touch, usePalette } from '#/components/theme';
 import type { IconName } from '#/images/icons';

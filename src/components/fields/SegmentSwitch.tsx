@@ -1,8 +1,9 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
 import { SideScroll } from '#/components/lists/SideScroll';
 import { Icon } from '#/components/pictures/Icon';
+import { Pressable } from '#/components/Pressable';
 import { Text } from '#/components/Text';
 import { fonts, radius, space, touch, usePalette } from '#/components/theme';
 import { useNarrow } from '#/hooks/useNarrow';

@@ -28,7 +28,7 @@ const outlets = (storeType: 1 | 2, tx: TextKey) =>
       const { message, results, record } = answer;
       accepted(answer, record);
       const found = hasCode(message, 8510) ? results : hasCode(message, 8250) ? record : undefined;
-      return { rows: found?.docs ?? [], more: record.page < record.totalPages };
+      return { rows: found?.docs ?? [], more: page < Number(record.totalPages) };
     });
     useListDialog(list);
 

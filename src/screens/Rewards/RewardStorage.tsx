@@ -51,14 +51,11 @@ function OwnStorage() {
     const { code, status, data, meta } = answer;
     if (hasCode(code, 2027)) return undefined;
     accepted(answer, hasCode(code, 2026));
-    const won = isYes(status) && data ? data : [];
-    return {
-      rows: gameId ? won.filter(({ game }) => sameNumber(game?.id, gameId)) : won,
-      more: !!meta && meta.current_page !== meta.last_page,
-    };
+    return { rows: (isYes(status) && data) || [], more: page < Number(meta?.last_page) };
   };
-  const list = usePagedList<GameReward>(read, gameId);
+  const list = usePagedList<GameReward>(read);
   useListDialog(list);
+  const rows = gameId ? list.rows.filter(({ game }) => sameNumber(game?.id, gameId)) : list.rows;
 
   const [claim, claiming] = useTask(async (won: GameReward) => {
     const answer = await ask({
@@ -91,7 +88,7 @@ function OwnStorage() {
   return (
     <ListScreen
       tx="RewardStorage"
-      list={list}
+      list={{ ...list, rows }}
       busy={claiming}
       ended="ReachedEnd"
       rowKey={({ user_game_reward_id }, at) => String(user_game_reward_id ?? at)}

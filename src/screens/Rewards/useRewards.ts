@@ -12,8 +12,7 @@ const readReferrals = (filter: RewardFilter) => async (page: number) => {
   const { message, data } = await rewardApi.getUserAppRewards({ userId, page, filter });
   // After any other code, the list keeps its rows.
   if (!hasCode(message, 9056)) return undefined;
-  const more = Number(data?.page) < Number(data?.totalPages);
-  return { rows: [data?.docs ?? []].flat(), more };
+  return { rows: [data?.docs ?? []].flat(), more: page < Number(data?.totalPages) };
 };
 
 /** The user's referral rewards in one state, page by page. */

@@ -52,7 +52,7 @@ export function News() {
       else if (code) setGone(true);
       else throw new Error();
     },
-    { onFailure: setFailure },
+    { reads: true, onFailure: setFailure },
   );
   useOnOpen(() => {
     if (id != null) void load();

@@ -43,7 +43,7 @@ function useEntries(category: 1 | 2, isOpened: boolean) {
     if (hasCode(code, 16002)) return { rows: page === 1 ? shown.current : [], more: false };
     accepted(answer, hasCode(code, 16001) && isYes(status));
     shown.current = page === 1 ? data : [...shown.current, ...data];
-    return { rows: data, more: !!meta && meta.current_page < meta.last_page };
+    return { rows: data, more: page < Number(meta?.last_page) };
   }, isOpened);
 }
 

@@ -40,7 +40,7 @@ export function useInbox(msisdn: string) {
     accepted(answer, isGood(answer, 9001));
     const { data = [], meta, msisdn_message_status: counters = [] } = answer;
     setUnread(Object.fromEntries(counters.map((of) => [of.msisdn, of.unread_counter])));
-    return { rows: data, more: !!meta && meta.current_page < meta.last_page };
+    return { rows: data, more: page < Number(meta?.last_page) };
   }, msisdn);
 
   /** Loads the list again from the first page, which then has `size` messages or more. */

@@ -54,7 +54,7 @@ export function Softpin() {
     following.current[choice] = record.next;
     return {
       rows: [record.docs ?? []].flat(),
-      more: Number(record.page) < Number(record.totalPages),
+      more: page < Number(record.totalPages),
     };
   }, choice);
   useListDialog(list);

@@ -45,7 +45,7 @@ function OwnActivity() {
   const list = usePagedList<ActivityEntry>(async (page) => {
     const answer = await superAppApi.getActivityList({ page, date, category });
     const { data } = granted(answer, 9056);
-    return { rows: data?.docs ?? [], more: !!data && data.page < data.totalPages };
+    return { rows: data?.docs ?? [], more: page < Number(data?.totalPages) };
   }, `${category} ${date}`);
 
   useOnFocus(() => {

@@ -5,5 +5,5 @@ export async function readNotifications(page: number, notificationType?: string)
   const type = notificationType && { notificationType };
   const { records } = await notificationApi.getAllNotifications({ queryParams: { page, ...type } });
   const rows: AppNotification[] = records?.docs ?? [];
-  return { rows, more: !!records && records.page < records.totalPages };
+  return { rows, more: page < Number(records?.totalPages) };
 }

@@ -2,6 +2,7 @@ import type { MarketCart, MarketUser } from '#/api/market';
 import type { BexaPaymentOrder, SavedCard } from '#/api/paymentApi';
 import { AppConfig } from '#/config/appConfig';
 import { groupsOf } from '#/utils/cartView';
+import { addressLine } from '#/utils/marketView';
 import { money, rm } from '#/utils/values';
 
 /** How a dealer pays what the credit doesn't cover: by card, or by online banking. */
@@ -21,6 +22,12 @@ const describe = (checkout: MarketCart, buyer = '') => {
   );
   const total = rm(checkout.totalPayment ?? 0);
   return `Order Detail:\n${goods.join()}\nUser: ${buyer}\nTotal: ${total}`;
+};
+
+/** What the dealer sees before they pay, to compare two checkouts: the goods, the address and the amounts. */
+export const seenIn = (checkout: MarketCart) => {
+  const { deliveryAddress: address, bexaCredit } = checkout;
+  return [describe(checkout), addressLine(address), address?.phone, money(bexaCredit)].join('\n');
 };
 
 interface Payment {

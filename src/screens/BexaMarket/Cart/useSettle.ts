@@ -13,8 +13,8 @@ import { dealerToken } from '#/store/bexaSession';
 import { expectCode, marketNo, Refusal, refuse } from '#/utils/answers';
 import { ecommerceResponseMessage, marketRefusal, successText } from '#/utils/messages';
 import { gatewayOutcome } from '#/utils/paymentOutcome';
-import { hasCode } from '#/utils/values';
-import { type BexaMethod, paymentOrder } from './paymentOrder';
+import { hasCode, isYes } from '#/utils/values';
+import { type BexaMethod, paymentOrder, seenIn } from './paymentOrder';
 
 /** The market's codes for an order that is paid. With 2069, a service in it is still to be paid in cash. */
 const paid = [2068, 2069];
@@ -56,6 +56,15 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
     onFailure: 'retryLost',
   });
 
+  /** Neither payment names the goods or the address, and a colleague of the dealer may have changed the checkout. */
+  const checkSame = async (shown: MarketCart) => {
+    const request = { useBexaCredit: isYes(shown.useBexaCredit) };
+    const now = await bexaMarketApi.getCheckoutItems(request);
+    refuseGone(now);
+    const { cartJson = {} } = expectCode(now, 1426);
+    if (seenIn(cartJson) !== seenIn(shown)) throw new Refusal(translate('OrderHasChanged'));
+  };
+
   const payByCredit = (shown: MarketCart) => {
     const by = directly(() => bexaMarketApi.approveCheckoutWithCredit({}), {
       no: refusalOfCredit,
@@ -63,15 +72,7 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
     });
     return pay({
       by,
-      async check() {
-        // The payment names no amount, and a colleague of the dealer may have changed the checkout.
-        const now = await bexaMarketApi.getCheckoutItems({ useBexaCredit: true });
-        refuseGone(now);
-        const { cartJson } = expectCode(now, 1426);
-        if (cartJson?.bexaCredit !== shown.bexaCredit) {
-          throw new Refusal(translate('TotalHasChanged'));
-        }
-      },
+      check: () => checkSame(shown),
       success: (answer) => successText(answer, thanks(answer)),
     });
   };
@@ -94,6 +95,7 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
 
   const payAtGateway = (checkout: MarketCart, method: BexaMethod, card?: SavedCard) =>
     pay({
+      check: () => checkSame(checkout),
       async by({ visit }) {
         const chosen = await bexaMarketApi.selectPaymentMethod({ code: 'IPAY' });
         refuseGone(chosen);

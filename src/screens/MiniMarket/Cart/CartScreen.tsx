@@ -38,7 +38,8 @@ export function CartScreen() {
   // During the change the cart may have neither the old entry nor the new one.
   const varied =
     varying &&
-    (entries.find((entry) => variantKey(entry) === variantKey(varying)) ??
+    (entries.find(({ _id }) => _id === varying._id) ??
+      entries.find((entry) => variantKey(entry) === variantKey(varying)) ??
       (busy === true ? varying : undefined));
 
   // A problem with the default address shows before the user orders. The cart loads all the same.

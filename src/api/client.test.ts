@@ -1,4 +1,5 @@
-import { authorizeWith, post } from './client';
+import { made } from '#/utils/answers';
+import { type ApiAnswer, authorizeWith, post } from './client';
 
 const mockPost = jest.fn();
 jest.mock('axios', () => {
@@ -21,4 +22,13 @@ test('after a renewal, the new token is in the body, too', async () => {
 test('the page of a proxy is no answer', async () => {
   mockPost.mockResolvedValue({ data: '\n<html>Sign in to the wifi</html>' });
   await expect(post('lines', {})).rejects.toEqual({ message: 'Network Error' });
+});
+
+test('a request whose token was refused has changed nothing, also when no new token comes', async () => {
+  const renew = () => Promise.reject(new Error('Network Error'));
+  authorizeWith('session', { read: () => 'old', renew });
+  mockPost.mockRejectedValue({ response: { status: 401 } });
+  await expect(made(post<ApiAnswer>('pay', {}))).rejects.toMatchObject({
+    message: 'Network Error',
+  });
 });

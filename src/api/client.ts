@@ -14,6 +14,8 @@ export interface RequestFailure {
   response?: { status: number; data?: unknown };
   /** The user has been told already, for example that their session is over. */
   isTold?: boolean;
+  /** The service has only refused the request's token, and no new one came. So nothing was carried out. */
+  isUntouched?: boolean;
 }
 
 /** The answer body of the operator's services. Each function adds its own fields. */
@@ -81,7 +83,10 @@ async function authorized<Answer>(
     (answer) => isMarket(holder) && isExpired(answer),
     isUnauthorized,
   );
-  const another = token && isRefused ? await source?.renew?.(token) : undefined;
+  const renewal = token && isRefused ? Promise.resolve(source?.renew?.(token)) : undefined;
+  const another = await renewal?.catch(({ message, code, response, isTold }: RequestFailure) => {
+    throw { message, code, response, isTold, isUntouched: true };
+  });
   return another ? send(another, token!) : first;
 }
 

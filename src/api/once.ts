@@ -32,3 +32,13 @@ export async function once<Request, Answer>(
     throw failure;
   }
 }
+
+/**
+ * Call this when the user has seen what a function of a service has saved, for example in a list that was read again.
+ * From then on the same contents are a new request, also if the last answer was lost.
+ */
+export function seenSince({ name }: { name: string }) {
+  for (const contents of unanswered.keys()) {
+    if (contents.startsWith(`${name} `)) unanswered.delete(contents);
+  }
+}

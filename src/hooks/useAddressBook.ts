@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { Market, MarketAddress } from '#/api/market';
 import { marketApis } from '#/api/markets';
-import { once } from '#/api/once';
+import { once, seenSince } from '#/api/once';
 import { translate } from '#/i18n/i18n';
 import { expectCode, madeAtMarket } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
@@ -30,6 +30,8 @@ export function useAddressBook(market: Market) {
     const locations = answer.user?.locations ?? [];
     if (!answer.user) expectCode(answer);
     setAddresses(locations);
+    seenSince(api.addUserAddress);
+    seenSince(api.changeAddress);
     return locations;
   };
 

@@ -38,6 +38,7 @@ export const en = {
   CardIsSaved: 'Your card has been saved.',
   CouldNotConfirm:
     'We could not confirm whether this went through. Please check before you try again.',
+  SaveNotConfirmed: 'We could not confirm whether this was saved. Please send it once more.',
   LineNotConfirmed:
     'We could not confirm whether this went through. Please check your plan and balance before you try again.',
   SubmissionNotConfirmed:
@@ -49,7 +50,6 @@ export const en = {
     'If you have already paid, please check the balance before you pay again.',
   CheckOrdersBeforePayingAgain:
     'If you have already paid, please check your orders before you pay again.',
-  TotalHasChanged: 'The total has changed. Please look at your order again.',
   OrderHasChanged: 'Your order has changed. Please check it again.',
   CartHasChanged: 'Your cart has changed. Please check it again.',
   WalletTooLow: 'Your e-wallet balance is not enough for this payment.',

@@ -38,6 +38,8 @@ export const id = {
   CardIsSaved: 'Kartu Anda telah disimpan.',
   CouldNotConfirm:
     'Kami tidak dapat memastikan apakah ini berhasil. Silakan periksa sebelum mencoba lagi.',
+  SaveNotConfirmed:
+    'Kami tidak dapat memastikan apakah ini sudah disimpan. Silakan kirim sekali lagi.',
   LineNotConfirmed:
     'Kami tidak dapat memastikan apakah ini berhasil. Periksa paket dan saldo Anda sebelum mencoba lagi.',
   SubmissionNotConfirmed:
@@ -48,7 +50,6 @@ export const id = {
   CheckBeforePayingAgain: 'Jika Anda sudah membayar, periksa saldo sebelum membayar lagi.',
   CheckOrdersBeforePayingAgain:
     'Jika Anda sudah membayar, periksa pesanan Anda sebelum membayar lagi.',
-  TotalHasChanged: 'Jumlah total telah berubah. Silakan periksa pesanan Anda lagi.',
   OrderHasChanged: 'Pesanan Anda telah berubah. Silakan periksa lagi.',
   CartHasChanged: 'Keranjang Anda telah berubah. Silakan periksa lagi.',
   WalletTooLow: 'Saldo Dompet Elektronik Anda tidak cukup untuk pembayaran ini.',

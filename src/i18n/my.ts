@@ -38,6 +38,8 @@ export const my = {
   CardIsSaved: 'Kad anda telah disimpan.',
   CouldNotConfirm:
     'Kami tidak dapat mengesahkan sama ada ini berjaya. Sila semak sebelum anda mencuba lagi.',
+  SaveNotConfirmed:
+    'Kami tidak dapat mengesahkan sama ada ini telah disimpan. Sila hantar sekali lagi.',
   LineNotConfirmed:
     'Kami tidak dapat mengesahkan sama ada ini berjaya. Sila semak pelan dan baki anda sebelum mencuba lagi.',
   SubmissionNotConfirmed:
@@ -48,7 +50,6 @@ export const my = {
   CheckBeforePayingAgain: 'Jika anda sudah membayar, sila semak baki sebelum membayar lagi.',
   CheckOrdersBeforePayingAgain:
     'Jika anda sudah membayar, sila semak pesanan anda sebelum membayar lagi.',
-  TotalHasChanged: 'Jumlah telah berubah. Sila semak pesanan anda semula.',
   OrderHasChanged: 'Pesanan anda telah berubah. Sila semak semula.',
   CartHasChanged: 'Troli anda telah berubah. Sila semak semula.',
   WalletTooLow: 'Baki e-Wallet anda tidak mencukupi untuk bayaran ini.',

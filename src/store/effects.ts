@@ -3,7 +3,7 @@ import { createListenerMiddleware, type ListenerEffectAPI } from '@reduxjs/toolk
 import type { ApiAnswer } from '#/api/client';
 import { translate } from '#/i18n/i18n';
 import type { Wording } from '#/i18n/types';
-import { failureText, isTold, Warning } from '#/utils/answers';
+import { failureText, isTold, Unsaved, Warning } from '#/utils/answers';
 import { refusalText, successText } from '#/utils/messages';
 import { isYes } from '#/utils/values';
 import {
@@ -57,7 +57,8 @@ export function handler<Answer extends ApiAnswer>(
       api.dispatch(failed(reason));
       // The dialog of an error may offer to send the request again. A request that may have gone through
       // must not be sent again: it throws a warning.
-      api.dispatch(reason instanceof Warning ? setWarning(text) : setError(text));
+      const warns = reason instanceof Warning && !(reason instanceof Unsaved);
+      api.dispatch(warns ? setWarning(text) : setError(text));
     };
     api.dispatch(loadingLoad());
     try {
@@ -74,6 +75,14 @@ export function handler<Answer extends ApiAnswer>(
       if (!api.signal.aborted) api.dispatch(loadingReset());
     }
   };
+}
+
+const isTellingNothing = ({ alert: { error, success, warning } }: AppState) =>
+  ![error, success, warning].some(({ status }) => status);
+
+/** Resolves when the user has closed the dialog of the store. */
+export async function untilRead({ getState, condition }: EffectApi) {
+  if (!isTellingNothing(getState())) await condition((_, state) => isTellingNothing(state));
 }
 
 /** Shows the service's own words for a success, or `otherwise`. */

@@ -1,7 +1,7 @@
 import { once } from '#/api/once';
 import { type ChangedPin, type NewPin, pinApi } from '#/api/pinApi';
 import { translate } from '#/i18n/i18n';
-import { isTurnedDown, Warning } from '#/utils/answers';
+import { answered, isTurnedDown, Warning } from '#/utils/answers';
 import { hashOf } from '#/utils/hashOf';
 import { NavigationService } from '#/utils/navigationService';
 import { hasCode, isYes } from '#/utils/values';
@@ -13,7 +13,7 @@ import { amendSession } from './session';
 
 /** A PIN can't be read, so it is sent with `once`: after a lost answer the same PIN can be sent again. */
 async function createPin(request: NewPin) {
-  const answer = await once(pinApi.createPin, request);
+  const answer = await answered(once(pinApi.createPin, request));
   if (isYes(answer.status) || request.tac) return answer;
   // The user may have chosen the first PIN on another phone meanwhile.
   const person = await refreshPerson();
@@ -29,7 +29,7 @@ const handlePinCreate = handler(createPin, actions.pinFailed, (answer, api) => {
 });
 
 const handlePinUpdate = handler(
-  (request: ChangedPin) => once(pinApi.updatePin, request),
+  (request: ChangedPin) => answered(once(pinApi.updatePin, request)),
   actions.pinFailed,
   (answer, api) => {
     api.dispatch(actions.pinSuccess(answer));
@@ -96,7 +96,7 @@ const handleRegistration = handler(
 type NewFavourite = Parameters<typeof pinApi.verifySublineTac>[0];
 
 const handleVerifySubline = handler(
-  (request: NewFavourite) => once(pinApi.verifySublineTac, request),
+  (request: NewFavourite) => answered(once(pinApi.verifySublineTac, request)),
   actions.verifySublineTACFail,
   (answer, api) => {
     api.dispatch(actions.verifySublineTACSuccess(answer));

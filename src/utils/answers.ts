@@ -38,6 +38,13 @@ export class Unconfirmed extends Warning {
   }
 }
 
+/** The same for a form or a secret that was sent with `once`. It can be sent again, and is saved only once. */
+export class Unsaved extends Unconfirmed {
+  constructor() {
+    super(translate('SaveNotConfirmed'));
+  }
+}
+
 /** Whether a service has read the request and refused it, so that nothing was carried out. */
 export const isTurnedDown = (failure: unknown) => {
   if (failure instanceof Refusal) return !(failure instanceof Unconfirmed);
@@ -101,7 +108,8 @@ export async function made<Answer extends ApiAnswer>(
   unclear: () => Unconfirmed = () => new Unconfirmed(),
 ): Promise<Answer> {
   const answer: unknown = await request.catch((failure: unknown) => {
-    if (isTold(failure) || failure instanceof Refusal) throw failure;
+    const { isUntouched } = (failure ?? {}) as RequestFailure;
+    if (isTold(failure) || isUntouched || failure instanceof Refusal) throw failure;
     if (isTurnedDown(failure)) throw new Refusal(failureText(failure));
   });
   const isAnswer = typeof answer === 'object' && !!answer && Object.keys(answer).length > 0;
@@ -115,6 +123,15 @@ export const madeAtMarket = <Answer extends ApiAnswer>(
   request: Promise<Answer>,
   ...codes: number[]
 ) => made(request, (answer) => says(answer, ...codes), marketNo);
+
+/** For a request that is sent with `once`, and whose codes the caller reads. Throws only when no answer has come. */
+export const answered = <Answer extends ApiAnswer>(request: Promise<Answer>) =>
+  made(
+    request,
+    () => true,
+    undefined,
+    () => new Unsaved(),
+  );
 
 /**
  * Reads the record that a request has named by its id, such as a voucher, when the request ended

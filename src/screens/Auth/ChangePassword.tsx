@@ -14,7 +14,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { logoutRequest } from '#/store/actions';
-import { granted, Refusal, refuse } from '#/utils/answers';
+import { answered, granted, Refusal, refuse } from '#/utils/answers';
 import { NewPasswordFields } from './NewPasswordFields';
 
 /** Changes the account's password. The user then signs in again with the new one. */
@@ -31,7 +31,7 @@ export function ChangePassword() {
 
   const [change, changing] = useTask(async () => {
     const request = { oldPassword: current, newPassword: password };
-    const answer = await once(authApi.resetUserPassword, request);
+    const answer = await answered(once(authApi.resetUserPassword, request));
     refuse(answer.message, {
       7013: 'OLDPASSWORDINCORRECT',
       7044: 'BOTHPASSWORDSSAME',

@@ -8,7 +8,7 @@ import { useText } from '#/hooks/useText';
 import { loginReset, root } from '#/store/actions';
 import { refreshPerson } from '#/store/person';
 import { amendSession } from '#/store/session';
-import { granted, refuse } from '#/utils/answers';
+import { answered, granted, refuse } from '#/utils/answers';
 import { hashOf } from '#/utils/hashOf';
 import { NavigationService } from '#/utils/navigationService';
 import { hasCode } from '#/utils/values';
@@ -69,7 +69,7 @@ export function ConfirmChange() {
 
   const verify = async (typed: TypedCode) => {
     const change = email ? authApi.verifyChangeEmail : authApi.verifyChangeMSISDN;
-    const answer = await once(change, typed);
+    const answer = await answered(once(change, typed));
     const { message, detail } = answer;
     refuse(message, {
       7089: failed,

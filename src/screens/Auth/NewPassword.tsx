@@ -11,7 +11,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { granted, Refusal, refuse } from '#/utils/answers';
+import { answered, granted, Refusal, refuse } from '#/utils/answers';
 import { NewPasswordFields } from './NewPasswordFields';
 
 interface Params {
@@ -33,7 +33,7 @@ export function NewPassword() {
   const [change, changing] = useTask(async () => {
     if (password !== repeated) throw new Refusal(translate('PASSWORDMISMATCH'));
     const request = { otp: enterOtp, password, hash: forgotHash };
-    const answer = await once(authApi.changePassword, request);
+    const answer = await answered(once(authApi.changePassword, request));
     refuse(answer.message, {
       7039: 'WRONGOTP',
       7048: 'OLDPASSWORD',

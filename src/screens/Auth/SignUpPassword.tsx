@@ -16,7 +16,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { loginRequest } from '#/store/actions';
-import { Refusal, refuse } from '#/utils/answers';
+import { answered, Refusal, refuse } from '#/utils/answers';
 import { isValidEmailAddress } from '#/utils/email';
 import { codeText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
@@ -47,12 +47,8 @@ export function SignUpPassword() {
     const account = { email, password };
     const signIn = () => void dispatch(loginRequest(account));
     if (created.current === JSON.stringify(account)) return signIn();
-    const { message, errors = [] } = await once(authApi.registerData, {
-      ...account,
-      MSISDN: MSISDNO,
-      OSType: osType,
-      registrationType: 1,
-    });
+    const form = { ...account, MSISDN: MSISDNO, OSType: osType, registrationType: 1 } as const;
+    const { message, errors = [] } = await answered(once(authApi.registerData, form));
     if (hasCode(message, 7007)) {
       created.current = JSON.stringify(account);
       return void succeed({ words: 'Register success' }, 'Continue').then(signIn);

@@ -69,13 +69,15 @@ function Checkout() {
         const answer = await lifestyleApi.postCheckout(request);
         const url = answer.data?.url;
         accepted(answer, url);
-        const before = await briefly(read().catch(() => undefined));
+        const reading = read().catch(() => undefined);
+        // On a slow network it may come only after the payment.
+        await briefly(reading);
         const result = await visit({ url, returnUrl }, 'BiltroGatePayment');
 
         // The service may lead back without a result. Then the order itself tells how the payment went.
         const told = gatewayOutcome(result);
         const now = told === 'unknown' ? await read().catch(() => undefined) : undefined;
-        const outcome = now ? outcomeOf(now, before) : told;
+        const outcome = now ? outcomeOf(now, await reading) : told;
         if (outcome === 'unknown') throw unclear('CheckActivityBeforePayingAgain');
         if (outcome === 'refused' || outcome === 'cancelled') throw new NotPaid(outcome);
         return { isOver: outcome === 'over' };

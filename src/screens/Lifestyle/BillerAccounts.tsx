@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type BillerAccount, lifestyleApi } from '#/api/lifestyleApi';
+import { seenSince } from '#/api/once';
 import { Button } from '#/components/Button';
 import { Chips } from '#/components/fields/Chips';
 import { Header } from '#/components/frames/Header';
@@ -37,6 +38,7 @@ function Accounts() {
 
   const list = usePagedList(async () => {
     const answer = await lifestyleApi.getAccounts({ categories: category ?? '', limit: 50 });
+    seenSince(lifestyleApi.saveAccount);
     return { rows: itemsOf(answer), more: false };
   }, category);
 

@@ -31,7 +31,7 @@ export function BillerNumberInput({ category, value, onChange, error, onPick }: 
       const answer = await lifestyleApi.getAccounts({ categories: category, limit: 50 });
       setAccounts(itemsOf(answer));
     },
-    { onFailure: 'retry' },
+    { reads: true, onFailure: 'retry' },
   );
 
   // No error shows while the user is still typing.

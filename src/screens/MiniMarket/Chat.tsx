@@ -65,12 +65,10 @@ function Conversation({ about }: { about: About }) {
   const [send, sending] = useTask(
     async () => {
       const message = text.trim();
-      const request = once(miniMarketApi.addChatAndChatItem, {
-        message,
-        slug: productId,
-        emailBuyer,
-      });
-      await madeAtMarket(request, 2107);
+      const request = { message, slug: productId, emailBuyer };
+      // After another message, the same words are a new message.
+      const counted = { ...request, after: rows[0]?._id };
+      await madeAtMarket(once(miniMarketApi.addChatAndChatItem, request, counted), 2107);
       setText('');
       const createdAt = new Date().toISOString();
       setSent((before) => [{ _id: createdAt, message, createdAt, senderRole: 1 }, ...before]);

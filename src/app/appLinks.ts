@@ -16,7 +16,7 @@ import { NavigationService, type Params } from '#/utils/navigationService';
 import { decode } from '#/utils/queries';
 import { wantedScreen } from '#/utils/signInFirst';
 import { isYes, sameNumber } from '#/utils/values';
-import { openFromOutside } from './openFromOutside';
+import { mayOpen, openFromOutside } from './openFromOutside';
 import { developmentRoutes } from './routes';
 import { runTimer } from './sessionTimer';
 
@@ -159,13 +159,19 @@ async function openForFavourite({ addOnFor: msisdn }: ForOther) {
 
 /** How long a link may wait. Later it would interrupt the user. */
 const patience = 2 * 60 * 1000;
-/** A link, or the screen that a guest signs in for. `signIn`: it waits until the guest has signed in. */
-let waiting: { wanted: string | Route; since: number; signIn?: boolean } | undefined;
+/** A link, or the screen that a guest signs in for. */
+interface Waiting {
+  wanted: string | Route;
+  since: number;
+  /** It waits until the guest has signed in. */
+  signIn?: boolean;
+}
+let waiting: Waiting | undefined;
 
 const signInScreen = 'SuperAppLoginScreen';
 
 /** Whether the link need not wait for a sign-in any more: the user has signed in and is on the home screen. */
-function isSignInDone(link: NonNullable<typeof waiting>, state: AppState) {
+function isSignInDone(link: Waiting, state: AppState) {
   if (!isSignedIn(state)) {
     // A sign-in takes time, so the waiting time starts anew. A guest who leaves the
     // sign-in also declines the link.
@@ -178,6 +184,16 @@ function isSignInDone(link: NonNullable<typeof waiting>, state: AppState) {
   return isHome && (!!state.root.lineNumbers || !isSubscriber(state));
 }
 
+/** Opens the sign-in for a link. A guest who then leaves it gets to the home, which closes what is open now. */
+async function signInFor(link: Waiting) {
+  const navigator = NavigationService.held();
+  // A sign-in that is already open stays as it is, because a code may just have been sent.
+  const isOpen = navigator?.isOpen(signInScreen);
+  if (!isOpen && !(await mayOpen('SuperMain'))) return;
+  waiting = { ...link, signIn: true };
+  if (!isOpen) NavigationService.navigate(signInScreen);
+}
+
 /** Follows the waiting link as soon as everything that it needs is loaded. */
 function followLink() {
   if (!waiting) return;
@@ -186,20 +202,16 @@ function followLink() {
 
   const guest = !isSignedIn(state);
   if (Date.now() - waiting.since > patience) return void (waiting = undefined);
-  const { wanted } = waiting;
+  const link = waiting;
+  const { wanted } = link;
   const target = typeof wanted === 'string' ? routeOfLink(wanted, state) : wanted;
   // A guest has no lines to wait for.
   if (target === 'wait' && !(guest && state.root.fullyLoadedApp)) return;
   const isForAll =
     typeof target === 'object' && 'name' in target && developmentScreens.includes(target.name);
-  if (guest && target && target !== 'timer' && !isForAll) {
-    waiting.signIn = true;
-    // A sign-in that is already open stays as it is, because a code may just have been sent.
-    if (!NavigationService.held()?.isOpen(signInScreen)) NavigationService.navigate(signInScreen);
-    return;
-  }
   waiting = undefined;
-  if (target === 'timer') runTimer();
+  if (guest && target && target !== 'timer' && !isForAll) void signInFor(link);
+  else if (target === 'timer') runTimer();
   else if (target === 'refused') {
     void askAgain(new Refusal(translate('NotYourLine')), { mayRetry: false, about: 'app' });
   } else if (typeof target !== 'object') return;

@@ -18,20 +18,21 @@ function lossOf(screens: string[]) {
 }
 
 /**
- * Opens the screen of a link or a push message. It may close what is open now. The user may have touched
- * the message by accident, so they are asked first when that would cost them something.
+ * A link or a push message may close what is open now, and the user may have touched it by accident. So they are asked
+ * first when it would cost them something. Resolves to true when this route may open.
  */
-export async function openFromOutside(name: RouteName, params?: Params) {
+export async function mayOpen(name: RouteName, params?: Params) {
   const loss = lossOf(NavigationService.held()?.closedBy(name, params) ?? []);
+  if (!loss) return true;
   const buttons: [string, string] = [translate('Continue'), translate('Back')];
-  const question = loss && {
-    kind: 'warning' as const,
-    title: translate('Warning'),
-    text: translate(loss),
-    buttons,
-    about: 'app' as const,
-  };
-  if (question && (await ask(question)) !== 0) return;
+  const text = translate(loss);
+  const title = translate('Warning');
+  return (await ask({ kind: 'warning', title, text, buttons, about: 'app' })) === 0;
+}
+
+/** Opens the screen of a link or a push message. */
+export async function openFromOutside(name: RouteName, params?: Params) {
+  if (!(await mayOpen(name, params))) return;
   // If the sign-in stayed below, the next page that needs one would lead back to it and close itself.
   const navigator = NavigationService.held();
   if (navigator?.isOpen('SuperAppLoginScreen')) navigator.leave('auth');

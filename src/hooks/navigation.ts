@@ -13,12 +13,17 @@ export const paymentPages = {
 } as const;
 export type PaymentPage = keyof typeof paymentPages;
 
-/** The same for all screens that return a result. */
-const resultParams = {
+/** The pages that must not close under the user's hands: here they pay, or prove who they are. */
+const heldPages = {
   ...paymentPages,
   PIN: 'onFullfilled',
   VerifyTAC: 'onSelect',
   VerifyAccount: 'onSelect',
+} as const;
+
+/** The same for all screens that return a result. */
+const resultParams = {
+  ...heldPages,
   BEXALogin: 'onSuccess',
   KestrelMarketCheckout: 'onPaid',
   // Choices that are made on a separate screen
@@ -43,8 +48,14 @@ export function useRouter() {
   'use memo';
   const from = use(NavigationRouteContext)?.key;
   const navigator = NavigationService.held;
+  /** Opens a route, unless the answer that leads there has come too late: the user pays elsewhere by now. */
+  const open = (name: RouteName, params?: Params) => {
+    const front = navigator()?.current();
+    const isLate = from && front && front.key !== from && front.routeName in heldPages;
+    return isLate ? undefined : navigator()?.open(name, params, from);
+  };
   return {
-    open: (name: RouteName, params?: Params) => void navigator()?.open(name, params, from),
+    open: (name: RouteName, params?: Params) => void open(name, params),
     push: (name: RouteName, params?: Params) => void navigator()?.push(name, params, from),
     back: () => navigator()?.back(from),
     /** Closes all open screens of an area. */
@@ -63,7 +74,7 @@ export function useRouter() {
     /** Opens a screen and resolves to its result, or to undefined when the user leaves without one. */
     openForResult<Result>(name: keyof typeof resultParams, params?: Params) {
       return new Promise<Result | undefined>((resolve) => {
-        const key = navigator()?.open(name, { ...params, [resultParams[name]]: resolve }, from);
+        const key = open(name, { ...params, [resultParams[name]]: resolve });
         if (key) NavigationService.whenClosed(key, () => resolve(undefined));
         else resolve(undefined);
       });

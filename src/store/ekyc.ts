@@ -12,6 +12,7 @@ import { removeFile, removeLeftovers } from '#/platform/files';
 import { failureText, made, Refusal, Unconfirmed } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { NavigationService, type Params } from '#/utils/navigationService';
+import { untilTold } from '#/utils/onePayment';
 import { isYes } from '#/utils/values';
 import * as actions from './actions';
 import {
@@ -27,6 +28,7 @@ import {
   takeEvery,
   takeLatest,
   tellSuccess,
+  untilRead,
 } from './effects';
 import { persist, type Patience } from './persist';
 import { isSignedIn } from './selectors';
@@ -182,7 +184,8 @@ async function askForProfile(
 
 /**
  * The user waits on a separate screen, which the next screen then replaces. A user who has left the waiting
- * screen gets a dialog, wherever they are. They may have started to activate another SIM card meanwhile.
+ * screen gets a dialog, wherever they are. They may have started to activate another SIM card meanwhile. Ends when the
+ * user has read the result.
  */
 const createProfile: Effect = async ({ data }, api) => {
   const { ekycActivation, ekycSimSerial } = api.getState();
@@ -216,7 +219,12 @@ const createProfile: Effect = async ({ data }, api) => {
 
   if (navigator?.current()?.key === wait) {
     if (wait) navigator?.back(wait);
-    return NavigationService.navigate(next.route, next.params);
+    NavigationService.navigate(next.route, next.params);
+    const result = next.route === 'SimActivationSuccess' && navigator?.current()?.key;
+    if (result) {
+      await new Promise<void>((resolve) => NavigationService.whenClosed(result, resolve));
+    }
+    return;
   }
   // A link may have opened a page on top of the waiting screen and the steps below it.
   if (wait && navigator?.isOpen(wait)) navigator.leave('ekyc');
@@ -247,12 +255,12 @@ async function tellElsewhere({ route, params }: Next) {
   });
 }
 
-const activateStudentSim: Effect = (action, api) => {
+const activateStudentSim: Effect = async (action, api) => {
   const { ekycActivation, ekycSimSerial } = api.getState();
   // A student who is late for the face match may have started to activate another SIM card.
   const isLatest = ekycSimSerial.data?.idorder === (action.data as StudentForm).iccid;
   const record = isLatest ? ekycActivation.data : null;
-  return handler(
+  await handler(
     (form: StudentForm) =>
       submit(ekycApi.activateStudentSim, form, patiently).finally(() => readLinesAgain(api)),
     actions.lectraActivateSIMFail,
@@ -262,6 +270,7 @@ const activateStudentSim: Effect = (action, api) => {
       tellSuccess(answer, api);
     },
   )(action, api);
+  await untilRead(api);
 };
 
 export type RefundFormPayload = Omit<RefundRequest, 'image'> & { image: RefundAttachment };
@@ -302,14 +311,20 @@ const log =
       () => void dispatch(failed()),
     );
 
+const told =
+  (effect: Effect): Effect =>
+  (action, api) =>
+    untilTold(Promise.resolve(effect(action, api)));
+
 export function watchEkyc() {
   // An activation that was interrupted may have left pictures of identity papers.
   removeLeftovers();
   takeLatest(actions.EKYC_SIM_SERIAL_VALIDATE.REQUEST, checkSerial);
   takeLatest(actions.EKYC_VALIDATE_ID_WITH_PLAN.REQUEST, checkId);
   takeLatest(actions.LECTRA_VALIDATE_ID_WITH_PLAN.REQUEST, checkStudent);
-  takeEvery(actions.EKYC_CREATE_PROFILE.REQUEST, createProfile);
-  takeEvery(actions.LECTRA_ACTIVATE_SIM.REQUEST, activateStudentSim);
+  // The end of the session waits until the user knows whether the SIM card is active.
+  takeEvery(actions.EKYC_CREATE_PROFILE.REQUEST, told(createProfile));
+  takeEvery(actions.LECTRA_ACTIVATE_SIM.REQUEST, told(activateStudentSim));
   takeEvery(actions.EKYC_REFUND_FORM.REQUEST, requestRefund);
   takeLatest(
     actions.EKYC_COUNTRY.REQUEST,

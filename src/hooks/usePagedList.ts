@@ -38,14 +38,14 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
   const [list, setList] = useState({ choice, ...none });
   const [busy, setBusy] = useState(false);
   // `more` is false at first, because a list may call `loadMore` before its first page is requested.
-  const run = useRef({ turn: 0, page: 0, size: 0, more: false, busy: false });
+  const run = useRef({ turn: 0, page: 0, size: 0, more: false, busy: false, latest: '' });
   // A request that began before the choice changed may call its `restart` after that.
   const latest = useRef({ load, choice });
   useLayoutEffect(() => void (latest.current = { load, choice }));
 
   const fetchNext = async () => {
     const { load, choice } = latest.current;
-    const { turn, page, size, more, busy: loading } = run.current;
+    const { turn, page, size, more, busy: loading, latest: before } = run.current;
     if (loading || !more) return;
     run.current.busy = true;
     setBusy(true);
@@ -59,12 +59,16 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
       failure = thrown ?? new Error();
     }
     if (turn !== run.current.turn) return;
+    const rows = JSON.stringify(answer?.rows);
+    // Whatever the service says, nothing follows an empty page, or one that is the same as the page before.
+    const isLast = answer && (!answer.more || !answer.rows.length || rows === before);
     run.current = {
       turn,
       size,
       page: page + (answer && !failure ? 1 : 0),
-      more: answer?.more ?? false,
+      more: !!answer && !isLast,
       busy: false,
+      latest: rows,
     };
     setBusy(false);
     setList((before) => {
@@ -73,7 +77,7 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
         choice,
         rows: answer ? [...kept, ...answer.rows] : kept,
         loaded: true,
-        more: answer?.more ?? true,
+        more: !isLast,
         failure,
       };
     });
@@ -81,7 +85,14 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
 
   /** Loads the first page again, with `size` rows or more. The old rows stay until the answer replaces them. */
   const restart = (size = 0) => {
-    run.current = { turn: run.current.turn + 1, page: 0, size, more: true, busy: false };
+    run.current = {
+      turn: run.current.turn + 1,
+      page: 0,
+      size,
+      more: true,
+      busy: false,
+      latest: '',
+    };
     return fetchNext();
   };
 
@@ -110,23 +121,54 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
 
 type List = Pick<ReturnType<typeof usePagedList>, 'failure' | 'retry'>;
 
-/** The dialogs that are open, by the key of their screen. */
-const open = new Map<string | undefined, Promise<boolean>>();
-
-/** When several parts of a screen fail, one dialog tells it, and its "Retry" loads all of them again. */
-function askOnce(failure: unknown, from?: string, exit?: string) {
-  const answer = open.get(from) ?? askAgain(failure, { exit, from });
-  open.set(from, answer);
-  return answer.finally(() => open.delete(from));
+interface Told {
+  answer: ReturnType<typeof askAgain>;
+  close: AbortController;
+  /** How many parts of the screen are missing. */
+  parts: number;
 }
 
-/** Also shows a list's failure in a dialog. "Retry" loads again, "Back" (or `exit`) calls `leave`. */
+/** The dialogs that are open, by the key of their screen. */
+const open = new Map<string | undefined, Told>();
+
+/**
+ * When several parts of a screen fail, one dialog tells it, and its "Retry" loads all of them again. Returns its answer,
+ * and what to call when the part is no longer missing.
+ */
+function askOnce(failure: unknown, from?: string, exit?: string) {
+  const close = new AbortController();
+  const told = open.get(from) ?? {
+    answer: askAgain(failure, { exit, from, signal: close.signal }),
+    close,
+    parts: 0,
+  };
+  const forget = () => open.get(from) === told && open.delete(from);
+  told.parts++;
+  open.set(from, told);
+  const end = () => {
+    if (--told.parts) return;
+    forget();
+    told.close.abort();
+  };
+  return { answer: told.answer.finally(forget), end };
+}
+
+/**
+ * Also shows a list's failure in a dialog, as long as the list has failed. "Retry" loads again, "Back" (or `exit`) calls
+ * `leave`.
+ */
 export function useListDialog({ failure, retry }: List, leave?: () => void, exit?: string) {
   const from = use(NavigationRouteContext)?.key;
-  const follow = useEffectEvent((again: boolean) => (again ? void retry() : leave?.()));
+  const follow = useEffectEvent((again?: boolean) => {
+    if (again) void retry();
+    else if (again === false) leave?.();
+  });
   const explain = useEffectEvent(() => askOnce(failure, from, exit));
   useEffect(() => {
-    if (failure !== undefined) void explain().then((again) => follow(again));
+    if (failure === undefined) return;
+    const { answer, end } = explain();
+    void answer.then((again) => follow(again));
+    return end;
   }, [failure]);
 }
 

@@ -25,8 +25,8 @@ export function useRecord<Kept>(read: () => Promise<Kept>, { again, exit }: Opti
       setRecord(() => found);
     },
     record === undefined
-      ? { onFailure: 'retry', leave: router.back, exit }
-      : { onFailure: 'quiet' },
+      ? { reads: true, onFailure: 'retry', leave: router.back, exit }
+      : { reads: true, onFailure: 'quiet' },
   );
   const isOpen = useRef(false);
   useOnFocus(() => {

@@ -16,13 +16,18 @@ interface Telling {
   from?: string;
   /** "app" when the user must read it wherever they are. */
   about?: Question['about'];
+  /** Closes the dialog when it is out of date. */
+  signal?: AbortSignal;
 }
 
-/** Shows what went wrong. Resolves to true when the user wants to try again. */
+/**
+ * Shows what went wrong. Resolves to true when the user wants to try again, and to undefined when the dialog has closed
+ * without an answer.
+ */
 export async function askAgain(
   failure: unknown,
-  { mayRetry = true, exit = translate('Back'), from, about }: Telling = {},
-): Promise<boolean> {
+  { mayRetry = true, exit = translate('Back'), ...place }: Telling = {},
+): Promise<boolean | undefined> {
   if (isTold(failure)) return false;
   // After a lost answer, "Cancel" would sound as if it called the purchase off.
   const isLost = failure instanceof Unconfirmed;
@@ -35,10 +40,9 @@ export async function askAgain(
     title: title ?? translate(warns ? 'Warning' : 'Error'),
     text: failureText(failure),
     buttons: retry ? [translate('Retry'), back] : [back],
-    from,
-    about,
+    ...place,
   });
-  return retry && pressed === 0;
+  return pressed < 0 ? undefined : retry && pressed === 0;
 }
 
 interface Options {
@@ -48,6 +52,11 @@ interface Options {
    * "quiet" shows nothing, for work that the user did not start; a `Refusal` is shown all the same.
    */
   onFailure?: 'dialog' | 'retry' | 'retryLost' | 'quiet' | ((text: string) => void);
+  /**
+   * The work only reads what the screen shows, so its failure ends with the screen. The refusal of anything else is
+   * news, which the user reads wherever they are.
+   */
+  reads?: boolean;
   /** Called after "Back" in the dialog, for a screen that is useless without the answer. */
   leave?: () => void;
   /** Reads the page again, after a service has refused or may have changed something. */
@@ -84,10 +93,10 @@ export function useTask<Args extends unknown[]>(
 
   /** Shows the failure. Resolves to true when the work must run again. */
   const explain = async (failure: unknown) => {
-    // A refusal shows even when the screen has closed meanwhile: it may be about money.
+    const { onFailure = 'dialog', reads, leave, reload, exit } = latest.current.options;
     const refused = failure instanceof Refusal;
-    const { onFailure = 'dialog', leave, reload, exit } = latest.current.options;
-    if (!refused && !mounted.current) return false;
+    const isNews = refused && !reads;
+    if (!isNews && !mounted.current) return false;
     if (typeof onFailure === 'function' && !refused) {
       onFailure(failureText(failure));
       return false;
@@ -95,18 +104,17 @@ export function useTask<Args extends unknown[]>(
     if (onFailure === 'quiet' && !refused) return false;
     const canRetry = onFailure === 'retry' || (onFailure === 'retryLost' && !isTurnedDown(failure));
     const isInFront = !from || from === NavigationService.getCurrentRoute()?.key;
-    // "Retry" would make a refusal wait until the user comes back to this screen.
-    const canAsk = mounted.current && (isInFront || !refused);
+    // "Retry" would make news wait until the user comes back to this screen.
+    const canAsk = mounted.current && (isInFront || !isNews);
     const mayRetry = canRetry && canAsk && !(failure instanceof Unconfirmed);
-    // A refusal that asks nothing is news, perhaps about money.
-    const isNews = refused && !mayRetry && !(leave && mounted.current);
-    const about = isNews ? 'app' : 'screen';
+    const asks = mayRetry || (leave && mounted.current);
+    const about = isNews && !asks ? 'app' : 'screen';
     const again = await askAgain(failure, { mayRetry, exit, from, about });
     // If this reading fails, too, the screen reads its content again when it comes to the front.
     const mayHaveChanged = failure instanceof Unconfirmed || isTurnedDown(failure);
     if (!again && mayHaveChanged) void Promise.resolve(reload?.()).catch(() => {});
-    if (!again && mounted.current) leave?.();
-    return again;
+    if (again === false && mounted.current) leave?.();
+    return !!again;
   };
 
   const run = async (...args: Args) => {

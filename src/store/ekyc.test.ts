@@ -12,7 +12,7 @@ const { dispatch, getState } = createAppStore();
 watchEkyc();
 const page = jest.spyOn(NavigationService, 'getCurrentRoute');
 const openPage = (routeName: RouteName) =>
-  page.mockReturnValue({ routeName, key: routeName, params: {} });
+  page.mockReturnValue({ routeName, key: routeName, params: {}, around: [] });
 beforeEach(() => openPage('ScanBarcodeIntro'));
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 

@@ -41,9 +41,12 @@ export interface Question {
   from?: string;
   /** Shows a cross in the corner. It closes the dialog, and `ask` then resolves to -1. */
   close?: boolean;
+  /** Closes the question when it is out of date. */
+  signal?: AbortSignal;
 }
 
 interface Waiting {
+  id: number;
   question: Question;
   /** The key of the screen that the question belongs to, if it belongs to one. */
   screen?: string;
@@ -52,12 +55,18 @@ interface Waiting {
 }
 
 const waiting = observable<Waiting[]>([]);
+let asked = 0;
 
 /** A question that belongs to a screen shows only over it, and closes with it. */
 const isShown = ({ screen }: Waiting) =>
   !screen || screen === NavigationService.getCurrentRoute()?.key;
 
 NavigationService.watch(() => {
+  const front = NavigationService.getCurrentRoute();
+  for (const entry of waiting.get()) {
+    // A screen may ask while its navigator opens. Until then, only the navigator's own key is known.
+    if (entry.screen && front?.around.includes(entry.screen)) entry.screen = front.key;
+  }
   const gone = waiting
     .get()
     .filter(({ screen }) => screen && !NavigationService.held()?.isOpen(screen));
@@ -70,7 +79,7 @@ const wording = ({ kind, title, text, buttons }: Question) =>
 
 /**
  * Shows the standard dialog and resolves to the number of the pressed button: 0 or 1. The result
- * is -1 when the question has closed with its screen. A question that its screen asks
+ * is -1 when nobody has pressed a button: the question has closed with its screen, or by its cross. A question that its screen asks
  * already is not shown twice: both callers get the same answer. This happens after a quick second
  * tap, or when two requests fail alike.
  */
@@ -85,6 +94,7 @@ export function ask(question: Question): Promise<number> {
 
   let resolve: (button: number) => void;
   const entry: Waiting = {
+    id: ++asked,
     question,
     screen,
     answer(button) {
@@ -94,6 +104,7 @@ export function ask(question: Question): Promise<number> {
     answered: new Promise((settle) => (resolve = settle)),
   };
   waiting.set([...waiting.get(), entry]);
+  question.signal?.addEventListener('abort', () => entry.answer(-1));
   return entry.answered;
 }
 

@@ -5,6 +5,8 @@ export interface CurrentRoute {
   routeName: RouteName;
   key: string;
   params: Params;
+  /** The keys of the navigators around it. */
+  around: string[];
 }
 
 /** What the app container can do. `from` is the key of the calling screen. */

@@ -12,6 +12,7 @@ import {
   closeCovered,
   currentEntry,
   entriesIn,
+  frontEntries,
   openRoute,
   pushRoute,
   type State,
@@ -78,8 +79,10 @@ const navigator: Navigator = {
   },
   current() {
     if (!container.isReady()) return undefined;
-    const { name, key = '', params = {} } = currentEntry(container.getRootState() as State);
-    return { routeName: name as RouteName, key, params: params as Params };
+    const entries = frontEntries(container.getRootState() as State);
+    const { name, key = '', params = {} } = entries.pop()!;
+    const around = entries.flatMap((entry) => entry.key ?? []);
+    return { routeName: name as RouteName, key, params: params as Params, around };
   },
   isIn: (area) =>
     container.isReady() && Object.hasOwn(areas[area as AreaName].routes, rootEntry().name),

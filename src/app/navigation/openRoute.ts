@@ -278,8 +278,11 @@ const holdsOnly = (state: State | undefined, key: string): boolean =>
 export const entriesIn = (state: State): Entry[] =>
   state.routes.flatMap((entry) => [entry, ...(entry.state ? entriesIn(entry.state) : [])]);
 
-/** The entry on screen: the focused one of the innermost navigator. */
-export function currentEntry(state: State): Entry {
+/** The entry on screen, after those of the navigators around it. */
+export function frontEntries(state: State): Entry[] {
   const entry = state.routes[focused(state)]!;
-  return entry.state ? currentEntry(entry.state) : entry;
+  return [entry, ...(entry.state ? frontEntries(entry.state) : [])];
 }
+
+/** The entry on screen: the focused one of the innermost navigator. */
+export const currentEntry = (state: State) => frontEntries(state).at(-1)!;

@@ -59,7 +59,7 @@ export function AddressFields({
       const { provinces = [] } = expectCode(await api.getAllProvinces({}), 1670);
       setStates(choices(provinces, 'provinceId', 'provinceName'));
     },
-    { onFailure: 'retry' },
+    { reads: true, onFailure: 'retry' },
   );
   const [loadCities, loadingCities, cityFailure] = useTask(
     async (of: PlaceId) => {
@@ -68,7 +68,7 @@ export function AddressFields({
       const { cities: found = [] } = expectCode(answer, 1682);
       setListed({ of, cities: choices(found, 'cityId', 'cityName') });
     },
-    { onFailure: 'retry' },
+    { reads: true, onFailure: 'retry' },
   );
   useOnOpen(() => void loadStates());
   // Also runs after the answer about the state that was chosen before.

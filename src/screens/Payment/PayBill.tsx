@@ -91,17 +91,20 @@ function BillCard({ line }: { line: SubscriberLine }) {
 function RealTimeAmount({ msisdn }: { msisdn: string }) {
   const translate = useText();
   const { height } = useWindowDimensions();
-  const [show, showing] = useTask(async () => {
-    const { status, message } = await billingApi.getAmountDue({ msisdn });
-    // The service has no notice for this line.
-    if (!isYes(status) || !message) return;
-    const notice = (
-      <ScrollView nestedScrollEnabled style={{ maxHeight: height * 0.45 }}>
-        <Text center>{message}</Text>
-      </ScrollView>
-    );
-    void ask({ extra: notice, buttons: [translate('Back')] });
-  });
+  const [show, showing] = useTask(
+    async () => {
+      const { status, message } = await billingApi.getAmountDue({ msisdn });
+      // The service has no notice for this line.
+      if (!isYes(status) || !message) return;
+      const notice = (
+        <ScrollView nestedScrollEnabled style={{ maxHeight: height * 0.45 }}>
+          <Text center>{message}</Text>
+        </ScrollView>
+      );
+      void ask({ extra: notice, buttons: [translate('Back')] });
+    },
+    { reads: true },
+  );
   return (
     <Touchable onPress={show} style={styles.notice}>
       <Text preset="small" center>

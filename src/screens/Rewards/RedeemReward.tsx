@@ -43,7 +43,7 @@ export function RedeemReward() {
       onBack?.({ msisdn: msisdn! });
       router.back();
     },
-    { onFailure: 'retry' },
+    { reads: true, onFailure: 'retry' },
   );
 
   return (

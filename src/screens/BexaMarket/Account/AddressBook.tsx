@@ -35,6 +35,7 @@ export const AddressBook = forDealers(function Addresses() {
   const [entry, setEntry] = useState(emptyEntry);
 
   const [load, loading, failure] = useTask(async () => void (await book.load()), {
+    reads: true,
     onFailure: 'retry',
   });
   useOnFocus(() => void load());

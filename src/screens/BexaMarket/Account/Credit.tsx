@@ -33,7 +33,7 @@ export const Credit = forDealers(function Statement() {
   const [summary, setSummary] = useState<CreditSummary>();
   const [load] = useTask(
     async () => setSummary(expectCode(await bexaMarketApi.getCreditInfo({}), 7203).result),
-    { onFailure: 'retry' },
+    { reads: true, onFailure: 'retry' },
   );
   useOnOpen(() => void load());
   const movements = usePagedList(async (page) =>

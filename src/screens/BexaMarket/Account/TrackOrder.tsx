@@ -23,6 +23,7 @@ export const TrackOrder = forDealers(
     const { TrackingNo = '' } = useParams<{ TrackingNo: string }>();
     const [link, setLink] = useState('');
     const [load, loading, problem] = useTask(async () => setLink(await findPage(TrackingNo)), {
+      reads: true,
       onFailure: 'retry',
     });
     useOnOpen(() => void load());

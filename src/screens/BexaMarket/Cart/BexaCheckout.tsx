@@ -65,7 +65,7 @@ export const BexaCheckout = forDealers(function Checkout() {
         setCheckout(found);
       }
     },
-    { onFailure: 'retry', leave: router.back },
+    { reads: true, onFailure: 'retry', leave: router.back },
   );
   const reload = () => void load();
   useOnFocus(reload);

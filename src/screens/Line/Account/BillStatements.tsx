@@ -14,11 +14,14 @@ export function BillStatements({ msisdn }: { msisdn: string }) {
   const translate = useText();
   const [statements, setStatements] = useState<BillStatement[]>();
 
-  const [list, listing] = useTask(async () => {
-    const answer = await billingApi.invoiceList({ msisdn });
-    accepted(answer);
-    setStatements([answer.data?.list ?? []].flat());
-  });
+  const [list, listing] = useTask(
+    async () => {
+      const answer = await billingApi.invoiceList({ msisdn });
+      accepted(answer);
+      setStatements([answer.data?.list ?? []].flat());
+    },
+    { reads: true },
+  );
 
   const [download, opening] = useTask(async (statement: BillStatement) => {
     const { billingCycle: billCycleDay, invmonth: month, invyear: year } = statement;

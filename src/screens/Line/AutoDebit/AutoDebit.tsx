@@ -44,7 +44,7 @@ export function AutoDebit() {
       // Closes the question, which would otherwise show again for the next card.
       if (!isFound) setStage((now) => (now === 'asking' ? undefined : now));
     },
-    { leave: () => isBound === undefined && router.back() },
+    { reads: true, leave: () => isBound === undefined && router.back() },
   );
   useOnFocus(read);
 

@@ -39,11 +39,14 @@ export function FavouriteAccount() {
   /** The user has just ended the data subscription. The service may still return it. */
   const [hasEnded, setEnded] = useState(false);
 
-  const [load, loading] = useTask(async () => {
-    setLine((known) => known ?? null);
-    setLine(await readLine(msisdn, 'anybody'));
-    setSubProfile(await readLine(msisdn, 'account'));
-  });
+  const [load, loading] = useTask(
+    async () => {
+      setLine((known) => known ?? null);
+      setLine(await readLine(msisdn, 'anybody'));
+      setSubProfile(await readLine(msisdn, 'account'));
+    },
+    { reads: true },
+  );
   useOnFocus(load);
 
   const readFavourites = () => dispatch(getSublineRequest());

@@ -69,7 +69,7 @@ export function Checkout() {
         })
         .then(read, () => {});
     },
-    { onFailure: 'retry', leave: checkout ? undefined : router.back },
+    { reads: true, onFailure: 'retry', leave: checkout ? undefined : router.back },
   );
   /** Applies or removes a promo code. The market has no fixed code for a success, so the checkout tells. */
   const [changePromo, changing] = useTask(

@@ -21,7 +21,7 @@ export function EntryVariants({ entry, onClose, onConfirm }: Props) {
       const request = miniMarketApi.miniMarketProductDetail({ slug: entry.productId });
       setProduct(expectCode(await request, 1171).product);
     },
-    { onFailure: 'retry', leave: onClose },
+    { reads: true, onFailure: 'retry', leave: onClose },
   );
   useOnOpen(() => void load());
 

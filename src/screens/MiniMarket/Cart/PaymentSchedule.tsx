@@ -41,7 +41,7 @@ export function PaymentSchedule() {
       refuse(answer.message, { 1424: 'NothingToPayText', 1425: 'NothingToPayText' });
       setPlan(expectCode(answer, 7410));
     },
-    { leave: router.back },
+    { reads: true, leave: router.back },
   );
   useOnFocus(() => void load());
 

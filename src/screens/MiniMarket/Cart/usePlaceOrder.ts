@@ -141,7 +141,7 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
         // The order is what the buyer sees. Another phone may have changed the checkout or closed it.
         const order = orderOf(checkout, payment);
         const now = await readCheckout();
-        if (!now) return void (await reload());
+        if (!now) return void reload();
         if (wordingOf(orderOf(now, payment)) !== wordingOf(order)) {
           throw new Refusal(translate('OrderHasChanged'));
         }
@@ -152,7 +152,7 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
         void closePaidCheckout().catch(() => {});
         await ask(paidDialog);
       },
-      unpaid: async () => ((await ask(unpaidDialog)) === 0 ? reload() : leave()),
+      unpaid: async () => ((await ask(unpaidDialog)) === 1 ? leave() : reload()),
     });
   };
   return [placeOrder, paying] as const;

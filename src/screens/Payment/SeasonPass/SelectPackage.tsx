@@ -56,7 +56,7 @@ export function SelectPackage() {
       const happyHour = productsOf(await seasonPassApi.getSeasonPassHappyHour());
       setPackages([...packagesFor(plan, happyHour, true), ...packagesFor(plan, products)]);
     },
-    { onFailure: 'retry', leave: router.back, exit: 'Exit' },
+    { reads: true, onFailure: 'retry', leave: router.back, exit: 'Exit' },
   );
   // A link can open this page before the user's lines are loaded.
   useOnChange(number, () => {

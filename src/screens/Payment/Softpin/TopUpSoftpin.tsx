@@ -46,7 +46,7 @@ export function TopUpSoftpin() {
       buttons: [translate('Back'), translate('ViewPurchasedHistory')],
     });
     if (pressed === 0) router.back();
-    else router.replace('Softpin');
+    if (pressed === 1) router.replace('Softpin');
   };
 
   const [load, loading] = useTask(
@@ -55,7 +55,7 @@ export function TopUpSoftpin() {
       setAmounts([answer.data ?? []].flat().map((entry) => Number(entry.amount)));
       void tellOfPause();
     },
-    { onFailure: 'retry' },
+    { reads: true, onFailure: 'retry' },
   );
   useOnChange(!!line, () => line && load());
 

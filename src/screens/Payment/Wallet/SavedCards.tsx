@@ -38,6 +38,7 @@ export function SavedCards() {
   const isFull = cards.length >= most;
 
   const [read, reading, failure] = useTask(async () => void (await readSavedCards()), {
+    reads: true,
     onFailure: 'retry',
   });
   useOnOpen(read);

@@ -10,7 +10,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
 import { accepted, Refusal } from '#/utils/answers';
-import { ask } from '#/utils/dialog';
+import { ask, type Question } from '#/utils/dialog';
 import { lineView } from '#/utils/lineView';
 import { refusalOf, refusalText, successText } from '#/utils/messages';
 import { methods } from '#/utils/paymentMethods';
@@ -32,9 +32,9 @@ export function usePlanPurchase(line: SubscriberLine) {
   const { isPrepaid, isFamily } = lineView(line);
   const byAirtime = method === methods.airtime;
 
-  const warn = async (answer: ApiAnswer) => {
+  const warn = (answer: ApiAnswer, about?: Question['about']): undefined => {
     const text = refusalText(answer);
-    await ask({ title: translate('Warning'), text, buttons: [translate('OK')] });
+    void ask({ title: translate('Warning'), text, buttons: [translate('OK')], about });
   };
   const done = { lines: [msisdn], button: 'Back', after: leave } as const;
   const thanks = translate('RequestAccepted');
@@ -105,7 +105,7 @@ export function usePlanPurchase(line: SubscriberLine) {
       const isAnswer = (said: ApiAnswer) => isYes(said.status) || !!refusalOf(said);
       // An order for the gateway costs nothing until it is paid, so it may be sent again.
       const answer = await (byAirtime ? directly(sent, { isPaid: isAnswer })(steps) : sent());
-      if (!isYes(answer?.status)) return void (await warn(answer ?? {}));
+      if (!isYes(answer?.status)) return warn(answer ?? {}, 'app');
       const { Error: refused, Status } = answer?.data?.FpCreateOrderAddonResult ?? {};
       if (refused) throw new Refusal([refused, Status].filter(Boolean).join('\n\n'));
       return { message: Status };

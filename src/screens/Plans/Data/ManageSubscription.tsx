@@ -24,7 +24,7 @@ export function ManageSubscription() {
   const translate = useText();
   const { msisdn, isFavourite, line, read, markChanged } = useSubscriber();
   const balance = line?.DataBalance;
-  const [reload, reading, failure] = useTask(read, { onFailure: 'quiet' });
+  const [reload, reading, failure] = useTask(read, { reads: true, onFailure: 'quiet' });
   useOnFocus(reload);
 
   const { pay, paying } = usePayment({

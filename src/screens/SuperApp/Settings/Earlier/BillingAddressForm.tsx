@@ -38,16 +38,25 @@ export function BillingAddressForm() {
   const [states, setStates] = useState<Place[]>();
   const [cities, setCities] = useState<Place[]>();
 
-  const [findCities, findingCities] = useTask(async (id?: number) => {
-    const answer = await selfcareProfileApi.getCitiesByCountryOrState({ id, searchBy: 'state' });
-    setCities(placesIn(answer, 3019));
-  });
-  const [findStates, findingStates] = useTask(async (id?: number) => {
-    setStates(placesIn(await selfcareProfileApi.getStatesByCountry({ id }), 3013));
-  });
-  const [findCountries, findingCountries] = useTask(async () => {
-    setCountries(placesIn(await selfcareProfileApi.getCountries({}), 3005));
-  });
+  const [findCities, findingCities] = useTask(
+    async (id?: number) => {
+      const answer = await selfcareProfileApi.getCitiesByCountryOrState({ id, searchBy: 'state' });
+      setCities(placesIn(answer, 3019));
+    },
+    { reads: true },
+  );
+  const [findStates, findingStates] = useTask(
+    async (id?: number) => {
+      setStates(placesIn(await selfcareProfileApi.getStatesByCountry({ id }), 3013));
+    },
+    { reads: true },
+  );
+  const [findCountries, findingCountries] = useTask(
+    async () => {
+      setCountries(placesIn(await selfcareProfileApi.getCountries({}), 3005));
+    },
+    { reads: true },
+  );
   useOnOpen(() => {
     void findCountries();
     if (billing) void findStates(country);

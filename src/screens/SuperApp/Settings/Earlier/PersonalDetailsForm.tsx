@@ -33,9 +33,12 @@ export function PersonalDetailsForm() {
   });
 
   // No field shows the billing country. The earlier profile expects to be asked for it.
-  const [readCountry, reading] = useTask(async (id?: number) => {
-    await selfcareProfileApi.getCountryInformation({ id });
-  });
+  const [readCountry, reading] = useTask(
+    async (id?: number) => {
+      await selfcareProfileApi.getCountryInformation({ id });
+    },
+    { reads: true },
+  );
   useOnOpen(() => {
     const addresses = Array.isArray(person?.address) ? person.address : [];
     const billing = addresses.find((entry) => entry.address_type_id === 1);

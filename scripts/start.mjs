@@ -1,11 +1,12 @@
 import { spawn } from 'node:child_process';
+import { connect } from 'node:net';
 import { networkInterfaces } from 'node:os';
 
 import { installPackages, root } from './install.mjs';
 
 installPackages();
 
-const appPort = 8081;
+const appPort = Number(process.env.APP_PORT ?? 8081);
 const backendPort = process.env.BACKEND_PORT ?? '4000';
 const app = `http://localhost:${appPort}`;
 const env = {
@@ -15,6 +16,17 @@ const env = {
   EXPO_OFFLINE: process.env.EXPO_OFFLINE ?? '1',
   EXPO_NO_TELEMETRY: '1',
 };
+
+// The app of another project may run there. Expo would take the next port, and this script name the wrong app.
+const isTaken = await new Promise((resolve) => {
+  const call = connect(appPort, 'localhost', () => resolve(true));
+  call.once('error', () => resolve(false)).once('connect', () => call.destroy());
+});
+if (isTaken) {
+  console.error(`The app cannot start: something else runs on port ${appPort}.`);
+  console.error('APP_PORT=… gives it another port.');
+  process.exit(1);
+}
 
 const children = [
   spawn(process.execPath, ['--import', 'tsx', 'backend/start.ts'], {

@@ -39,6 +39,7 @@ module.exports = defineConfig([
   room('platform', ['app', 'screens', 'components', 'hooks', 'api', 'store', 'i18n', 'utils']),
   room('config', ['app', 'screens', 'components', 'hooks', 'api', 'store', 'i18n']),
   room('api', ['app', 'screens', 'components', 'hooks', 'store']),
+  room('utils', ['app', 'screens', 'components', 'hooks', 'store']),
   room('store', ['app', 'screens', 'components', 'hooks']),
   room('components', ['app', 'screens']),
   room('hooks', ['app', 'screens']),

@@ -34,7 +34,6 @@ export const areas = {
   rebate,
   finance,
 };
-export type AreaName = keyof typeof areas;
 
 const inAll = (part: 'routes' | 'development'): Routes =>
   Object.assign({}, ...Object.values<Area>(areas).map((area) => area[part]));
@@ -54,6 +53,7 @@ type Unreleased = {
 }[AreaName];
 
 declare global {
+  type AreaName = keyof Tables;
   /** The names that a screen may open. */
   type RouteName = Released | Unreleased;
 }

@@ -59,7 +59,7 @@ export function useRouter() {
     push: (name: RouteName, params?: Params) => void navigator()?.push(name, params, from),
     back: () => navigator()?.back(from),
     /** Closes all open screens of an area. */
-    leave: (area: string) => navigator()?.leave(area),
+    leave: (area: AreaName) => navigator()?.leave(area),
     /** Whether the user sees this screen now. */
     isInFront: () => !from || navigator()?.current()?.key === from,
     /** Closes this screen and the ones below it, `steps` in all. */

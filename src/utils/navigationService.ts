@@ -22,9 +22,9 @@ export interface Navigator {
   /** Takes a key or a route name. */
   isOpen(screen: string): boolean;
   /** Whether the screen in front belongs to an area, such as a market. */
-  isIn(area: string): boolean;
+  isIn(area: AreaName): boolean;
   /** Closes all open screens of an area. */
-  leave(area: string): void;
+  leave(area: AreaName): void;
 }
 
 let navigator: Navigator | undefined;

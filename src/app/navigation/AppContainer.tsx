@@ -6,7 +6,7 @@ import {
 
 import { type Navigator, NavigationService, type Params } from '#/utils/navigationService';
 import { type Nest, nestOf } from '#/utils/routeTable';
-import { type AreaName, areas, routes } from '../routes';
+import { areas, routes } from '../routes';
 import { drawNest } from './drawNest';
 import {
   closeCovered,
@@ -85,10 +85,10 @@ const navigator: Navigator = {
     return { routeName: name as RouteName, key, params: params as Params, around };
   },
   isIn: (area) =>
-    container.isReady() && Object.hasOwn(areas[area as AreaName].routes, rootEntry().name),
+    container.isReady() && Object.hasOwn(areas[area].routes, rootEntry().name),
   leave(area) {
     if (!container.isReady()) return;
-    const { routes: own } = areas[area as AreaName];
+    const { routes: own } = areas[area];
     const { routes: entries } = container.getRootState() as State;
     const left = entries.filter(({ name }) => !Object.hasOwn(own, name));
     container.dispatch(CommonActions.reset({ routes: left, index: left.length - 1 } as never));

@@ -1,5 +1,5 @@
 import { type Routes, type ScreenLoader, screensOf, stack } from '#/utils/routeTable';
-import { type AreaName, areas } from '../routes';
+import { areas } from '../routes';
 
 /** The areas that users often open next from an area. */
 const leadsTo: Partial<Record<AreaName, AreaName[]>> = {

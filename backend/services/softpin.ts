@@ -53,7 +53,7 @@ export const softpinService: Implementation<SoftpinService> = {
     }
     topUp(line, Number(found.category));
     found.isRedeemed = true;
-    found.redeemedAt = dateParser();
+    found.redeemedAt = dateParser(new Date());
     return { message: 8056, status: true };
   },
 };

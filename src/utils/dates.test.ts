@@ -22,23 +22,36 @@ test('dates are written in local time with English months', () => {
   expect(dateParser('2024-03-05', 'DD MMMM YYYY')).toBe('05 March 2024');
   expect(dateParserDigit('2024-03-05 08:00:00')).toBe('05-03-2024');
   expect(dateParserDigit(15, 'billCycle')).toBe('15-06-2025');
-  expect(dateParser()).toBe('10 Jun 2025');
+});
+
+/** A moment, which is this day and hour on the phone that runs the test, in any time zone. */
+const evening = new Date(2027, 1, 1, 20, 15);
+
+test.each([
+  evening,
+  evening.getTime(),
+  evening.getTime() / 1000,
+  String(evening.getTime() / 1000),
+  evening.toISOString(),
+  '2027-02-01 20:15',
+  '01-02-2027 20:15:00',
+  '1/2/2027 8:15:00 PM',
+  '20270201201500',
+  20270201201500,
+])('services write the same time as %p, too', (value) => {
+  expect(dateParser(value, 'DD MMM YYYY HH:mm')).toBe('01 Feb 2027 20:15');
 });
 
 test.each([
-  [1735646400, '2024-12-31'],
-  [1735646400000, '2024-12-31'],
-  ['1735646400', '2024-12-31'],
-  ['2024-12-31T12:00:00.000Z', '2024-12-31'],
-  ['31-12-2024 23:59:59', '2024-12-31'],
-  ['31-12-2024', '2024-12-31'],
-  ['31/12/2024', '2024-12-31'],
-  ['12/31/2024 8:15:00 PM', '2024-12-31'],
-  ['20241231', '2024-12-31'],
-  ['20241231235959', '2024-12-31'],
-])('services write the same day as %p, too', (value, day) => {
-  expect(dateParser(value, 'YYYY-MM-DD')).toBe(day);
-});
+  ['31/12/2024', '31 Dec 2024'],
+  ['12/31/2024 12:15 AM', '31 Dec 2024'],
+  ['20241231', '31 Dec 2024'],
+  [20241231, '31 Dec 2024'],
+  ['0000-00-00 00:00:00', '-'],
+  ['soon', '-'],
+  [null, '-'],
+  [undefined, '-'],
+])('the date %p is shown as %s', (value, shown) => expect(dateParser(value)).toBe(shown));
 
 test.each([
   ['2024-02-29 13:05:00', '29/02/2024 01:05 PM'],

@@ -39,47 +39,59 @@ function write(date: Date, pattern: string): string {
   return pattern.replace(tokens, (token) => parts[token]!);
 }
 
+/** Writes the "8:15:00 PM" at the end of a date as "20:15:00". */
+const in24Hours = (text: string) =>
+  text.replace(/(\d\d?)(:[\d:]+) ?([AP])M$/i, (_, hour: string, rest: string, half: string) => {
+    const afternoon = half.toUpperCase() === 'P' ? 12 : 0;
+    return two((Number(hour) % 12) + afternoon) + rest;
+  });
+
 /**
  * Reads the forms in which services send dates: a date, (milli)seconds as a number or a text, ISO 8601, "05 Mar
- * 2024", "05-03-2024 08:00:00", "05/03/2024" or "20240305080000".
+ * 2024", "5/3/2024 8:00 AM", "05-03-2024 08:00:00" or "20240305080000". A missing value is an unknown date, never now.
  */
 export function readDate(value: DateValue): Date {
-  if (value === undefined) return new Date();
-  if (value === null) return new Date(NaN);
-  // So small a number must be seconds: as milliseconds it would be a day in the early seventies.
-  if (typeof value === 'number' && value < 100_000_000_000) return new Date(value * 1000);
-  if (typeof value !== 'string') return new Date(value);
-  const digits = /^(\d{4})(\d\d)(\d\d)(?:(\d\d)(\d\d)(\d\d))?$/.exec(value.trim());
+  if (value == null) return new Date(NaN);
+  if (value instanceof Date) return new Date(value);
+  const text = in24Hours(String(value).trim());
+
+  const digits = /^(\d{4})(0[1-9]|1[0-2])([0-2]\d|3[01])(?:(\d\d)(\d\d)(\d\d))?$/.exec(text);
   if (digits) {
     const [year, month, day, ...time] = digits.slice(1).map((part) => Number(part ?? 0));
     return new Date(year!, month! - 1, day, ...(time as [number, number, number]));
   }
-  if (/^\d{9,}$/.test(value)) return readDate(Number(value));
-
-  const dayFirst = /^(\d{2})[-/](0\d|1[0-2])[-/](\d{4})(.*)$/.exec(value.trim());
-  if (dayFirst) {
-    const [, day, month, year, time] = dayFirst;
-    return readDate(`${year}-${month}-${day}${time}`);
+  if (typeof value === 'number' || /^\d{9,}$/.test(text)) {
+    const count = Number(value);
+    // So small a number must be seconds: as milliseconds it would be a day in the early seventies.
+    return new Date(count < 100_000_000_000 ? count * 1000 : count);
   }
-  const named = /^(\d{1,2}) ([A-Z][a-z]{2})[a-z]* (\d{4})$/.exec(value.trim());
+
+  const yearLast = /^(\d\d?)[-/](\d\d?)[-/](\d{4})(.*)$/.exec(text);
+  if (yearLast) {
+    const [, first, second, year, time] = yearLast;
+    // The day comes first, unless the second number can't be a month.
+    const [day, month] = Number(second) > 12 ? [second, first] : [first, second];
+    return readDate(`${year}-${two(Number(month))}-${two(Number(day))}${time}`);
+  }
+  const named = /^(\d{1,2}) ([A-Z][a-z]{2})[a-z]* (\d{4})$/.exec(text);
   if (named) {
     const month = months.findIndex((name) => name.startsWith(named[2]!));
     return new Date(Number(named[3]), month, Number(named[1]));
   }
   // A date without a time zone is in local time.
-  const local = /^(\d{4})-(\d{2})-(\d{2})(?:[T ](\d{2}):(\d{2})(?::(\d{2})(?:\.\d+)?)?)?$/.exec(
-    value.trim(),
-  );
+  const withoutZone =
+    /^(\d{4})-(0[1-9]|1[0-2])-([0-2]\d|3[01])(?:[T ](\d\d?):(\d\d)(?::(\d\d)(?:\.\d+)?)?)?$/;
+  const local = withoutZone.exec(text);
   if (local) {
     const [year, month, day, hour, minute, second] = local
       .slice(1)
       .map((part) => Number(part ?? 0));
     return new Date(year!, month! - 1, day, hour, minute, second);
   }
-  return new Date(value);
+  return new Date(text);
 }
 
-export const dateParser = (value?: DateValue, pattern = 'DD MMM YYYY') =>
+export const dateParser = (value: DateValue, pattern = 'DD MMM YYYY') =>
   write(readDate(value), pattern);
 
 /**
@@ -96,7 +108,7 @@ export function billCycle(day: number | string | null | undefined): string {
   return write(now < next ? next : inMonth(now.getMonth() + 1), 'DD MMM YYYY');
 }
 
-export function dateParserDigit(value?: DateValue, kind = '', pattern = 'DD-MM-YYYY') {
+export function dateParserDigit(value: DateValue, kind = '', pattern = 'DD-MM-YYYY') {
   const date =
     kind === 'billCycle' ? readDate(billCycle(value as number | string)) : readDate(value);
   return write(date, pattern);

@@ -105,7 +105,7 @@ export type SortBy = (typeof orders)[number]['sortBy'];
 const isByPrice = (sortBy: SortBy) => sortBy <= 2;
 
 const listedAt = ({ createdAt }: MarketProduct) =>
-  Math.trunc(readDate(createdAt ?? null).getTime() / 1000) || 0;
+  Math.trunc(readDate(createdAt).getTime() / 1000) || 0;
 const chargedFor = ({ price }: MarketProduct) => amountOf(price?.[0]) ?? 0;
 
 /** Descending is ascending reversed, so equal products swap places, too. */

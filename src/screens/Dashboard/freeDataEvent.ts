@@ -1,5 +1,5 @@
 import type { SpecialEvent } from '#/api/sessionApi';
-import { dateParser, readDate } from '#/utils/dates';
+import { dateParser } from '#/utils/dates';
 
 const endings: Record<number, string> = {
   1: 'st',
@@ -11,14 +11,15 @@ const endings: Record<number, string> = {
   31: 'st',
 };
 
-/** "1st Apr" */
+/** "1st Apr", or a dash for an unknown day. */
 function dayOfEvent(value: string) {
-  const day = readDate(value).getDate();
-  return `${day}${endings[day] ?? 'th'} ${dateParser(value, 'MMM')}`;
+  const [day, month] = dateParser(value, 'D MMM').split(' ');
+  return month ? `${day}${endings[Number(day)] ?? 'th'} ${month}` : '–';
 }
 
 /** "20:00" as "08:00 pm" */
-const timeOfDay = (time = '') => dateParser(`2000-01-01 ${time}`, 'hh:mm A').toLowerCase();
+const timeOfDay = (time?: string) =>
+  dateParser(time && `2000-01-01 ${time}`, 'hh:mm A').toLowerCase();
 
 /** Returns the values that the texts of the event need. */
 export function eventTerms(event: SpecialEvent) {

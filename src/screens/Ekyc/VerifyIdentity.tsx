@@ -40,7 +40,7 @@ export function VerifyIdentity() {
   const translate = useText();
   const { fromLectra, visible, error, errorTitle } = useParams<Params>();
   const { record, sim, save } = useActivation();
-  const [openedAt] = useState(() => dateParser(undefined, 'YYYY-MM-DD HH:mm:ss'));
+  const [openedAt] = useState(() => dateParser(new Date(), 'YYYY-MM-DD HH:mm:ss'));
   const { start, end, page } = useIdentityCheck(
     (result) => void dispatch(createProfileRequest(result)),
   );

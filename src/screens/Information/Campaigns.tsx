@@ -69,7 +69,7 @@ export function Campaigns() {
         <Card key={id} style={styles.campaign}>
           <Row
             title={name}
-            subtitle={`${dateParser(start_date ?? null)} - ${dateParser(end_date ?? null)}`}
+            subtitle={`${dateParser(start_date)} - ${dateParser(end_date)}`}
             left={<Picture source={media?.thumb} style={styles.thumb} />}
             onPress={choose}
           />

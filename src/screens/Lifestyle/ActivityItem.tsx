@@ -30,7 +30,7 @@ export function ActivityItemHeader({ order }: { order: ReloadOrder }) {
     <View style={styles.row}>
       <View style={styles.side}>
         <OperatorPicture operator={operator} />
-        <Text preset="tiny">{dateParser(createdAt ?? null, 'D MMM, HH:mm')}</Text>
+        <Text preset="tiny">{dateParser(createdAt, 'D MMM, HH:mm')}</Text>
       </View>
       <View style={styles.grow}>
         <Text preset="small">Payment Amount</Text>

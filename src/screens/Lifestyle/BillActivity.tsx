@@ -73,7 +73,7 @@ function Activity() {
         }
         renderRow={(order) => (
           <View style={styles.entry}>
-            <Rule title={dateParser(order.createdAt ?? null, 'MMMM, D')} />
+            <Rule title={dateParser(order.createdAt, 'MMMM, D')} />
             <Box order={order}>
               <ActivityItemHeader order={order} />
             </Box>

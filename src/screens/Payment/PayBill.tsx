@@ -68,7 +68,7 @@ function BillCard({ line }: { line: SubscriberLine }) {
       <LineCard plan={prepaidPlan || offerCode || ''} msisdn={line.msisdn}>
         <Figure tx="CreditBalance">{rm(line.subAccount?.[0]?.balance)}</Figure>
         <Figure tx="ExpiryDate" preset="strong">
-          {dateParser(line.balanceExpirationDate ?? null)}
+          {dateParser(line.balanceExpirationDate)}
         </Figure>
       </LineCard>
     );

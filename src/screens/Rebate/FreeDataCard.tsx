@@ -14,7 +14,7 @@ export function FreeDataCard({ balance }: { balance: RebateFreeBalance }) {
   const translate = useText();
   const { share, used } = freeData(balance);
   const amount = used ? `${used[0]} ${translate(used[1])}` : '–';
-  const until = dateParser(balance.freeDataExpiry ?? null, 'DD-MM-YYYY h:mm a');
+  const until = dateParser(balance.freeDataExpiry, 'DD-MM-YYYY h:mm a');
   return (
     <Card style={styles.card}>
       <Text tx="JaringanPrihatinDailyData" preset="label" color={colors.onNavySoft} />

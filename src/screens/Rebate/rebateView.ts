@@ -31,7 +31,7 @@ export interface RedemptionSection {
 export function byDay(redemptions: RebateRedemption[]): RedemptionSection[] {
   const days = new Map<string, RedemptionSection>();
   for (const { redeemon: at, redeemtype: type, msisdn } of redemptions) {
-    const date = dateParser(at ?? null, 'MMM DD, YYYY');
+    const date = dateParser(at, 'MMM DD, YYYY');
     const isRead = date !== '-';
     // A date in an unknown format is shown unchanged.
     const title = isRead ? date : String(at ?? '–');

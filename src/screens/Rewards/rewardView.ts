@@ -37,7 +37,7 @@ const stateOf = ({ isRedeemed, isExpired }: AppReward): RewardFilter => {
 const dayOf = (reward: AppReward) => {
   const { createdAt, redeemedAt, expiredAt } = reward;
   const at = { pending: createdAt, claimed: redeemedAt, expired: expiredAt }[stateOf(reward)];
-  return dateParser(at ?? null, 'YYYY-MM-DD');
+  return dateParser(at, 'YYYY-MM-DD');
 };
 
 /** Returns the referral rewards of a tab, the latest day first. */

@@ -23,6 +23,16 @@ test('a redemption names the reward, its first day and the first merchant that i
     transactionAmount: '151',
     salesInfo: { salesDocumentNumber: 'r1', salesDate: '2024-03-05T00:00:00.000Z' },
   });
-  const odd = redemptionOf({ ...reward, startDate: 'soon' }, undefined, null);
-  expect([odd.merchantProfileId, odd.salesInfo.salesDate]).toEqual([undefined, undefined]);
+  expect(redemptionOf(reward, undefined, null).merchantProfileId).toBeUndefined();
 });
+
+test.each([
+  ['2024-03-05', '2024-03-05T00:00:00.000Z'],
+  ['2024-03-05 00:00:00', '2024-03-05T00:00:00.000Z'],
+  ['2024-03-04T16:00:00.000Z', '2024-03-04T16:00:00.000Z'],
+  ['2024-03-05T00:00:00+08:00', '2024-03-04T16:00:00.000Z'],
+  ['soon', undefined],
+  [undefined, undefined],
+])('in every time zone, the first day %s is sent as %s', (startDate, stamp) =>
+  expect(redemptionOf({ ...reward, startDate }, [], '1001').salesInfo.salesDate).toBe(stamp),
+);

@@ -25,7 +25,7 @@ import { forDealers } from './forDealers';
 const written = (amount?: number) =>
   Number.isNaN(Number(amount ?? 0)) ? String(amount) : rm(amount);
 
-const writeTime = (time?: string) => dateParser(time ?? null, 'YYYY-MM-DD h:mm:ss');
+const writeTime = (time?: string) => dateParser(time, 'YYYY-MM-DD h:mm:ss');
 
 /** The dealer's credit at the market, and its transactions. */
 export const Credit = forDealers(function Statement() {

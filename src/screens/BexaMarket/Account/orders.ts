@@ -41,7 +41,7 @@ export const stateOf = ({ shippingStatus }: MarketOrder) =>
 
 /** "05-03-2021 2:07 pm" */
 export const bexaOrderedAt = ({ createdAt }: MarketOrder) =>
-  dateParser(createdAt ?? null, 'DD-MM-YYYY h:mm a');
+  dateParser(createdAt, 'DD-MM-YYYY h:mm a');
 
 /** The amounts of an order. Some orders have the price of their goods only in `total`. */
 export function paymentOf(order: MarketOrder): Fact[] {

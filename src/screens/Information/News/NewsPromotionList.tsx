@@ -111,14 +111,14 @@ const PromotionCard = ({ entry: { title = '', created_at, media }, onPress }: En
       <Text preset="strong" numberOfLines={3}>
         {title}
       </Text>
-      <Text preset="small">{dateParser(created_at ?? null, 'MMMM DD, YYYY')}</Text>
+      <Text preset="small">{dateParser(created_at, 'MMMM DD, YYYY')}</Text>
     </View>
   </Card>
 );
 
 const NewsRow = ({ entry: { title = '', created_at }, onPress }: EntryProps) => (
   <Touchable onPress={onPress} style={styles.row}>
-    <Text preset="small">{dateParser(created_at ?? null)}</Text>
+    <Text preset="small">{dateParser(created_at)}</Text>
     <Text preset="strong" numberOfLines={3}>
       {title}
     </Text>

@@ -91,7 +91,7 @@ export function PaymentSchedule() {
             {paymentTable.map(({ amount, dueDate }, at) => (
               <Card key={at} style={styles.part}>
                 <Text preset="title">{rm(amount / 100)}</Text>
-                <Text preset="small">{`Pay By ${dateParser(dueDate ?? null)}`}</Text>
+                <Text preset="small">{`Pay By ${dateParser(dueDate)}`}</Text>
               </Card>
             ))}
           </View>

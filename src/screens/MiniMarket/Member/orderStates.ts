@@ -26,7 +26,7 @@ export const cancelled: OrderState = {
 };
 
 /** Returns "05 Mar 2021 3:07pm", or a dash when there is no date. */
-export const orderedAt = (createdAt?: string) => dateParser(createdAt ?? null, 'DD MMM YYYY h:mma');
+export const orderedAt = (createdAt?: string) => dateParser(createdAt, 'DD MMM YYYY h:mma');
 
 /** Returns the page that tracks a parcel: the page of its courier, or a general one. */
 export function trackingPage(number: string) {

@@ -68,7 +68,7 @@ export function ManageSubscription() {
           <Text tx="DataBalance" preset="small" />
           <Text preset="figure">{balance.balusage}</Text>
           <Text preset="small">
-            {translate('ActiveUntil')} {dateParser(balance.enddate ?? null)}
+            {translate('ActiveUntil')} {dateParser(balance.enddate)}
           </Text>
         </Card>
       )}

@@ -118,7 +118,7 @@ function ActivityRow({ entry }: { entry: ActivityEntry }) {
         <Text preset="small">{statusMessage}</Text>
       </View>
       <View style={styles.end}>
-        <Text preset="small">{dateParserDigit(createdAt ?? null)}</Text>
+        <Text preset="small">{dateParserDigit(createdAt)}</Text>
         <Text preset="strong" color="#000000">
           {amount}
         </Text>

@@ -44,6 +44,9 @@ export interface Sale<Answer> {
   unpaid?: (outcome: NotPaid['outcome']) => unknown;
 }
 
+/** What the user reads after a payment, if the page has no text of its own. In English in every language. */
+const paid = { title: 'Success', text: 'Payment Successful' };
+
 /** What can come with a payment. */
 type Winnings = { reward?: PurchaseReward } & Partial<LuckyDrawGameData>;
 
@@ -113,12 +116,13 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
   };
 
   const tellPaid = async <Answer>(sale: Sale<Answer>, answer: Answer) => {
-    const { success = 'Payment Successful', button = 'OK' } = sale;
+    const { success = paid.text, button = 'OK' } = sale;
     const text = typeof success === 'function' ? success(answer) : success;
     if (typeof text !== 'string') return text;
     const { reward } = answer as Winnings;
+    const title = text === paid.text ? paid.title : translate('Success');
     const buttons: [string] = [translate(reward ? 'OK' : button)];
-    return ask({ kind: 'success', title: translate('Success'), text, buttons, about: 'app' });
+    return ask({ kind: 'success', title, text, buttons, about: 'app' });
   };
 
   /** Pays, and tells how it went. Resolves to the yes, and throws what the page itself has to tell. */

@@ -10,10 +10,10 @@ import { EmptyState } from '#/components/lists/EmptyState';
 import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
 import { useParams, useRouter } from '#/hooks/navigation';
+import { tellCancelled } from '#/hooks/payments/tellCancelled';
 import { usePayment } from '#/hooks/payments/usePayment';
 import { atGateway } from '#/hooks/payments/ways';
 import { useText } from '#/hooks/useText';
-import { ask } from '#/utils/dialog';
 import { type Method, methodsFor } from '#/utils/paymentMethods';
 import { money, rm } from '#/utils/values';
 import { orderItems, type OnlineStoreOrder, payloadOf, totalOf } from './storeOrder';
@@ -47,17 +47,9 @@ export function OrderSummary() {
   const leave = () => router.open('OnlineStoreHome');
 
   const { pay, paying } = usePayment({
-    clear: (isPaid) => isPaid || setPaymentMethod(undefined),
+    clear: () => setPaymentMethod(undefined),
     leave,
   });
-  const tellCancelled = () =>
-    ask({
-      kind: 'error',
-      title: translate('Error'),
-      text: 'Payment Cancelled',
-      buttons: [translate('Back')],
-      about: 'app',
-    });
   // Without a payment the order stays open with all that was typed, so that the user can try again.
   const checkOut = (method: Method) => {
     const by = atGateway(payloadOf({ ...order, paymentMethod: method }), {

@@ -12,7 +12,9 @@ import { buyPassByAirtime, productsOf } from '#/hooks/seasonPasses';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { knownPerson } from '#/store/person';
-import { sessionToken } from '#/store/store';
+import { readLine } from '#/store/readLine';
+import { lineWith } from '#/store/selectors';
+import { getStore, sessionToken } from '#/store/store';
 import { accepted, Refusal, says } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { successText } from '#/utils/messages';
@@ -25,7 +27,11 @@ export function useHappyHour(promotion: NewsItem | undefined) {
   const { pay, paying } = usePayment();
 
   const [buy, checking] = useTask(async (msisdn: string) => {
-    const line = await findLine(msisdn, translate('InvalidMobileNumber'));
+    // Only a favourite number can have been entered wrongly. For an own line, the service says what is wrong.
+    const isOwn = lineWith(getStore()!.getState(), msisdn);
+    const line = await (isOwn
+      ? readLine(msisdn, 'anybody')
+      : findLine(msisdn, translate('InvalidMobileNumber')));
     const answer = await seasonPassApi.getSeasonPassHappyHour({ access_token: sessionToken() });
     const products = productsOf(answer);
     accepted(answer, products);

@@ -4,6 +4,7 @@ import { paymentApi } from '#/api/paymentApi';
 import { type FamilyAddonPack, planChangeApi, type PlanChangeOffer } from '#/api/planChangeApi';
 import { AppConstants } from '#/config/appConstants';
 import { useRouter } from '#/hooks/navigation';
+import { tellCancelled } from '#/hooks/payments/tellCancelled';
 import { atGateway, directly, type Steps } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
@@ -66,7 +67,7 @@ export function usePlanPurchase(line: SubscriberLine) {
       planCode: PlanInfo,
     };
     const by = atGateway(purchase, { purchase: 'premiumPlan', refused: 'Change Plan failed' });
-    return pay({ by, lines: [msisdn] });
+    return pay({ by, lines: [msisdn], unpaid: tellCancelled });
   };
 
   const [quote, quoting] = useTask(
@@ -127,7 +128,7 @@ export function usePlanPurchase(line: SubscriberLine) {
     } as const;
     const toGateway = atGateway(payment, { send: paymentApi.ePaymentCreateOrderAddon });
     const by = async (steps: Steps) => (await send(steps)) && toGateway(steps);
-    return pay({ by, lines: [msisdn] });
+    return pay({ by, lines: [msisdn], unpaid: tellCancelled });
   };
 
   const purchase = (choice: PlanChangeOffer | FamilyAddonPack) => {

@@ -28,7 +28,8 @@ const { actionCodes, orderType } = AppConstants;
 
 /** Buys a one-time deal for the user's main line. */
 export function OneTimeDealPurchase() {
-  const { selectedDeal: deal } = useParams<{ selectedDeal: OneTimeDealOffer }>();
+  const { selectedDeal } = useParams<{ selectedDeal: OneTimeDealOffer }>();
+  const [deal, setDeal] = useState(selectedDeal);
   const router = useRouter();
   const translate = useText();
   const profile_id = useAppSelector(accountProfileId);
@@ -36,7 +37,11 @@ export function OneTimeDealPurchase() {
   const [method, setMethod] = useState<Method | undefined>(methods.card);
 
   const { pay, paying } = usePayment({
-    clear: (isPaid) => isPaid || setMethod(undefined),
+    clear(isPaid) {
+      setMethod(undefined);
+      // The page stays open while the user looks at the reward.
+      if (isPaid) setDeal(undefined);
+    },
     leave: router.back,
     onFailure: 'retry',
   });

@@ -37,7 +37,7 @@ const packs: SimSerialRecord[] = [
     source: 'KESTREL',
   },
   single('896019260000000052', '60171110031', 'LECTRA35'),
-  single('896019260000000060', '60171110041', 'K89DB', 'ORVIASYS'),
+  single('896019260000000060', '60171110041', 'ORVIA35', 'ORVIASYS'),
 ];
 const active = single('896019260000000078', '60139876543', 'ORVIA35');
 

@@ -54,6 +54,17 @@ export function payFromAirtime(line: SubscriberLine, amount: number): string | u
   return undefined;
 }
 
+const month = 30 * 24 * 60 * 60 * 1000;
+
+/** Adds months to the validity of a prepaid line. One that has expired is valid from today. */
+export function extendValidity(line: SubscriberLine, months: number) {
+  const info = infoOf(line);
+  const from = Math.max(Date.now(), Date.parse(info.prepaidExpired ?? '') || 0);
+  info.prepaidExpired = line.balanceExpirationDate = new Date(from + months * month)
+    .toISOString()
+    .slice(0, 10);
+}
+
 /** Adds credit to a prepaid line. */
 export function topUp(line: SubscriberLine, amount: number) {
   const info = infoOf(line);

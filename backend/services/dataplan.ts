@@ -16,7 +16,7 @@ import {
   welcomeDeals,
 } from '../data/dataPacks';
 import { addPack } from '../lines/addOns';
-import { addQuota, payFromAirtime, quotaOf } from '../lines/balances';
+import { addQuota, extendValidity, payFromAirtime, quotaOf } from '../lines/balances';
 import { winChance } from '../sales/games';
 import type { Call, Implementation } from '../service';
 
@@ -159,6 +159,7 @@ export const dataPlanService: Implementation<DataPlanService> = {
     if (problem) return refuse(problem);
     entitled.delete(msisdn);
     addQuota(line, { data: planCode === 'WELCOME30' ? 40 : 15, minutes: 100, sms: 20 });
+    extendValidity(line, 28);
     return { message: 8661, status: true };
   },
 

@@ -3,7 +3,7 @@ import { AppConstants } from '#/config/appConstants';
 import { rewardMerchants, newVoucher } from '../data/merchants';
 import { passPurchases, quotaTransfers } from '../data/past';
 import { findPass, happyHours, quotaIn, seasonPasses } from '../data/seasonPasses';
-import { addQuota, infoOf, payFromAirtime, quotaOf } from '../lines/balances';
+import { addQuota, extendValidity, payFromAirtime, quotaOf } from '../lines/balances';
 import { vouchersOf } from '../sales/vouchers';
 import type { Call, Implementation } from '../service';
 import { createEarlier, takeFromWallet } from './payment';
@@ -32,8 +32,6 @@ function give(call: Call, found: Exclude<ReturnType<typeof chosen>, string>, des
     product: pass.idproduct,
   });
 }
-
-const month = 30 * 24 * 60 * 60 * 1000;
 
 export const seasonPassService: Implementation<SeasonPassService> = {
   getSeasonPassProductInfo: () => ({
@@ -126,11 +124,7 @@ export const seasonPassService: Implementation<SeasonPassService> = {
     if (months !== 6 && months !== 12) return refuse('This extension is not available.');
     const problem = payFromAirtime(line, months === 6 ? 18 : 25);
     if (problem) return refuse(problem);
-    const info = infoOf(line);
-    const from = Math.max(Date.now(), Date.parse(info.prepaidExpired ?? '') || 0);
-    info.prepaidExpired = line.balanceExpirationDate = new Date(from + months * month)
-      .toISOString()
-      .slice(0, 10);
+    extendValidity(line, months);
     return { message: 8201, status: true };
   },
 

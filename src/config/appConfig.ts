@@ -73,7 +73,7 @@ export const AppConfig = {
   zunoPoint: withoutSlash(process.env.EXPO_PUBLIC_ZUNO_URL ?? standIn),
   /** The bill payments of the lifestyle market. */
   biltroApiUrl: withoutSlash(process.env.EXPO_PUBLIC_BILTRO_URL ?? standIn),
-  /** The operator's service-oriented gateway. The app does not use it yet, nor the next one. */
+  /** The operator's service-oriented gateway. The app does not use it yet. */
   ssoaTARVOUrl: withoutSlash(process.env.EXPO_PUBLIC_SSOA_URL ?? standIn),
   /**
    * The plans for paying market orders in instalments, as JSON text in the form of `instalmentPlans.ts`. Without it,
@@ -82,7 +82,7 @@ export const AppConfig = {
   instalmentPlans:
     process.env.EXPO_PUBLIC_INSTALMENT_PLANS ??
     (process.env.EXPO_PUBLIC_BILTRO_URL || standIn.startsWith('https:') ? '[]' : undefined),
-  /** The family-plan service. */
+  /** The family-plan service. The app does not use it yet. */
   familyPlanApiUrl: withoutSlash(process.env.EXPO_PUBLIC_FAMILY_PLAN_URL ?? standIn),
   /** The games of the lucky draw. */
   gameUrl: withoutSlash(process.env.EXPO_PUBLIC_GAME_URL ?? `${withSlash(standIn)}game`),

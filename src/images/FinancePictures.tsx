@@ -2,7 +2,7 @@ import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { kestrel } from './Brand';
 import { paints } from './paints';
-import { type Size, Sparks } from './pieces';
+import { Coin, type Size, Sparks } from './pieces';
 
 const { navy, slate, blue, sky, mist, white, sun } = paints;
 
@@ -22,20 +22,9 @@ export const RewardsPicture = (size: Size) => (
       />
       <Path d={kestrel} transform="translate(204 68) scale(.3)" fill={white} />
     </G>
-    {[
-      [232, 150, 26],
-      [268, 110, 17],
-      [60, 60, 20],
-    ].map(([x, y, r]) => (
-      <G key={x} transform={`translate(${x} ${y}) scale(${r! / 24})`}>
-        <Circle r={24} fill={sun} />
-        <Circle r={18} stroke={white} strokeWidth={2.5} />
-        <Path
-          d="M0-11l3.3 6.7 7.4 1-5.3 5.2 1.2 7.3L0 5.8l-6.6 3.4 1.2-7.3-5.3-5.2 7.4-1z"
-          fill={white}
-        />
-      </G>
-    ))}
+    <Coin x={232} y={150} size={1.1} />
+    <Coin x={268} y={110} size={0.7} />
+    <Coin x={60} y={60} size={0.8} />
     <Sparks
       color={sun}
       at={[

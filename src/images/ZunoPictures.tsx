@@ -1,21 +1,10 @@
-import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
+import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 import { kestrel } from './Brand';
 import { paints } from './paints';
-import { type Size, Sparks } from './pieces';
+import { Coin, type Size, Sparks } from './pieces';
 
 const { navy, slate, blue, mist, white, sun } = paints;
-
-const Coin = ({ x, y, size }: { x: number; y: number; size: number }) => (
-  <G transform={`translate(${x} ${y}) scale(${size})`}>
-    <Circle r={24} fill={sun} />
-    <Circle r={18} stroke={white} strokeWidth={2.5} />
-    <Path
-      d="M0-11l3.3 6.7 7.4 1-5.3 5.2 1.2 7.3L0 5.8l-6.6 3.4 1.2-7.3-5.3-5.2 7.4-1z"
-      fill={white}
-    />
-  </G>
-);
 
 /** The logo of the points programme: a video and a coin. */
 export const ZunoLogo = ({ size = 48 }: { size?: number }) => (

@@ -1,4 +1,4 @@
-import { Path, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { type IconName, icons } from './icons';
 import { paints } from './paints';
@@ -15,6 +15,18 @@ export const Phone = () => (
     <Rect x={100} y={52} width={120} height={256} rx={21} fill={paints.slate} />
     <Rect x={142} y={61} width={36} height={8} rx={4} fill={paints.white} />
   </>
+);
+
+/** A coin with a star, 48 wide at the size 1, centred on the point. */
+export const Coin = ({ x, y, size }: { x: number; y: number; size: number }) => (
+  <G transform={`translate(${x} ${y}) scale(${size})`}>
+    <Circle r={24} fill={paints.sun} />
+    <Circle r={18} stroke={paints.white} strokeWidth={2.5} />
+    <Path
+      d="M0-11l3.3 6.7 7.4 1-5.3 5.2 1.2 7.3L0 5.8l-6.6 3.4 1.2-7.3-5.3-5.2 7.4-1z"
+      fill={paints.white}
+    />
+  </G>
 );
 
 interface SparksProps {

@@ -4,7 +4,8 @@ import { sessionApi } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
 import { loadTexts, translate } from '#/i18n/i18n';
 import { appVersion, osType } from '#/platform/device';
-import { dataOf, failureText } from '#/utils/answers';
+import { failureText, Refusal } from '#/utils/answers';
+import { codeText, failedResponseMessage } from '#/utils/messages';
 import { NavigationService } from '#/utils/navigationService';
 import { isNo, isYes } from '#/utils/values';
 import * as actions from './actions';
@@ -70,7 +71,11 @@ const handleAuthenticator: Effect = async ({ data: options }, { dispatch, getSta
       if (isNo(status)) return void dispatch(actions.setAppVersion(data?.latest_version));
     }
     tell('Fetching User Profile ✔');
-    const { user, kestrel } = dataOf(await sessionApi.getProfile({ access_token: token }));
+    const profile = await sessionApi.getProfile({ access_token: token });
+    if (!isYes(profile.status) || !profile.data) {
+      throw new Refusal(codeText(failedResponseMessage(profile)));
+    }
+    const { user, kestrel } = profile.data;
     dispatch(actions.root.updateTARVOIDUserInfo({ ...session, user, kestrel }));
     dispatch(actions.root.updateKestrelAccountInfo(kestrel));
     dispatch(actions.root.addUserInfo(user));

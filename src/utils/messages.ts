@@ -127,10 +127,15 @@ export function marketRefusal(answer: ApiAnswer | undefined): string {
   return text ?? [translate('Error500'), code && `(${code})`].filter(Boolean).join(' ');
 }
 
-/** The Bexa market has texts for only a few of its codes. Any other code shows unchanged. */
+/**
+ * The Bexa market has texts for only a few of its codes. Any other code shows unchanged. Nothing uses this yet: a
+ * dealer would read a bare number, so the pages take `marketRefusal`.
+ */
 export const BEXAResponseMessage = (code: unknown) => BexaResultCodes[String(code)] ?? shown(code);
 
-/** The reason for a refusal by the points engine: a code in its data comes before any text. */
+/**
+ * The reason for a refusal by the points engine: a code in its data comes before any text. Nothing uses this yet.
+ */
 export function zunoFailedResponseMessage(answer: ApiAnswer & { data?: unknown }) {
   const { data, message, message_extra } = answer;
   if (data != null) return isRecord(data) && Object.hasOwn(data, 'id') ? data.id : message;

@@ -27,7 +27,9 @@ export function GoBackArrow({ kestrelApp, ...props }: BackProps) {
   const home = kestrelApp ? () => router.open('SuperAppDashBoardScreen') : undefined;
   return <Header band="none" back={home} {...props} />;
 }
-export { GoBackArrow as GoBackArrowGradientSelectCountry, GoBackArrow as GoBackArrowHeader };
+export { GoBackArrow as GoBackArrowHeader };
+/** No page shows this one yet. */
+export { GoBackArrow as GoBackArrowGradientSelectCountry };
 
 interface MarketProps extends HeaderProps {
   customOnPressChat?: () => void;
@@ -208,11 +210,9 @@ export const HeaderGradient = ({
 
 /** The gradient without an arrow, to be filled with `left`, `title`, `right` and `below`. */
 const FreeGradient = (props: HeaderProps) => <Header band="gradient" back={false} {...props} />;
-export {
-  FreeGradient as HeaderGradient2,
-  FreeGradient as HeaderGradient3,
-  FreeGradient as HeaderProfileGradient,
-};
+export { FreeGradient as HeaderGradient3 };
+/** No page shows these two yet. */
+export { FreeGradient as HeaderGradient2, FreeGradient as HeaderProfileGradient };
 export const HeaderGradient4 = (props: HeaderProps) => (
   <FreeGradient icon="chevronLeft" {...props} />
 );
@@ -343,7 +343,7 @@ interface KindraProps extends HeaderProps {
   rightIconAction?: () => void;
 }
 
-/** The purple band of the community-aid campaign. */
+/** The purple band of the community-aid campaign. No page shows it yet. */
 export function GoBackArrowGradientKindra(props: KindraProps) {
   const { number, dataTotal, rightIconAction, below, ...header } = props;
   const translate = useText();

@@ -66,6 +66,8 @@ export function PurchaseForm(props: Props) {
 
   const checkPayee = usePayee();
   const { pay, paying } = usePayment({
+    // The form of an own line begins anew with what the line still owes. What another number owed was handed over
+    // with that number and is paid now, so it must not be suggested again.
     clear: (isPaid) =>
       draft.enter({ method: undefined, ...(isPaid && { amount: forMe ? undefined : 0 }) }),
   });

@@ -11,10 +11,10 @@ const endings: Record<number, string> = {
   31: 'st',
 };
 
-/** "1st Apr", or a dash for an unknown day. */
+/** "1st Apr", or "-" for an unknown day. */
 function dayOfEvent(value: string) {
   const [day, month] = dateParser(value, 'D MMM').split(' ');
-  return month ? `${day}${endings[Number(day)] ?? 'th'} ${month}` : '–';
+  return month ? `${day}${endings[Number(day)] ?? 'th'} ${month}` : day;
 }
 
 /** "20:00" as "08:00 pm" */

@@ -83,7 +83,7 @@ test('credit pays only for the checkout that the dealer sees', async ({ app }) =
   shop.select(more, true);
   shop.checkOut(member, false);
   await button('Place Order').click();
-  await expect(text('The total has changed. Please look at your order again.')).toBeVisible();
+  await expect(text('Your order has changed. Please check it again.')).toBeVisible();
   expect(member.checkout).toBeDefined();
 
   await app.closeDialog();

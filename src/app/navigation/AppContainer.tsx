@@ -84,8 +84,7 @@ const navigator: Navigator = {
     const around = entries.flatMap((entry) => entry.key ?? []);
     return { routeName: name as RouteName, key, params: params as Params, around };
   },
-  isIn: (area) =>
-    container.isReady() && Object.hasOwn(areas[area].routes, rootEntry().name),
+  isIn: (area) => container.isReady() && Object.hasOwn(areas[area].routes, rootEntry().name),
   leave(area) {
     if (!container.isReady()) return;
     const { routes: own } = areas[area];

@@ -1,7 +1,8 @@
 import { accountOf } from '#/api/authApi';
-import { isUnauthorized } from '#/api/client';
+import type { RequestFailure } from '#/api/client';
 import { sessionOf } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
+import { isTurnedDown } from '#/utils/answers';
 import { storage } from './storage';
 import { sessionToken } from './store';
 
@@ -10,6 +11,10 @@ interface OpenSignOut {
   token: string;
   pushToken: string | null;
 }
+
+/** The server would refuse the same request again, unless it has only had too many requests (429). */
+const isFinal = (failure: RequestFailure) =>
+  isTurnedDown(failure) && failure.response?.status !== 429;
 
 /** Saves what the server must still learn about the session that ends here. */
 export async function keepSignOut() {
@@ -24,8 +29,7 @@ export async function finishSignOut() {
   if (!open) return true;
   const { token, pushToken } = open;
   const ownToken = { read: () => token };
-  // A 401 is final: the session has already ended on the server.
-  const isHeard = (request: Promise<unknown>) => request.then(() => true, isUnauthorized);
+  const isHeard = (request: Promise<unknown>) => request.then(() => true, isFinal);
   const removal = () => sessionOf(ownToken).removeDeviceToken({ device_token: pushToken! });
   if (pushToken && !(await isHeard(removal()))) return false;
   if (!(await isHeard(accountOf(ownToken).logoutSuperApp()))) return false;

@@ -48,11 +48,14 @@ export interface SubscriberInfo {
   postalCode?: string;
 }
 
-/** One mobile line. It has the current fields, and older ones that some screens still read. */
+/**
+ * One mobile line, in the form that `readLine` gives to each record. It has the current fields, and older ones that
+ * some screens still read.
+ */
 export interface SubscriberLine {
-  msisdn: string | number;
+  msisdn: string;
   userType: 'PREPAID' | 'POSTPAID';
-  isFamily?: Flag;
+  isFamily?: boolean;
   /** "Purged" = the operator will soon take the line back. */
   State?: string;
   /** "ENG" or "CHN". */
@@ -93,7 +96,7 @@ export interface SubscriberLine {
 export interface LineProfileEntry {
   status: Flag;
   message?: string;
-  msisdn?: string | number;
+  msisdn?: string;
   /** Null when the service could not read this number. */
   data: SubscriberLine | null;
 }

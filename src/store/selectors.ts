@@ -1,5 +1,4 @@
 import type { LoginSession, SuperAppUser } from '#/api/authApi';
-import type { LineProfileEntry } from '#/api/dashboardApi';
 import { sameNumber } from '#/utils/values';
 import type { AppState } from './store';
 
@@ -28,8 +27,8 @@ export const fullName = (person?: Partial<SuperAppUser>) =>
 /** The account's number: the user's main line. */
 export const mainNumber = (state: AppState) => currentUser(state)?.MSISDN;
 
-const entryOf = (lines: LineProfileEntry[], number: unknown) =>
-  lines.find((line) => sameNumber(line.data?.msisdn, number));
+/** Whether the user has a line. Until their record has been read, everybody counts as a subscriber. */
+export const isSubscriber = (state: AppState) => currentUser(state)?.isTarvoUser !== false;
 
 /**
  * The account's number, if the user knows it. An account that was opened through another provider has an
@@ -46,11 +45,12 @@ export const userPicture = (state: AppState) =>
 export function ownNumbers(state: AppState) {
   const main = mainNumber(state);
   const numbers = new Set((state.root.lineNumbers ?? (main ? [main] : [])).map(String));
-  if (currentUser(state)?.isTarvoUser === false) numbers.delete(String(main));
+  if (!isSubscriber(state)) numbers.delete(String(main));
   return [...numbers];
 }
 
-const readEntry = ({ root }: AppState, number: unknown) =>
+/** What has been read about one of the user's numbers. Without `data`, the number is no line. */
+export const readEntry = ({ root }: AppState, number: unknown) =>
   root.lineNumberProfile.find(({ msisdn }) => sameNumber(msisdn, number));
 
 /**
@@ -58,7 +58,7 @@ const readEntry = ({ root }: AppState, number: unknown) =>
  * have none.
  */
 export function areLinesKnown(state: AppState) {
-  if (currentUser(state)?.isTarvoUser === false) return true;
+  if (!isSubscriber(state)) return true;
   return !!state.root.lineNumbers && ownNumbers(state).every((number) => readEntry(state, number));
 }
 
@@ -71,7 +71,7 @@ export const hasOtherLines = (state: AppState) =>
 
 /** One of the user's own lines. */
 export const lineWith = (state: AppState, number: unknown) =>
-  entryOf(state.root.lineNumberProfile, number)?.data ?? undefined;
+  readEntry(state, number)?.data ?? undefined;
 
 /** What the e-wallet of one of the user's lines holds. That of the account's number is known before its line. */
 export const walletOf = (state: AppState, number: unknown) =>
@@ -84,24 +84,17 @@ export const walletOf = (state: AppState, number: unknown) =>
  */
 export function ownLine(state: AppState) {
   const entries = ownNumbers(state).map((number) => readEntry(state, number));
-  return entries.find((entry) => !entry || entry.data);
+  return entries.find((entry) => !entry || entry.data)?.data ?? undefined;
 }
 
 /** The identity card that the user's lines are registered with. */
 export const identityCard = ({ root }: AppState) => root.lineNumberProfile[0]?.data?.subscriberId;
 
 /** The line that the user has selected, with its latest profile. */
-export function selectedLine({ root }: AppState): LineProfileEntry | undefined {
-  const kept = root.selectedMsisdnWithAccountData;
-  return (
-    entryOf(root.lineNumberProfile, root.selectedMsisdn) ??
-    (kept?.data ? (kept as LineProfileEntry) : undefined)
-  );
-}
+export const selectedLine = (state: AppState) => lineWith(state, state.root.selectedMsisdn);
 
 /** The premium account's number, or else the main one: a sign-in does not set the first. */
 export const accountNumber = (state: AppState) =>
   state.root.kestrelAccountInfo?.number?.msisdn ?? mainNumber(state);
 export const accountProfileId = (state: AppState) =>
   state.root.kestrelAccountInfo?.number?.profile_id ?? currentUser(state)?.profileId;
-export const mainAccount = (state: AppState) => ownLine(state)?.data;

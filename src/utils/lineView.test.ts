@@ -2,7 +2,7 @@ import type { SubscriberInfo, SubscriberLine } from '#/api/dashboardApi';
 import { lineView } from './lineView';
 
 const line = (userType: SubscriberLine['userType'], info: SubscriberInfo, more = {}) =>
-  lineView({ msisdn: 60123456789, userType, SubscriberInfo: info, ...more });
+  lineView({ msisdn: '60123456789', userType, SubscriberInfo: info, ...more });
 
 const season = { SeasonPass: { data: '12.5 GB', minutes: '180 Mins', SMS: '40 SMS' } };
 

@@ -65,9 +65,9 @@ export function lineView(line: SubscriberLine) {
   };
 
   return {
-    number: String(line.msisdn),
+    number: line.msisdn,
     isPrepaid,
-    isFamily: isYes(line.isFamily),
+    isFamily: !!line.isFamily,
     isPartner,
     name: info.name ?? '',
     plan,

@@ -15,11 +15,11 @@ import { useInFront } from '#/hooks/useInFront';
 import type { TextKey } from '#/i18n/types';
 import type { IconName } from '#/images/icons';
 import { root } from '#/store/actions';
-import { mainAccount, selectedLine, userPicture } from '#/store/selectors';
+import { ownLine, selectedLine, userPicture } from '#/store/selectors';
 
 /** Shows what the earlier app offered besides the lines. The tiles open nothing. */
 export function EarlierProfile() {
-  const name = useAppSelector(mainAccount)?.SubscriberInfo?.name?.toUpperCase();
+  const name = useAppSelector(ownLine)?.SubscriberInfo?.name?.toUpperCase();
   const initials = (name?.match(/\w+/g) ?? [])
     .slice(0, 2)
     .map((word) => word[0])
@@ -29,7 +29,7 @@ export function EarlierProfile() {
   const market = useAppSelector((state) => state.minimarketAuth.token) !== null;
   const router = useRouter();
   const gifts = useAppSelector((state) => state.root.kestrelAccountInfo?.rezarazo);
-  const isPrepaid = useAppSelector(selectedLine)?.data?.addInfo?.plan === 'PREPAID';
+  const isPrepaid = useAppSelector(selectedLine)?.addInfo?.plan === 'PREPAID';
   useQuietChat();
 
   const tiles: [IconName, TextKey, shown?: boolean][] = [

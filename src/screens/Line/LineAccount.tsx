@@ -28,7 +28,7 @@ export function LineAccount() {
   const selected = useAppSelector(selectedLine);
   const isKnown = useAppSelector(areLinesKnown);
 
-  const asked = params.msisdn ?? selected?.data ?? undefined;
+  const asked = params.msisdn ?? selected;
   const number = typeof asked === 'object' ? asked.msisdn : asked;
   const entry = lines.find(({ data }) => sameNumber(data?.msisdn, number));
   usePlanChange(entry, params);

@@ -10,7 +10,7 @@ import { rm } from '#/utils/values';
 
 interface Props {
   plan: string;
-  msisdn: string | number;
+  msisdn: string;
   children: ReactNode;
 }
 

@@ -26,12 +26,12 @@ import type { SegmentProps } from './SegmentScreen';
 
 /** A family line has no bill of its own: its principal line pays. */
 const hasOwnBill = ({ userType, isFamily }: SubscriberLine) =>
-  userType !== 'PREPAID' && isFamily != null && !isYes(isFamily);
+  userType !== 'PREPAID' && isFamily === false;
 
 export function PayBill(props: SegmentProps) {
   const router = useRouter();
   const isKnown = useAppSelector(areLinesKnown);
-  const familyLine = props.lines.find(({ isFamily }) => isYes(isFamily));
+  const familyLine = props.lines.find(({ isFamily }) => isFamily);
   const history = ({ msisdn }: SubscriberLine) =>
     router.open('PayBillHistory', { msisdn, screenType: 'paybill' });
   return (
@@ -54,7 +54,7 @@ export function PayBill(props: SegmentProps) {
           <NoLine />
         )
       }
-      below={(line) => <RealTimeAmount msisdn={String(line.msisdn)} />}
+      below={(line) => <RealTimeAmount msisdn={line.msisdn} />}
       aside={(card) => card && { tx: 'ViewHistory', onPress: () => history(card) }}
     />
   );

@@ -33,7 +33,7 @@ export function TopUpHub() {
   const translate = useText();
   const router = useRouter();
   const { params, setParams } = useEnclosing();
-  const line = useAppSelector(selectedLine)?.data;
+  const line = useAppSelector(selectedLine);
   const image = useAppSelector(userPicture);
   const profiles = useAppSelector((state) => state.root.lineNumberProfile);
   const lines = profiles.flatMap(({ data }) => data ?? []);

@@ -47,7 +47,7 @@ export function useDraft<Entry extends object>({ lines, cards, handed, startsFor
   const [last, setLast] = useState<Kept<Entry>>(nothing);
 
   const line = withNumber(cards, held) ?? withNumber(cards, selected) ?? cards[0];
-  const own = String(line?.msisdn ?? '');
+  const own = line?.msisdn ?? '';
   const forMe = decided ?? startsForMe ?? cards.length > 0;
   const target = forMe ? own : 'other';
   const { entry, wallet }: Kept<Entry> = last.for === target ? last : nothing;

@@ -5,7 +5,7 @@ import { useText } from '#/hooks/useText';
 import { refreshLines } from '#/store/lines';
 import { Refusal } from '#/utils/answers';
 import { methods } from '#/utils/paymentMethods';
-import { isYes, rm, sumOf } from '#/utils/values';
+import { rm, sumOf } from '#/utils/values';
 import { type PurchaseChoice, purchases } from './purchases';
 
 /** Returns a check that throws when the number can't be paid for, or when its bill is no longer the one on the screen. */
@@ -21,7 +21,7 @@ export function usePayee() {
       throw new Refusal(`Is not ${userType.toLowerCase()} account`);
     }
     // The principal line pays the bill of a family.
-    if (userType === 'POSTPAID' && isYes(line.isFamily) && !line.profile?.principalLine) {
+    if (userType === 'POSTPAID' && line.isFamily && !line.profile?.principalLine) {
       throw new Refusal(translate('NoBillOfItsOwn'));
     }
     if (due === undefined) return;

@@ -16,7 +16,7 @@ import { useRecord } from '#/hooks/useRecord';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { identityCard, mainAccount, userPicture } from '#/store/selectors';
+import { identityCard, ownLine, userPicture } from '#/store/selectors';
 import { made, Refusal } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { subscriberOf } from '#/utils/lineView';
@@ -31,7 +31,7 @@ export function RebateDashboard() {
   const succeed = useSuccess();
   const ic_no = useAppSelector(identityCard);
   const access_token = useAppSelector((state) => state.auth.token?.accessToken);
-  const line = useAppSelector(mainAccount);
+  const line = useAppSelector(ownLine);
   const avatar = useAppSelector(userPicture);
   const [asksReason, setAsksReason] = useState(false);
   const [reason, setReason] = useState('');
@@ -55,7 +55,7 @@ export function RebateDashboard() {
 
   const [terminate, terminating] = useTask(
     async () => {
-      const msisdn = line ? String(line.msisdn) : undefined;
+      const msisdn = line?.msisdn;
       const { data } = await made(
         rebateApi.terminateSubscriber({ ic_no, msisdn, reason: reason.trim() }),
         ({ code, status }) => hasCode(code, 16025) && status,

@@ -29,7 +29,7 @@ export function RedeemReward() {
   const router = useRouter();
   const translate = useText();
   const entries = useAppSelector((state) => state.root.lineNumberProfile);
-  const lines = entries.flatMap(({ status, data }) => (status && data ? String(data.msisdn) : []));
+  const lines = entries.flatMap(({ status, data }) => (status && data ? data.msisdn : []));
   const [forMe, setForMe] = useState(true);
   const [picked, setPicked] = useState<string>();
   const [other, setOther] = useState('');

@@ -6,7 +6,6 @@ import { useOnFocus } from '#/hooks/useOnFocus';
 import { refreshPerson } from '#/store/person';
 import { briefly } from '#/utils/briefly';
 import { NavigationService } from '#/utils/navigationService';
-import { isYes } from '#/utils/values';
 import { PulsingLogo } from './PulsingLogo';
 
 const openHome = () => NavigationService.navigate('SuperMain');
@@ -24,7 +23,7 @@ export function SuperAppLoading() {
     void briefly(refreshPerson()).then((person) => {
       // If the user has opened another screen in the meantime, that screen stays.
       if (NavigationService.getCurrentRoute()?.routeName !== 'SuperAppLoading') return;
-      if (isYes(person?.isTarvoUser) && isYes(person?.pinReset)) {
+      if (person?.isTarvoUser && person.pinReset) {
         NavigationService.navigate('PIN', { setPIN: true });
       } else openHome();
     });

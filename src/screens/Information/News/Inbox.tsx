@@ -31,7 +31,7 @@ export function Inbox() {
   const badge = useAppSelector((state) => state.root.messageCounter);
   const profiles = useAppSelector((state) => state.root.lineNumberProfile);
   const selected = useAppSelector((state) => selectedLine(state) ?? ownLine(state));
-  const line = String(selected?.data?.msisdn ?? '');
+  const line = selected?.msisdn ?? '';
   const isLineUnread = !useAppSelector(areLinesKnown) && !line;
 
   const [tab, setTab] = useState<InboxTab>('Inbox');
@@ -48,7 +48,7 @@ export function Inbox() {
   const choose = (number: string) => {
     setTicked(undefined);
     if (number === line) void inbox.list.restart();
-    else selectLine(profiles.find(({ data }) => String(data?.msisdn) === number));
+    else selectLine(profiles.find(({ data }) => data?.msisdn === number));
   };
 
   const press = (item: InboxMessage, messageInboxIndex: number) => {
@@ -93,12 +93,13 @@ export function Inbox() {
           <Chips
             label={translate('LineAccount')}
             options={profiles.flatMap(({ data }) => {
-              const msisdn = String(data?.msisdn ?? '');
+              if (!data) return [];
+              const { msisdn } = data;
               const news = inbox.hasNew(msisdn) ? translate('NewMessage') : undefined;
-              return msisdn ? { value: msisdn, label: msisdn, news } : [];
+              return { value: msisdn, label: msisdn, news };
             })}
             value={line}
-            color={ThemePalette.tabColors[selected?.data?.addInfo?.plan === 'PREPAID' ? 1 : 0]}
+            color={ThemePalette.tabColors[selected?.addInfo?.plan === 'PREPAID' ? 1 : 0]}
             onPress={choose}
           />
           <PagedList

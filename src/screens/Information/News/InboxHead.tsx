@@ -7,7 +7,7 @@ import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
-import { mainAccount, userPicture } from '#/store/selectors';
+import { ownLine, userPicture } from '#/store/selectors';
 import { subscriberOf } from '#/utils/lineView';
 
 export type InboxTab = 'Inbox' | 'NewsPromo';
@@ -22,7 +22,7 @@ interface Props {
 /** The header of the inbox: the user's name, and the switch between the messages and the news. */
 export function InboxHead({ tab, onChange, onMenu }: Props) {
   const translate = useText();
-  const name = subscriberOf(useAppSelector(mainAccount)).name;
+  const name = subscriberOf(useAppSelector(ownLine)).name;
   const image = useAppSelector(userPicture);
   const menu = <IconButton icon="more" label="More" color={colors.onNavy} onPress={onMenu} />;
   return (

@@ -14,7 +14,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useFavourites } from '#/hooks/useFavourites';
 import { useText } from '#/hooks/useText';
 import { pullProfiles } from '#/store/lines';
-import { mainAccount } from '#/store/selectors';
+import { ownLine } from '#/store/selectors';
 import { sameNumber } from '#/utils/values';
 import { takesPass } from './happyHour';
 
@@ -88,11 +88,9 @@ interface ListProps {
 function OwnLines({ selected, onPick }: ListProps) {
   const profiles = useAppSelector((state) => state.root.lineNumberProfile);
   const loading = useAppSelector((state) => state.root.loadingProfiles);
-  const main = useAppSelector(mainAccount)?.msisdn;
+  const main = useAppSelector(ownLine)?.msisdn;
   const translate = useText();
-  const lines = profiles.flatMap(({ data }) =>
-    data && takesPass(data) ? String(data.msisdn) : [],
-  );
+  const lines = profiles.flatMap(({ data }) => (data && takesPass(data) ? data.msisdn : []));
   return (
     <PagedList
       list={{ ...keptList(lines, pullProfiles, { loaded: !loading }), busy: loading }}

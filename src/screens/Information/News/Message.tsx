@@ -11,7 +11,7 @@ import { segment } from '#/config/topUpSegments';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useRecord } from '#/hooks/useRecord';
-import { mainAccount, mainNumber } from '#/store/selectors';
+import { mainNumber, ownLine } from '#/store/selectors';
 import { Refusal } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { hasCode, isYes } from '#/utils/values';
@@ -56,7 +56,7 @@ function Letter({
 }) {
   const router = useRouter();
   const language = useAppSelector((state) => state.root.locale);
-  const main = useAppSelector((state) => mainAccount(state)?.msisdn ?? mainNumber(state));
+  const main = useAppSelector((state) => ownLine(state)?.msisdn ?? mainNumber(state));
   const hasMarked = useRef(false);
 
   /** Runs in the background. A failure can be ignored. */

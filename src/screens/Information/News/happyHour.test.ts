@@ -11,7 +11,7 @@ const product = (allowplan: number): SeasonPassProduct => ({
   proddesc: 'Happy Hour',
 });
 const line = (plan: string): SubscriberLine => ({
-  msisdn: 60123456789,
+  msisdn: '60123456789',
   userType: 'PREPAID',
   addInfo: { plan },
   SubscriberInfo: { name: 'AISYAH', city: '' },

@@ -31,10 +31,9 @@ export function happyHourOrder(
   line: SubscriberLine,
   user: Partial<SuperAppUser> = {},
 ): HappyHourOrder {
-  const { addInfo, subscriberId } = line;
+  const { msisdn, addInfo, subscriberId } = line;
   const subscriber = subscriberOf(line);
   const plan = addInfo?.plan;
-  const msisdn = String(line.msisdn);
   return {
     action: plan === 'POSTPAID' ? purchaseSeasonPassKestrel : purchaseSeasonPassPrepaid,
     amount: pass.amount,

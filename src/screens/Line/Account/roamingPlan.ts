@@ -16,12 +16,11 @@ function said<Answer extends ApiAnswer>(answer: Answer) {
 }
 
 export async function readRoaming({ msisdn, userType }: SubscriberLine): Promise<RoamingPlan> {
-  const line = { msisdn: String(msisdn) };
   if (userType !== 'PREPAID') {
-    const { status, data } = said(await lineApi.dataRoamingQueryStatus(line));
+    const { status, data } = said(await lineApi.dataRoamingQueryStatus({ msisdn }));
     return { on: isYes(status) && data?.roamStatus === 'onroam' };
   }
-  const { status, data } = said(await lineApi.dataRoamingEnquiry(line));
+  const { status, data } = said(await lineApi.dataRoamingEnquiry({ msisdn }));
   return isYes(status)
     ? { on: true, expires: data?.RoamingExpiration }
     : { on: isYes(data?.status) };

@@ -54,7 +54,7 @@ export function useRoaming(line: SubscriberLine) {
     });
     if (pressed !== 0) return;
 
-    const msisdn = String(line.msisdn);
+    const { msisdn } = line;
     let isRead = Promise.resolve(false);
     await pay({
       by: directly(() => send({ msisdn })),

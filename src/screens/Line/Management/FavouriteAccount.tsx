@@ -16,7 +16,6 @@ import { readLine } from '#/store/readLine';
 import { made } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { lineView } from '#/utils/lineView';
-import { isYes } from '#/utils/values';
 import { AccountScreen } from '../AccountScreen';
 import { FavouriteLine } from './FavouriteLine';
 
@@ -68,7 +67,7 @@ export function FavouriteAccount() {
   };
 
   const info = line?.SubscriberInfo ?? {};
-  const inFamily = isYes(line?.isFamily);
+  const inFamily = !!line?.isFamily;
 
   return (
     <AccountScreen

@@ -10,7 +10,7 @@ import { segment } from '#/config/topUpSegments';
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import type { Params } from '#/utils/navigationService';
-import { isYes, rm } from '#/utils/values';
+import { rm } from '#/utils/values';
 import { Detail } from '../Detail';
 import { Counters } from '../Counters';
 import { familyCounters, favouriteBalance, isPrepaid } from './favouriteBalance';
@@ -27,9 +27,9 @@ interface Props {
 export function FavouriteLine({ line, subProfile, ...dataSubscription }: Props) {
   const translate = useText();
   const router = useRouter();
-  const msisdn = String(line.msisdn);
+  const { msisdn } = line;
   const prepaid = isPrepaid(line);
-  const inFamily = isYes(line.isFamily);
+  const inFamily = !!line.isFamily;
   const hasPass = !!line.SeasonPass?.minutes && !!line.SeasonPass.SMS;
   const family = familyCounters(line, translate);
   const { amounts, details } = favouriteBalance(line);

@@ -27,11 +27,11 @@ export function LineManagement() {
   const translate = useText();
   const router = useRouter();
   const params = useParams<Params>();
-  const name = useAppSelector(selectedLine)?.data?.SubscriberInfo?.name;
+  const name = useAppSelector(selectedLine)?.SubscriberInfo?.name;
   const image = useAppSelector(userPicture);
   const isBusy = useAppSelector((state) => state.common.isLoading);
   // Only a prepaid main line can have family and friends.
-  const hasFamily = useAppSelector(ownLine)?.data?.userType === 'PREPAID';
+  const hasFamily = useAppSelector(ownLine)?.userType === 'PREPAID';
   const favourites = useFavourites();
   const familyNumbers = useFamilyNumbers();
 

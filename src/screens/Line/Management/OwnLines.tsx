@@ -14,7 +14,7 @@ import { EmptyListIllustrationDark } from '#/images/Illustrations';
 import { cardLines, pullProfiles, selectLine } from '#/store/lines';
 import { areLinesKnown, selectedLine } from '#/store/selectors';
 import { lineView } from '#/utils/lineView';
-import { isYes, rm } from '#/utils/values';
+import { rm } from '#/utils/values';
 import { NumberRow } from './NumberRow';
 
 /** The details of a line of a family plan. */
@@ -62,10 +62,10 @@ export function OwnLines() {
   const router = useRouter();
   const profiles = useAppSelector((state) => state.root.lineNumberProfile);
   const isKnown = useAppSelector(areLinesKnown);
-  const selected = useAppSelector(selectedLine)?.data;
+  const selected = useAppSelector(selectedLine);
 
   const own = cardLines(profiles);
-  const inFamily = !own.length || isYes(selected?.isFamily);
+  const inFamily = !own.length || !!selected?.isFamily;
   const shown = inFamily ? profiles.filter((entry) => !own.includes(entry)) : own;
   const rows = shown.filter(({ status, data }) => status && data);
 
@@ -78,7 +78,7 @@ export function OwnLines() {
     <PagedList
       padded
       list={keptList(rows, pullProfiles)}
-      rowKey={({ data }) => String(data?.msisdn)}
+      rowKey={({ data }) => data!.msisdn}
       renderRow={(entry) => (
         <LineRow line={entry.data!} inFamily={inFamily} onPress={() => open(entry)} />
       )}

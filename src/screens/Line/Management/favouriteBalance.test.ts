@@ -26,7 +26,7 @@ test.each([
   ['a bill is paid', line({ SubscriberInfo: info }), [['DueAmount', 45, 0]]],
   [
     "a family's bill is not the favourite's to pay",
-    line({ isFamily: 1, SubscriberInfo: info, GroupInfo }),
+    line({ isFamily: true, SubscriberInfo: info, GroupInfo }),
     [['DueAmount', 64.5, undefined]],
   ],
 ])('%s', (_, favourite, expected) => {

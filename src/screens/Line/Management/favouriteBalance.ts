@@ -45,7 +45,7 @@ export function favouriteBalance(line: SubscriberLine): Balance {
     };
   }
   // The bill of a family plan goes to its principal line.
-  if (isYes(line.isFamily)) {
+  if (line.isFamily) {
     return {
       amounts: [{ label: 'DueAmount', amount: group.amount_due }],
       details: [
@@ -78,7 +78,7 @@ export function favouriteBalance(line: SubscriberLine): Balance {
 export function familyCounters(line: SubscriberLine, translate: Translate) {
   const { GroupInfo: group, SubscriberInfo: info } = line;
   const { init_data: data, unli_off_net_voice: voice } = group?.parameters ?? {};
-  const sms = isYes(line.isFamily) ? info?.parameter_set?.init_off_net_sms : undefined;
+  const sms = line.isFamily ? info?.parameter_set?.init_off_net_sms : undefined;
   return {
     data: data == null ? undefined : `${data / 2 ** 30} ${translate('GB')}`,
     minutes: voice == null ? undefined : isYes(voice) ? translate('Unlimited') : '–',

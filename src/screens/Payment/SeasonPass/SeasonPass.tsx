@@ -13,7 +13,7 @@ import { useScroller } from '#/hooks/useScroller';
 import { useText } from '#/hooks/useText';
 import { areLinesKnown } from '#/store/selectors';
 import { type Method, methodsFor } from '#/utils/paymentMethods';
-import { isYes, rm } from '#/utils/values';
+import { rm } from '#/utils/values';
 import { isMobileNumber, walletProblem } from '../purchases';
 import { hasPass, QuotaCard } from '../QuotaCard';
 import { type SegmentProps, SegmentScreen } from '../SegmentScreen';
@@ -37,7 +37,7 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
   const card = draft.forMe ? shown : undefined;
 
   // Only the line that gets the package can pay with its airtime. A family line has no airtime.
-  const airtime = card && !isYes(card.isFamily) ? recipient : undefined;
+  const airtime = card && !card.isFamily ? recipient : undefined;
   const offers = methodsFor({ payer, airtime, payusing: pass?.payusing });
   const method = offers.find(({ value }) => value === draft.entry.method)?.value;
 

@@ -33,7 +33,7 @@ export function SelectPackage() {
   const router = useRouter();
   const { setParams } = useEnclosing();
   const { msisdn, onSelectSeasonPass } = useParams<Params>();
-  const first = useAppSelector(ownLine)?.data;
+  const first = useAppSelector(ownLine);
   const isKnown = useAppSelector(areLinesKnown);
   const number = msisdn ?? first?.msisdn;
   const [packages, setPackages] = useState<SeasonPassPackage[]>();

@@ -35,7 +35,7 @@ export function passPayment({ pass, line, method, payer, name, user }: Purchase)
   const { idproduct: idProduct, prodcode: prodCode } = pass;
   // The list of passes may send its prices as texts, but an order has a number.
   const amount = Number(pass.amount);
-  const msisdn = String(line.msisdn);
+  const { msisdn } = line;
   const action =
     line.userType === 'POSTPAID'
       ? actionCodes.purchaseSeasonPassKestrel

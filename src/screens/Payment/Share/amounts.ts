@@ -45,7 +45,7 @@ export const shareOrder = (
   amount: 0,
   currency: 'MYR',
   description: `Share Data - ${data}GB, Voice - ${voice}mins, SMS - ${sms} (${recipient})`,
-  msisdn: String(msisdn),
+  msisdn,
   subsName: SubscriberInfo?.name,
   data,
   voice,

@@ -29,7 +29,7 @@ const quantities = [1, 2, 3, 4, 5].map((value) => ({ value, label: String(value)
 export function TopUpSoftpin() {
   const translate = useText();
   const router = useRouter();
-  const line = useAppSelector(ownLine)?.data;
+  const line = useAppSelector(ownLine);
   const user = useAppSelector(currentUser);
   const [amounts, setAmounts] = useState<number[]>([]);
   const [amount, setAmount] = useState<number>();
@@ -77,7 +77,7 @@ export function TopUpSoftpin() {
       amount,
       digitalSoftpin: true,
       orderFrom,
-      msisdn: String(msisdn),
+      msisdn,
       description: `${userType} - Purchase Top Up with Softpin (${msisdn}) - Quantity: ${quantity}`,
       paymentMethod: channelOf(method),
       softpinCategory: amount,

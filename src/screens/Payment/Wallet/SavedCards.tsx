@@ -33,7 +33,7 @@ export function SavedCards() {
   const success = useSuccess();
   const cards = useAppSelector((state) => state.savedCards.data);
   const user = useAppSelector(currentUser);
-  const isPrepaid = useAppSelector(ownLine)?.data?.userType === 'PREPAID';
+  const isPrepaid = useAppSelector(ownLine)?.userType === 'PREPAID';
   const [paysBills, setPaysBills] = useState(false);
   const isFull = cards.length >= most;
 

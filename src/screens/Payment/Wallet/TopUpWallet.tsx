@@ -38,7 +38,7 @@ export function TopUpWallet() {
   const main = useAppSelector(mainNumber);
   const { Data: msisdn = main } = useParams<{ Data: SubscriberLine['msisdn'] }>();
   const user = useAppSelector(currentUser);
-  const owner = useAppSelector(ownLine)?.data?.SubscriberInfo?.name;
+  const owner = useAppSelector(ownLine)?.SubscriberInfo?.name;
   const [amount, setAmount] = useState(usual);
   const [method, setMethod] = useState<Method | undefined>(methods.card);
   const [tried, setTried] = useState(false);

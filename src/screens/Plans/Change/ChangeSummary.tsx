@@ -24,7 +24,7 @@ export function ChangeSummary({ line, newPlan, parts, total }: Props) {
       <Card>
         <Facts
           rows={[
-            [translate('MobileNumber'), String(line.msisdn)],
+            [translate('MobileNumber'), line.msisdn],
             [translate('ChangePlanCurrentPlan'), line.SubscriberInfo?.plan],
             [translate('ChangePlanNewPlan'), newPlan],
           ]}

@@ -32,7 +32,7 @@ export const ToPrepaid = aboutLine(({ line }) => {
   const translate = useText();
   const [consent, ...terms] = translate('DowngradeToPrepaidTnC').split('\n\n');
   const [agreed, setAgreed] = useState(false);
-  const msisdn = String(line.msisdn);
+  const { msisdn } = line;
 
   const quote = async () => {
     const request = planChangeApi.downgradeToPrepaidQuotation({ msisdn, planInfo: name });

@@ -31,7 +31,7 @@ export function useChangePayment(
     /** The fields that every order for a change has. */
     order: {
       orderFrom: AppConstants.orderFrom,
-      msisdn: String(line.msisdn),
+      msisdn: line.msisdn,
       paymentMethod: channelOf(method),
       userName: fullName(user),
     } as const,

@@ -34,7 +34,7 @@ interface Params {
 /** Adds data to a line: for money, or for its loyalty points. */
 export function AddData() {
   const params = useParams<Params>();
-  const selected = useAppSelector(selectedLine)?.data;
+  const selected = useAppSelector(selectedLine);
   const msisdn = params.recipient ?? selected?.msisdn;
   const line = useAppSelector((state) => lineWith(state, msisdn));
 

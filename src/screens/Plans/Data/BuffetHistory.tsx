@@ -27,9 +27,9 @@ interface Usage {
 /** Shows the extra data that a line with a buffet plan got in each month. */
 export function BuffetHistory() {
   const translate = useText();
-  const line = useAppSelector(selectedLine)?.data;
+  const line = useAppSelector(selectedLine);
   const { record: usage, loading } = useRecord<Usage>(async () => {
-    const answer = line && (await dataPlanApi.dataBuffetHistory({ msisdn: String(line.msisdn) }));
+    const answer = line && (await dataPlanApi.dataBuffetHistory({ msisdn: line.msisdn }));
     const { history, infoUpdated } = (isYes(answer?.status) && answer?.data) || {};
     return { history: recordsIn(history), infoUpdated };
   });

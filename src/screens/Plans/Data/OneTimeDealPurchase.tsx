@@ -18,7 +18,7 @@ import { atGateway, type Way } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { knownPerson } from '#/store/person';
-import { accountProfileId, mainAccount } from '#/store/selectors';
+import { accountProfileId, ownLine } from '#/store/selectors';
 import { sessionToken } from '#/store/store';
 import { accepted } from '#/utils/answers';
 import { channelOf, type Method, methods, methodsFor } from '#/utils/paymentMethods';
@@ -33,7 +33,7 @@ export function OneTimeDealPurchase() {
   const router = useRouter();
   const translate = useText();
   const profile_id = useAppSelector(accountProfileId);
-  const line = useAppSelector(mainAccount);
+  const line = useAppSelector(ownLine);
   const [method, setMethod] = useState<Method | undefined>(methods.card);
 
   const { pay, paying } = usePayment({
@@ -48,9 +48,8 @@ export function OneTimeDealPurchase() {
 
   const buy = (
     { id, name, price, deal }: OneTimeDealOffer,
-    { msisdn: number, addInfo }: SubscriberLine,
+    { msisdn, addInfo }: SubscriberLine,
   ) => {
-    const msisdn = String(number);
     const plan = addInfo?.plan;
     const isPrepaid = plan === 'PREPAID';
     const data = Number(deal?.data ?? 0);

@@ -24,7 +24,7 @@ import { quotasOf } from './welcomeQuotas';
 export function WelcomeDeal() {
   const router = useRouter();
   const translate = useText();
-  const number = useAppSelector(selectedLine)?.data?.msisdn;
+  const number = useAppSelector(selectedLine)?.msisdn;
   const msisdn = String(number);
   const [index, setIndex] = useState(0);
   const leave = router.back;

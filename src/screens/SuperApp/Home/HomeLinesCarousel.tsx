@@ -9,7 +9,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { cardLines, selectLine } from '#/store/lines';
-import { areLinesKnown, currentUser, hasOtherLines, isSignedIn } from '#/store/selectors';
+import { areLinesKnown, hasOtherLines, isSignedIn, isSubscriber } from '#/store/selectors';
 import { sameNumber } from '#/utils/values';
 import { HomeLineCard } from './HomeLineCard';
 
@@ -24,19 +24,17 @@ export function HomeLinesCarousel({ loading, onRetry }: Props) {
   const translate = useText();
   // A signed-in user counts as a subscriber until the record says otherwise. So the lines have their place from the
   // start, and the page below doesn't jump.
-  const isSubscriber = useAppSelector(
-    (state) => isSignedIn(state) && currentUser(state)?.isTarvoUser !== false,
-  );
+  const hasLines = useAppSelector((state) => isSignedIn(state) && isSubscriber(state));
   const isKnown = useAppSelector(areLinesKnown);
   const inFamily = useAppSelector(hasOtherLines);
   const lines = cardLines(useAppSelector((state) => state.root.lineNumberProfile));
   const selected = useAppSelector((state) => state.root.selectedMsisdn);
   const inView = lines.findIndex(({ data }) => sameNumber(data?.msisdn, selected));
 
-  if (!lines.length && (!isSubscriber || (isKnown && !inFamily))) return null;
+  if (!lines.length && (!hasLines || (isKnown && !inFamily))) return null;
   return (
     <View style={styles.block}>
-      {isSubscriber && <SectionTitle tx="YourLine" style={styles.title} />}
+      {hasLines && <SectionTitle tx="YourLine" style={styles.title} />}
       {lines.length ? (
         <Carousel
           label={translate('YourLine')}

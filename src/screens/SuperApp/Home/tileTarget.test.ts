@@ -3,7 +3,7 @@ import { bannerTarget, type Target, tileTarget, type Visitor } from './tileTarge
 const guest: Visitor = { signedIn: false };
 const subscriber = { signedIn: true, isTarvoUser: true, isFamily: false, walletLine: '601' };
 const stillLoading = { ...subscriber, isFamily: undefined };
-const familyMember = { ...subscriber, isFamily: 1 };
+const familyMember = { ...subscriber, isFamily: true };
 const withoutLine = { signedIn: true, isTarvoUser: false };
 
 const visitors = { guest, subscriber, stillLoading, familyMember, withoutLine };

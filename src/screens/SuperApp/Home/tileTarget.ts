@@ -6,9 +6,9 @@ export interface Visitor {
   /** Undefined until the user's record is read. */
   isTarvoUser?: boolean;
   /** Whether the user's main line is a family line. Undefined until the line's profile is read. */
-  isFamily?: boolean | number;
+  isFamily?: boolean;
   /** The number of that line, which holds the e-wallet. */
-  walletLine?: string | number;
+  walletLine?: string;
 }
 
 export interface Target {
@@ -20,7 +20,7 @@ export interface Target {
 
 /** Whether the user has a wallet and points. Those of a family line belong to another account. */
 export const isMember = ({ signedIn, isTarvoUser, isFamily }: Visitor) =>
-  signedIn && isTarvoUser === true && (isFamily === false || isFamily === 0);
+  signedIn && isTarvoUser === true && isFamily === false;
 
 /** Whether the app doesn't know yet if the line is a family line. */
 export const isUnknown = ({ signedIn, isTarvoUser, isFamily }: Visitor) =>

@@ -18,7 +18,7 @@ import { currentUser, selectedLine } from '#/store/selectors';
 export function ServicesMenu({ outside }: { outside?: boolean }) {
   const router = useRouter();
   const referralCode = useAppSelector((state) => currentUser(state)?.referralCode);
-  const isPrepaid = useAppSelector(selectedLine)?.data?.userType === 'PREPAID';
+  const isPrepaid = useAppSelector(selectedLine)?.userType === 'PREPAID';
   const [shareApp, copied] = useShareApp();
 
   const to = (route: RouteName) => () => router.open(route);

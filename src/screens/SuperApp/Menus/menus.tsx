@@ -2,12 +2,12 @@ import { device } from '#/api/device';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useCopy } from '#/hooks/useCopy';
 import { useShareApp } from '#/hooks/useShareApp';
-import { currentUser } from '#/store/selectors';
+import { isSubscriber } from '#/store/selectors';
 import { MenuPage, type MenuRow } from './MenuPage';
 
 export function Security() {
   // The user is a subscriber unless the record says otherwise.
-  const withoutLine = useAppSelector((state) => currentUser(state)?.isTarvoUser === false);
+  const withoutLine = useAppSelector((state) => !isSubscriber(state));
   return (
     <MenuPage
       tx="securityText"

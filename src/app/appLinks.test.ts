@@ -3,7 +3,7 @@ import { routeOfLink } from './appLinks';
 
 const prepaid = { msisdn: '60123', userType: 'PREPAID' };
 const state = (more: object = {}) => {
-  const lineNumberProfile = [{ status: true, data: prepaid }];
+  const lineNumberProfile = [{ status: true, msisdn: '60123', data: prepaid }];
   const root = { fullyLoadedApp: true, lineNumbers: ['60123', '60456'], lineNumberProfile };
   return { root: { ...root, ...more } } as unknown as AppState;
 };
@@ -44,6 +44,15 @@ test('a link waits for the home, and one about a line until the lines are known'
   const url = 'kestreltarvo://addon/60999';
   expect(routeOfLink('kestreltarvo://topup', state({ fullyLoadedApp: false }))).toBe('wait');
   expect(routeOfLink(url, state({ lineNumbers: null, lineNumberProfile: [] }))).toBe('wait');
+});
+
+test('a link for the own number of a user who has no line does not wait for one', () => {
+  const userInfo = [{ MSISDN: '60789', isTarvoUser: false }];
+  const found = routeOfLink(
+    'kestreltarvo://datasubscription/60789',
+    state({ userInfo, lineNumbers: ['60789'], lineNumberProfile: [] }),
+  );
+  expect(found).toEqual(to('DataSubscriptionDashboard', { msisdn: '60789' }));
 });
 
 test('only links of the app itself count', () => {

@@ -7,7 +7,7 @@ import { watchLinks } from '#/platform/links';
 import { root } from '#/store/actions';
 import { readFavourites } from '#/store/favourites';
 import { readLine } from '#/store/readLine';
-import { currentUser, isSignedIn } from '#/store/selectors';
+import { isSignedIn, isSubscriber, ownNumbers, readEntry } from '#/store/selectors';
 import { storage } from '#/store/storage';
 import { type AppState, getStore } from '#/store/store';
 import { Refusal } from '#/utils/answers';
@@ -15,7 +15,7 @@ import { tellResult } from '#/utils/gameResult';
 import { NavigationService, type Params } from '#/utils/navigationService';
 import { decode } from '#/utils/queries';
 import { wantedScreen } from '#/utils/signInFirst';
-import { isYes, sameNumber } from '#/utils/values';
+import { sameNumber } from '#/utils/values';
 import { mayOpen, openFromOutside } from './openFromOutside';
 import { developmentRoutes } from './routes';
 import { runTimer } from './sessionTimer';
@@ -45,12 +45,6 @@ type Segments = Record<string, string>;
 const nowhere = () => undefined;
 const to = (name: RouteName, params?: Params) => () => ({ name, params });
 
-/** A user without a line has no lines to wait for. */
-const isSubscriber = (state: AppState) => {
-  const { isTarvoUser } = currentUser(state) ?? {};
-  return isTarvoUser === undefined || isYes(isTarvoUser);
-};
-
 /**
  * For a link about a line. If it is one of the user's lines, the link waits until the line's profile is
  * loaded.
@@ -58,11 +52,12 @@ const isSubscriber = (state: AppState) => {
 const ofLine =
   (open: (line: SubscriberLine | undefined, segments: Segments) => Target) =>
   (segments: Segments, state: AppState): Target => {
-    const { lineNumbers, lineNumberProfile } = state.root;
-    const isMeant = (number: unknown) => sameNumber(number, segments.msisdn);
-    const entry = lineNumberProfile.find(({ data, msisdn }) => isMeant(data?.msisdn ?? msisdn));
-    if (!entry && (lineNumbers ? lineNumbers.some(isMeant) : isSubscriber(state))) return 'wait';
-    return open(entry?.data ?? undefined, segments);
+    const { msisdn = '' } = segments;
+    const entry = readEntry(state, msisdn);
+    const mayBeOwn = state.root.lineNumbers
+      ? ownNumbers(state).includes(msisdn)
+      : isSubscriber(state);
+    return !entry && mayBeOwn ? 'wait' : open(entry?.data ?? undefined, segments);
   };
 
 const addOn = (msisdn: string, { addInfo, userType }: SubscriberLine): Route => ({

@@ -7,11 +7,9 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { colors, space } from '#/components/theme';
 import { segment } from '#/config/topUpSegments';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch } from '#/hooks/useAppStore';
 import { useDrawn } from '#/hooks/useDrawn';
 import { useOnOpen } from '#/hooks/useOnOpen';
-import { getSubscriberProfileBulkRequest } from '#/store/actions';
-import { selectLine } from '#/store/lines';
+import { refreshLines, selectLine } from '#/store/lines';
 import { dateParser } from '#/utils/dates';
 import { lineView } from '#/utils/lineView';
 import { hasWallet } from '#/utils/paymentMethods';
@@ -31,7 +29,6 @@ interface Props {
 
 export function AccountPage({ entry, line }: Props) {
   const router = useRouter();
-  const dispatch = useAppDispatch();
   const changePlan = useChangePlan();
   const view = lineView(line);
   const { number: msisdn, isPrepaid, isFamily, name, plan, wallet } = view;
@@ -39,7 +36,7 @@ export function AccountPage({ entry, line }: Props) {
   const hasPass = !!line.SeasonPass?.minutes && !!line.SeasonPass.SMS;
   const drawn = useDrawn();
 
-  useOnOpen(() => dispatch(getSubscriberProfileBulkRequest()));
+  useOnOpen(() => void refreshLines());
 
   // The top-up tab pays for the selected line, so this page's line is selected first.
   const openTopUp = (subRoute: number) => {

@@ -1,14 +1,14 @@
 import type { SuperAppUser } from '#/api/authApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
-import { superAppApi } from '#/api/superAppApi';
 import { type MemberProfile, zunoPointApi } from '#/api/zunoPointApi';
+import { readLine } from '#/store/readLine';
 import { fullName } from '#/store/selectors';
-import { hasCode } from '#/utils/values';
+import { Refusal } from '#/utils/answers';
 
 /** Returns the user's record for the points engine, with the identity data of the line if there is one. */
 function memberProfile(user: SuperAppUser, line: SubscriberLine | undefined): MemberProfile {
   const info = line?.SubscriberInfo ?? {};
-  const number = line && String(line.msisdn);
+  const number = line?.msisdn;
   return {
     source: 'SSO',
     fullName: fullName(user),
@@ -34,8 +34,11 @@ function memberProfile(user: SuperAppUser, line: SubscriberLine | undefined): Me
  * changed, because a subscriber would then be stored as a non-subscriber.
  */
 export async function updateMember(user: SuperAppUser) {
-  const { message, data } = await superAppApi.getSubscriberProfile({ msisdn: user.MSISDN });
-  const line = hasCode(message, 8030) ? data?.data : undefined;
+  const line = await readLine(user.MSISDN, 'account').catch((failure) => {
+    // The service tells about no line, so the user has none.
+    if (failure instanceof Refusal) return undefined;
+    throw failure;
+  });
   await zunoPointApi.updateMemberProfile({
     userId: user.userId,
     profile: memberProfile(user, line),

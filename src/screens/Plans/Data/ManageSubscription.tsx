@@ -22,7 +22,7 @@ import { useSubscriber } from './useSubscriber';
 export function ManageSubscription() {
   const router = useRouter();
   const translate = useText();
-  const { msisdn, isFavourite, line, read, markChanged } = useSubscriber();
+  const { msisdn, isFavourite, line, isNoLine, read, markChanged } = useSubscriber();
   const balance = line?.DataBalance;
   const [reload, reading, failure] = useTask(read, { reads: true, onFailure: 'quiet' });
   useOnFocus(reload);
@@ -73,6 +73,9 @@ export function ManageSubscription() {
         </Card>
       )}
       {balance === null && <EmptyState icon="data" title={translate('NoDataSubscription')} />}
+      {isNoLine && (
+        <EmptyState icon="sim" title={translate('FailedToRetrieveSubscriberProfileNoMsisdn')} />
+      )}
       {balance === undefined && failure && (
         <LoadFailed text={failure} onRetry={() => void reload()} />
       )}

@@ -6,7 +6,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { translate } from '#/i18n/i18n';
 import { refreshDetails } from '#/store/lines';
 import { withoutAmounts } from '#/store/lineTable';
-import { readLine } from '#/store/readLine';
+import { NotALine, readLine } from '#/store/readLine';
 import { lineWith } from '#/store/selectors';
 
 interface Params {
@@ -31,6 +31,7 @@ export function useSubscriber() {
   const own = useAppSelector((state) => lineWith(state, msisdn));
   /** The line of somebody else. */
   const [other, setOther] = useState(params.prepaidData?.data ?? undefined);
+  const [isNoLine, setNoLine] = useState(false);
   const line = own ?? other;
   const hasChanged = useRef(false);
 
@@ -48,8 +49,13 @@ export function useSubscriber() {
       if (await refreshDetails(msisdn)) return;
       throw new Error(translate('FailedToRetrieveSubscriberProfile'));
     }
-    const found = await readLine(msisdn, 'account', () => other);
-    setOther({ ...found, DataBalance: found.DataBalance ?? null });
+    try {
+      const found = await readLine(msisdn, 'account', () => other);
+      setOther({ ...found, DataBalance: found.DataBalance ?? null });
+    } catch (failure) {
+      if (!(failure instanceof NotALine)) throw failure;
+      setNoLine(true);
+    }
   };
 
   return {
@@ -57,6 +63,8 @@ export function useSubscriber() {
     /** A link may have opened the screen for a number that is not one of the user's lines. */
     isFavourite: isFavourite || !own,
     line,
+    /** The number is no line of the operator. */
+    isNoLine,
     read,
     /** Call this after a change, also after one that may have been made. The opener is told when the screen closes. */
     markChanged() {

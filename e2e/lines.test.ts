@@ -40,6 +40,20 @@ test('the main line stays selected when its profile comes last', async ({ app })
   await expect(card).toBeInViewport({ ratio: 0.9 });
 });
 
+test('a first line that is linked to the account shows on the home', async ({ app }) => {
+  const { button, text } = app;
+  const hana = '60183004455';
+  await app.open();
+  await app.signIn(hana);
+  await expect(text('RM 20.00')).toBeVisible();
+  await expect(text('Account Management')).toHaveCount(0);
+  await button(/Mobile/)
+    .first()
+    .click();
+  await button(/^Link your TARVO Mobile Number/).click();
+  await expect(button(new RegExp(`^${hana}`))).toBeVisible();
+});
+
 /** Holds back the profile of one line. Returns a function that lets it go. */
 async function holdLine(app: App, number: string) {
   let release = () => {};

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { watchAppState } from '#/platform/appState';
 import { watchReachability } from '#/platform/network';
 import { root } from '#/store/actions';
-import { reloadStaleLines } from '#/store/lines';
+import { loadLines, reloadStaleLines } from '#/store/lines';
 import { finishSignOut } from '#/store/openSignOut';
 import { checkPermission } from '#/store/pushAddress';
 import { isSignedIn } from '#/store/selectors';
@@ -65,9 +65,7 @@ function readAfterAbsence() {
     if (state !== 'active') return void (left ??= Date.now());
     const away = Date.now() - (left ?? Date.now());
     left = undefined;
-    if (away < 5 * 60_000 || !isSignedIn(getStore()!.getState())) return;
-    await storage.write('reloadLines', 'true');
-    await reloadStaleLines();
+    if (away >= 5 * 60_000) await loadLines();
   };
 }
 

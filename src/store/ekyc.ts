@@ -30,9 +30,9 @@ import {
   tellSuccess,
   untilRead,
 } from './effects';
+import { markLinesStale } from './lines';
 import { persist, type Patience } from './persist';
 import { isSignedIn } from './selectors';
-import { storage } from './storage';
 
 /**
  * Sends a form until the service says yes or no. Forms with the same contents have one key, so that the service
@@ -135,7 +135,7 @@ const studentForm = (record: ActivationRecord, iccid?: string): StudentForm => (
 
 /** Called after an activation, also when its result is unknown: the user may have one more line now. */
 const readLinesAgain = async ({ getState }: EffectApi) => {
-  if (isSignedIn(getState())) await storage.write('reloadLines', 'true');
+  if (isSignedIn(getState())) await markLinesStale();
 };
 
 interface Next {

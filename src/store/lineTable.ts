@@ -1,4 +1,5 @@
 import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
+import { isTurnedDown } from '#/utils/answers';
 import { root } from './actions';
 import { type LineSource, NotALine, readLine } from './readLine';
 import { mainNumber, ownNumbers } from './selectors';
@@ -10,7 +11,7 @@ interface Line {
   entry?: LineProfileEntry;
   /** Answers to requests before this one are out of date: they could bring back a bill that has been paid. */
   since: number;
-  /** Only a short record has come, without what the line has left. It is no line for the screens yet. */
+  /** Only a short record has come, without what is left of the plan. It is no line for the screens yet. */
   isShort?: boolean;
 }
 /** By number. Only `updateLine` and `forgetAmounts` write to it, and only `publishLines` tells the screens. */
@@ -31,29 +32,35 @@ export function publishLines() {
   const lines = entries.filter(({ data }) => data);
   const ordered = [...lines, ...entries.filter(({ data }) => !data)];
   const { lineNumberProfile: shown, mainAccount, loadingProfiles } = state.root;
-  // The first answer ends the sign that the lines are being read.
-  if (loadingProfiles) dispatch(root.updateLoadingProfiles(false));
+  // The first line with a card ends the sign that the lines are being read.
+  if (loadingProfiles && lines.some(({ data }) => data?.isFamily === false)) {
+    dispatch(root.updateLoadingProfiles(false));
+  }
 
   const main = knownLine(String(mainNumber(state))) ?? null;
   if (main !== mainAccount) dispatch(root.updateMainAccount(main));
   // Without a change, no screen must be drawn again.
   if (ordered.length === shown.length && ordered.every((entry, at) => entry === shown[at])) return;
   dispatch(root.updateLineNumbersProfile(ordered));
+  // No screen reads these three yet.
   dispatch(root.updateNewSubscriberProfile(ordered));
   const types = lines.map(({ data }) => data!.userType);
   dispatch(root.setHavePostpaidInLineManagement(types.includes('POSTPAID')));
   dispatch(root.setHavePrepaidInLineManagement(types.includes('PREPAID')));
 }
 
-/** Reads one line, and updates what is known of it. Resolves to false after a failure, which changes nothing. */
-export async function updateLine(msisdn: string, from: LineSource): Promise<boolean> {
+/**
+ * Reads one line, and updates what is known of it. Resolves to true after that, to false when the service has refused to
+ * tell, and to undefined when no answer came. The last two change nothing.
+ */
+export async function updateLine(msisdn: string, from: LineSource): Promise<boolean | undefined> {
   const request = ++requests;
   const isWhole = from === 'profile';
   let data: SubscriberLine | null = null;
   try {
     data = await readLine(msisdn, from, () => knownLine(msisdn));
   } catch (failure) {
-    if (!(failure instanceof NotALine)) return false;
+    if (!(failure instanceof NotALine)) return isTurnedDown(failure) ? false : undefined;
   }
   const { entry, since, isShort }: Line = table.get(msisdn) ?? { since: 0, isShort: true };
   // No other answer has the data subscription, so an overtaken one is asked for again.
@@ -65,7 +72,7 @@ export async function updateLine(msisdn: string, from: LineSource): Promise<bool
   table.set(msisdn, {
     entry: isSame ? entry : fresh,
     since: isWhole ? request : since,
-    isShort: isShort && !isWhole,
+    isShort: isShort && !isWhole && !data?.SeasonPass,
   });
   publishLines();
   return true;

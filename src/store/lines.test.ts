@@ -9,7 +9,7 @@ import {
   reloadStaleLines,
 } from './lines';
 import { forgetAmounts } from './lineTable';
-import { areLinesKnown, ownLine } from './selectors';
+import { areLinesKnown, ownLine, selectedLine } from './selectors';
 import { createAppStore } from './store';
 
 jest.mock('#/api/superAppApi', () => ({
@@ -26,11 +26,13 @@ const read = jest.mocked(superAppApi.TARVOGetProfileInfoBulk);
 const readMain = jest.mocked(superAppApi.getSubscriberProfile);
 const list = jest.mocked(superAppApi.getMsisdnByNRIC);
 
+/** Services also send a no as 0. */
+const no = 0 as unknown as boolean;
 /** The bill of each line. A number that is missing is no line of the operator. */
 let bills: Record<string, number>;
 const owing = (msisdn: string, amountDue: number) => ({
   status: true,
-  data: { msisdn, userType: 'POSTPAID' as const, isFamily: 0, SubscriberInfo: { amountDue } },
+  data: { msisdn, userType: 'POSTPAID' as const, isFamily: no, SubscriberInfo: { amountDue } },
 });
 const answerFor = (msisdn: string) =>
   msisdn in bills ? { message: 8030, data: owing(msisdn, bills[msisdn]!) } : { message: 8031 };
@@ -64,6 +66,19 @@ test('the main line comes first, and a number that is no line last', async () =>
   expect(areLinesKnown(getState())).toBe(true);
 });
 
+test.each([
+  ['code', { message: 8031, data: { status: false, message: 'No line' } }],
+  ['list', { code: 24232, status: 1, data: [{ status: false, msisdn: '602' }] }],
+  ['entry alone', { status: false, msisdn: '602', message: 'No line' }],
+])('a number that is no line is known as that, by its %s', async (_, answer) => {
+  read.mockImplementation(async ({ msisdn }) =>
+    msisdn === '602' ? (answer as never) : answerFor(msisdn),
+  );
+  await loadLines();
+  expect(dues()).toEqual([128.5, undefined]);
+  expect(areLinesKnown(getState())).toBe(true);
+});
+
 test('one number may come without a list, one may come twice, and an entry may be empty', async () => {
   const one = { msisdn: '602' };
   for (const data of [one, [one, {}, { msisdn: 601 }, one]]) {
@@ -85,11 +100,13 @@ test('nothing is bought for another line while the main one has not been read', 
   // This record knows the line, but not what it has left.
   readMain.mockResolvedValue({
     message: 8030,
-    data: { data: { msisdn: '603', userType: 'PREPAID', isFamily: 0 } },
+    data: { data: { msisdn: '603', userType: 'PREPAID', isFamily: no } },
   });
   await Promise.all([loadLines(), refreshMainLine()]);
   expect(dues()).toEqual([20]);
   expect(ownLine(getState())).toBeUndefined();
+  // The other pages work with the only line that the home shows.
+  expect(selectedLine(getState())?.msisdn).toBe('602');
   read.mockImplementation(async ({ msisdn }) => answerFor(msisdn));
   await refreshLines();
   expect(ownLine(getState())?.msisdn).toBe('602');
@@ -126,6 +143,13 @@ test('only the details of a line tell whether it has a data subscription', async
   await refreshDetails('601');
   await refreshLines();
   expect(known()).toEqual(balance);
+
+  forgetAmounts(['601'], true);
+  details.mockResolvedValueOnce({ code: 24172, data: { status: false } });
+  expect(await refreshDetails('601')).toBe(false);
+  details.mockRejectedValueOnce({ message: 'Network Error' });
+  expect(await refreshDetails('601')).toBeUndefined();
+  expect(known()).toBeUndefined();
 });
 
 test('a line that could not be read keeps its amounts hidden, and is read again by itself', async () => {

@@ -8,13 +8,18 @@ import {
   root,
   TARVO_SUBSCRIBER_PROFILE_BULK,
 } from './actions';
-import { takeLatest } from './effects';
+import { takeEvery, takeLatest } from './effects';
 import { countUnread } from './inboxBadge';
 import { knownLine, publishLines, updateLine } from './lineTable';
 import { knownPerson } from './person';
-import { identityCard, isSignedIn, mainNumber, ownNumbers } from './selectors';
+import { identityCard, isSignedIn, isSubscriber, mainNumber, ownNumbers } from './selectors';
 import { storage } from './storage';
-import { getStore, sessionToken } from './store';
+import { type AppState, getStore, sessionToken } from './store';
+
+/*
+ * After a change that the page itself shows, call `refreshLines`. After any other change call `markLinesStale`: the next
+ * page with balances then reads the lines. `usePayment` does both for a payment.
+ */
 
 /** Reads the lines again after a failure. */
 const again = later(() => loadLines());
@@ -30,8 +35,12 @@ async function takeList({ message, code, data }: Listed) {
   const numbers = listed.flatMap(({ msisdn }) => msisdn || []);
   const main = mainNumber(getState());
   if (!numbers.length) {
-    // The service lists no lines for an account that has only the main one. Lines that are already known stay.
-    if (main && !getState().root.lineNumbers) dispatch(root.updateLineNumbers([main]));
+    // The service lists no lines for an account that has only the main one. Lines that are already known stay, unless
+    // they are those of an earlier number.
+    const known = getState().root.lineNumbers ?? [];
+    if (main && !known.some((number) => sameNumber(number, main))) {
+      dispatch(root.updateLineNumbers([main]));
+    }
     // The number of a user who is no subscriber must not become a line, and only the record tells that.
     await knownPerson();
     return;
@@ -76,7 +85,7 @@ export async function pullProfiles() {
   dispatch(root.updateLoadingProfiles(false));
 }
 
-/** Reads the user's lines after a purchase. */
+/** Reads what the user's lines have left and owe. */
 export const refreshLines = () =>
   getStore()!.getState().root.lineNumbers ? readOwnLines() : loadLines();
 
@@ -89,24 +98,32 @@ export async function readUncertainLines() {
   again.plan(15);
 }
 
+/** Marks the lines as out of date. */
+export const markLinesStale = () => storage.write('reloadLines', 'true');
+
 /** Reads the lines if they are out of date. Call it when a page with balances comes to the front, or the network. */
 export async function reloadStaleLines() {
   if (again.isPlanned() || (await storage.read('reloadLines')) === 'true') await loadLines();
 }
 
-/** Reads a line with its data subscription. Resolves to false when nobody knows yet whether it has one. */
+/**
+ * Reads a line with its data subscription. Resolves to false when the service doesn't tell whether the line has one, and
+ * to undefined when no answer came.
+ */
 export const refreshDetails = async (msisdn: string) =>
   (await updateLine(msisdn, 'details')) && knownLine(msisdn)?.DataBalance !== undefined;
 
 /**
  * Reads the line with the account's number, for its e-wallet and its points. Also for a user whose account doesn't
- * know the line yet. Resolves to false when nobody has answered.
+ * know the line yet. Resolves to false while it is unknown what they have.
  */
 export async function refreshMainLine() {
   const { MSISDN } = (await knownPerson()) ?? {};
-  const isRead = !!MSISDN && (await updateLine(String(MSISDN), 'account'));
-  selectVisibleLine();
-  return isRead;
+  const isRead = MSISDN ? await updateLine(String(MSISDN), 'account') : undefined;
+  // The selected line may still be on its way, and have a card then.
+  selectVisibleLine({ waits: true });
+  // Of somebody without a line the service may say in any words that there is nothing to tell.
+  return isRead || (isRead === false && !isSubscriber(getStore()!.getState()));
 }
 
 /** The lines that have a card. A family line has none, nor has a line that may be one. */
@@ -115,15 +132,14 @@ export const cardLines = (entries: LineProfileEntry[]) =>
 
 /**
  * Selects a line that has a card if the selected line has none. Users who have only
- * family lines keep one of those.
+ * family lines keep one of those. With `waits`, a line that has not been read stays selected.
  */
-function selectVisibleLine() {
+function selectVisibleLine({ waits = false } = {}) {
   const state = getStore()!.getState();
   const { lineNumberProfile, selectedMsisdn } = state.root;
   const isSelected = (number: unknown) => sameNumber(number, selectedMsisdn);
-  // It may have a card once it has been read.
   const isRead = lineNumberProfile.some(({ msisdn }) => isSelected(msisdn));
-  if (!isRead && ownNumbers(state).some(isSelected)) return;
+  if (waits && !isRead && ownNumbers(state).some(isSelected)) return;
   const cards = cardLines(lineNumberProfile);
   const shown = cards.length ? cards : lineNumberProfile.filter(({ data }) => data);
   if (shown.some(({ data }) => isSelected(data?.msisdn))) return;
@@ -138,7 +154,16 @@ export function selectLine(entry: LineProfileEntry | undefined) {
   if (entry) dispatch(root.UnlimitedData(entry.data?.SubscriberInfo));
 }
 
+/** The number of the user's main line. Undefined for a user who has none. */
+const lineNumber = (state: AppState) => (isSubscriber(state) ? mainNumber(state) : undefined);
+
 export function watchLines() {
+  // The account has got its first line, or another number.
+  takeEvery(root.addUserInfo.type, async (_, { getState, getOriginalState }) => {
+    const number = lineNumber(getState());
+    const isOther = number && !sameNumber(number, lineNumber(getOriginalState()));
+    if (isOther && isSignedIn(getState())) await pullProfiles();
+  });
   // The earlier dashboard asks for the lines of its owner's identity card.
   takeLatest(DASHBOARD.LOAD, (_, { getState }) => {
     const subid = identityCard(getState());

@@ -1,5 +1,5 @@
 import type { ApiAnswer } from '#/api/client';
-import { dashboardApi, type SubscriberLine } from '#/api/dashboardApi';
+import { dashboardApi, type SubscriberInfo, type SubscriberLine } from '#/api/dashboardApi';
 import { superAppApi } from '#/api/superAppApi';
 import { Refusal } from '#/utils/answers';
 import { refusalText } from '#/utils/messages';
@@ -10,6 +10,8 @@ interface Source {
   ask: (msisdn: string) => Promise<unknown>;
   /** What stays of the known record when the answer doesn't have it. */
   keeps?: (known: SubscriberLine) => Partial<SubscriberLine>;
+  /** What a line has of these values when the answer leaves them out. */
+  otherwise?: SubscriberInfo;
 }
 
 /** The services that tell about one line. Only `details` always has the data subscription, if there is one. */
@@ -17,12 +19,16 @@ const sources = {
   /** The whole record of one of the user's lines. */
   profile: {
     ask: (msisdn) => superAppApi.TARVOGetProfileInfoBulk({ msisdn }),
-    keeps: ({ DataBalance }) => ({ DataBalance }),
+    keeps: ({ DataBalance, SubscriberInfo }) => ({
+      DataBalance,
+      SubscriberInfo: { wallet: SubscriberInfo?.wallet },
+    }),
   },
   /** The e-wallet, the points and the family. The rest may be missing. */
   account: {
     ask: (msisdn) => superAppApi.getSubscriberProfile({ msisdn }),
     keeps: (known) => known,
+    otherwise: { wallet: 0 },
   },
   details: {
     ask: (msisdn) => dashboardApi.TARVOSubProfileQuery({ access_token: sessionToken(), msisdn }),
@@ -85,18 +91,19 @@ export async function readLine(
   from: LineSource,
   known: () => SubscriberLine | undefined = () => undefined,
 ): Promise<SubscriberLine> {
-  const { ask, keeps }: Source = sources[from];
-  const answer = (await ask(msisdn)) as ApiAnswer;
+  const { ask, keeps, otherwise }: Source = sources[from];
+  const answer = (await ask(msisdn)) as ApiAnswer & { msisdn?: unknown };
   const line = lineIn(answer);
   if (line) {
     const earlier = known();
     const kept = earlier && keeps?.(earlier);
-    const SubscriberInfo = { ...kept?.SubscriberInfo, ...line.SubscriberInfo };
+    const SubscriberInfo = { ...kept?.SubscriberInfo, ...otherwise, ...line.SubscriberInfo };
     return inOneForm({ ...kept, ...line, SubscriberInfo }, msisdn);
   }
-  const { code, message } = answer;
+  const { code, message, status, msisdn: number } = answer;
   const isFound = hasCode(message, 8030);
+  // The third form has no code: it is the entry of the number itself, with the status false.
+  const isNone = hasCode(message, 8031) || hasCode(code, 24232) || (!!number && isNo(status));
   const text = refusalText(answer);
-  if (isFound || hasCode(message, 8031) || hasCode(code, 24232)) throw new NotALine(text, isFound);
-  throw new Refusal(text);
+  throw isFound || isNone ? new NotALine(text, isFound) : new Refusal(text);
 }

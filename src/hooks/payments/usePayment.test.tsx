@@ -9,7 +9,11 @@ import { usePayment } from './usePayment';
 import { directly, unclear, type Way } from './ways';
 
 jest.mock('#/store/lineTable', () => ({ forgetAmounts: jest.fn() }));
-jest.mock('#/store/lines', () => ({ refreshLines: jest.fn(), readUncertainLines: jest.fn() }));
+jest.mock('#/store/lines', () => ({
+  markLinesStale: jest.fn(),
+  refreshLines: jest.fn(),
+  readUncertainLines: jest.fn(),
+}));
 
 const clear = jest.fn();
 const reload = jest.fn();

@@ -3,10 +3,9 @@ import { useState } from 'react';
 import type { PurchaseReward } from '#/api/paymentApi';
 import type { TextKey } from '#/i18n/types';
 import { getSavedCardsRequest } from '#/store/actions';
-import { readUncertainLines, refreshLines } from '#/store/lines';
+import { markLinesStale, readUncertainLines, refreshLines } from '#/store/lines';
 import { forgetAmounts } from '#/store/lineTable';
 import { isSignedIn } from '#/store/selectors';
-import { storage } from '#/store/storage';
 import { getStore } from '#/store/store';
 import { Unconfirmed } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
@@ -111,7 +110,7 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
     if (!lines) return;
     forgetAmounts(lines, quotas);
     // On its next visit, the home also asks which lines there are.
-    void storage.write('reloadLines', 'true');
+    void markLinesStale();
     void read();
   };
 

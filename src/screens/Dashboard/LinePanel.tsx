@@ -51,14 +51,18 @@ function DataCard({ line, until, noData = '0' }: Omit<Props, 'isBuffet'>) {
   const router = useRouter();
   const busy = useAppSelector((state) => state.common.isLoading);
   const refreshing = useAppSelector((state) => state.root.loadingProfiles);
-  const msisdn = String(line.msisdn);
-  const balance = line.DataBalance;
+  const { msisdn, DataBalance: balance } = line;
   // The profiles of the lines may leave out the data subscription, and a payment may have changed it.
   const isKnown = balance !== undefined;
-  const { failure, reload } = useFreshContent(
+  const {
+    content: isRefused,
+    failure,
+    reload,
+  } = useFreshContent(
     async () => {
-      if (!(await refreshDetails(msisdn))) throw new Error();
-      return true;
+      const isRead = await refreshDetails(msisdn);
+      if (isRead === undefined) throw new Error();
+      return !isRead;
     },
     { fresh: true, again: refreshing },
   );
@@ -82,7 +86,7 @@ function DataCard({ line, until, noData = '0' }: Omit<Props, 'isBuffet'>) {
 
   return (
     <Card style={styles.data}>
-      {busy || retrying || (!isKnown && !failure) ? (
+      {busy || retrying || (!isKnown && !isRefused && !failure) ? (
         <Spinner style={styles.balance} />
       ) : (
         <>
@@ -91,7 +95,8 @@ function DataCard({ line, until, noData = '0' }: Omit<Props, 'isBuffet'>) {
             <Text preset="title">{isKnown ? (balance?.balusage ?? noData) : '–'}</Text>
             {until && <Text preset="small">{until}</Text>}
           </View>
-          {isKnown ? (
+          {/* When the service has refused to tell, it would refuse again. */}
+          {isKnown || isRefused ? (
             <Button small preset="soft" tx={balance ? 'Manage' : 'SubscribeNow'} onPress={manage} />
           ) : (
             <Button small preset="soft" tx="Retry" onPress={() => void retry()} />

@@ -14,7 +14,6 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { IconName } from '#/images/icons';
 import { MenuPicture } from '#/images/MenuPicture';
-import { loadLines } from '#/store/lines';
 import { refreshPerson } from '#/store/person';
 import { granted, refuse } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
@@ -50,9 +49,7 @@ export function GuestServices() {
       8659: { words: 'Switch to tarvo user failed please contact us to tarvo support' },
     });
     granted(answer, 4042);
-    // The home shows the lines of a subscriber, so they are read first.
     await refreshPerson();
-    await loadLines();
     router.open('HomeSuperApp');
   });
 

@@ -18,8 +18,8 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useGameOffer } from '#/hooks/useGameOffer';
 import { listFailure } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
+import { markLinesStale } from '#/store/lines';
 import { currentUser } from '#/store/selectors';
-import { storage } from '#/store/storage';
 import { accepted } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { successText } from '#/utils/messages';
@@ -61,7 +61,8 @@ export function Subscriptions() {
     async () => {
       const answer = await dataPlanApi.dataSusbcriptionProductList({ msisdn });
       accepted(answer, answer.message === 'success' && isYes(answer.status));
-      await storage.write('reloadLines', 'true');
+      // The line may have got a subscription outside the app.
+      await markLinesStale();
       return recordsIn(answer.data?.DataList).filter(({ code }) => code);
     },
   ]);

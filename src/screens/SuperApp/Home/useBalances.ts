@@ -10,6 +10,8 @@ import { loadLines, refreshMainLine, reloadStaleLines } from '#/store/lines';
 /** Reads the user's lines and points, and updates them when the home screen comes to the front. */
 export function useBalances() {
   const token = useAppSelector((state) => state.auth.token?.accessToken);
+  /** Other pages read the lines, too, and so does the app when the user has got a first one. */
+  const pulling = useAppSelector((state) => state.root.loadingProfiles);
   const [points, setPoints] = useState<number>();
   const [isMainRead, setMainRead] = useState(false);
   /** Whether the first request for the lines has ended, with or without an answer. */
@@ -36,5 +38,5 @@ export function useBalances() {
     void reloadStaleLines();
   });
 
-  return { points, isMainRead, loading: loading || !asked, readAll };
+  return { points, isMainRead, loading: loading || pulling || !asked, readAll };
 }

@@ -105,6 +105,32 @@ test('credit pays only for the checkout that the dealer sees', async ({ app }) =
   expect(member.checkout).toBeUndefined();
 });
 
+test('a dealer is not sent to the bank for goods or an address that they have not seen', async ({
+  app,
+}) => {
+  const { button, text } = app;
+  const { member } = await openCheckout(app);
+  const checkout = member.checkout!;
+  const [packs] = checkout.entries;
+  // A colleague with the same partner ID changes the checkout. The total stays the same.
+  const changes = [
+    () => (checkout.address = member.addresses[1]),
+    () => (packs!.specification = packs!.goods.specifications[1]!),
+  ];
+  for (const change of changes) {
+    await expect(text('Phone Number')).toBeVisible();
+    change();
+    await button('Place Order').click();
+    await expect(text('Your order has changed. Please check it again.')).toBeVisible();
+    await app.closeDialog();
+  }
+  await expect(text(/88 Lorong Kilang/)).toBeVisible();
+  // The credit doesn't pay here, so it may be spent elsewhere.
+  member.credit = [];
+  await button('Place Order').click();
+  await expect(app.payment).toBeVisible();
+});
+
 test("a covered sign-in of a dealer doesn't keep the customer from paying", async ({ app }) => {
   const { page, button, text } = app;
   await openCheckout(app);

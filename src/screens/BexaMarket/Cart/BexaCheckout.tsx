@@ -24,10 +24,10 @@ import { expectCode } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { addressLine, phoneText } from '#/utils/marketView';
 import { formatNumber } from '#/utils/utilities';
-import { hasCode, isYes, money, rm } from '#/utils/values';
+import { hasCode, money, rm } from '#/utils/values';
 import { forDealers } from '../Account/forDealers';
 import { CheckoutStrip } from './CheckoutStrip';
-import type { BexaMethod } from './paymentOrder';
+import { type BexaMethod, usesCredit } from './paymentOrder';
 import { useCancel } from './useCancel';
 import { useSettle } from './useSettle';
 
@@ -46,12 +46,11 @@ export const BexaCheckout = forDealers(function Checkout() {
   const [first] = useAppSelector((state) => state.savedCards.data);
   const [card, setCard] = useState<CardChoice>({ isOtherCard: false, selectedCard: first });
 
-  // The market decides whether the credit is used, and returns what is left to pay.
   const { bexaCredit: credit = 0, totalPayment = 0 } = checkout ?? {};
-  const usesCredit = checkout?.bexaCredit !== undefined && isYes(checkout.useBexaCredit);
+  const withCredit = usesCredit(checkout);
 
   const [load, loading] = useTask(
-    async (useBexaCredit: boolean = usesCredit) => {
+    async (useBexaCredit: boolean = withCredit) => {
       let found: MarketCart | null | undefined;
       try {
         const answer = expectCode(
@@ -76,7 +75,7 @@ export const BexaCheckout = forDealers(function Checkout() {
   };
   const settle = useSettle(reload, chooseAnew);
   const placeOrder = () => {
-    if (checkout && usesCredit && money(totalPayment) === '0.00')
+    if (checkout && withCredit && money(totalPayment) === '0.00')
       return settle.payByCredit(checkout);
     if (checkout && method) return settle.payAtGateway(checkout, method, card.selectedCard);
     const text = 'Please select a payment method';
@@ -157,8 +156,8 @@ export const BexaCheckout = forDealers(function Checkout() {
           <CreditSwitch
             credit={credit}
             balance={checkout.bexaCreditBalance}
-            on={usesCredit}
-            onPress={() => void load(!usesCredit)}
+            on={withCredit}
+            onPress={() => void load(!withCredit)}
           />
         </>
       )}
@@ -168,7 +167,7 @@ export const BexaCheckout = forDealers(function Checkout() {
           rows={[
             [translate('TotalItems'), checkout === undefined ? '–' : productsItems + servicesItems],
             [translate('Subtotal'), amount(checkout?.productsSubTotal)],
-            ['Credit Points', usesCredit && `- ${rm(credit)}`, tones.bexa.danger],
+            ['Credit Points', withCredit && `- ${rm(credit)}`, tones.bexa.danger],
             [translate('DeliveryCost'), amount(checkout?.deliveryCost)],
             [translate('TotalPayment'), amount(checkout?.totalPayment)],
           ]}

@@ -3,7 +3,7 @@ import type { BexaPaymentOrder, SavedCard } from '#/api/paymentApi';
 import { AppConfig } from '#/config/appConfig';
 import { groupsOf } from '#/utils/cartView';
 import { addressLine } from '#/utils/marketView';
-import { money, rm } from '#/utils/values';
+import { isYes, money, rm } from '#/utils/values';
 
 /** How a dealer pays what the credit doesn't cover: by card, or by online banking. */
 export type BexaMethod = BexaPaymentOrder['paymentMethod'];
@@ -24,10 +24,15 @@ const describe = (checkout: MarketCart, buyer = '') => {
   return `Order Detail:\n${goods.join()}\nUser: ${buyer}\nTotal: ${total}`;
 };
 
-/** What the dealer sees before they pay, to compare two checkouts: the goods, the address and the amounts. */
+/** Whether the dealer's credit pays a part of the checkout. The market decides that. */
+export const usesCredit = (checkout?: MarketCart | null) =>
+  checkout?.bexaCredit !== undefined && isYes(checkout.useBexaCredit);
+
+/** What the dealer is about to pay for, to compare two checkouts: the goods, the address and the amounts. */
 export const seenIn = (checkout: MarketCart) => {
   const { deliveryAddress: address, bexaCredit } = checkout;
-  return [describe(checkout), addressLine(address), address?.phone, money(bexaCredit)].join('\n');
+  const credit = usesCredit(checkout) && money(bexaCredit);
+  return [describe(checkout), addressLine(address), address?.phone, credit].join('\n');
 };
 
 interface Payment {

@@ -13,8 +13,8 @@ import { dealerToken } from '#/store/bexaSession';
 import { expectCode, marketNo, Refusal, refuse } from '#/utils/answers';
 import { ecommerceResponseMessage, marketRefusal, successText } from '#/utils/messages';
 import { gatewayOutcome } from '#/utils/paymentOutcome';
-import { hasCode, isYes } from '#/utils/values';
-import { type BexaMethod, paymentOrder, seenIn } from './paymentOrder';
+import { hasCode } from '#/utils/values';
+import { type BexaMethod, paymentOrder, seenIn, usesCredit } from './paymentOrder';
 
 /** The market's codes for an order that is paid. With 2069, a service in it is still to be paid in cash. */
 const paid = [2068, 2069];
@@ -58,8 +58,7 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
 
   /** Neither payment names the goods or the address, and a colleague of the dealer may have changed the checkout. */
   const checkSame = async (shown: MarketCart) => {
-    const request = { useBexaCredit: isYes(shown.useBexaCredit) };
-    const now = await bexaMarketApi.getCheckoutItems(request);
+    const now = await bexaMarketApi.getCheckoutItems({ useBexaCredit: usesCredit(shown) });
     refuseGone(now);
     const { cartJson = {} } = expectCode(now, 1426);
     if (seenIn(cartJson) !== seenIn(shown)) throw new Refusal(translate('OrderHasChanged'));

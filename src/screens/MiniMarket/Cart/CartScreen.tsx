@@ -18,6 +18,7 @@ import { closePaidCheckout } from '#/store/placedOrder';
 import { currentUser, isSignedIn } from '#/store/selectors';
 import { expectCode } from '#/utils/answers';
 import { cartView } from '#/utils/cartView';
+import { readDate } from '#/utils/dates';
 import { ask } from '#/utils/dialog';
 import { CartEntry } from './CartEntry';
 import { CartFoot } from './CartFoot';
@@ -39,8 +40,7 @@ export function CartScreen() {
   const varied =
     varying &&
     (entries.find(({ _id }) => _id === varying._id) ??
-      entries.find((entry) => variantKey(entry) === variantKey(varying)) ??
-      (busy === true ? varying : undefined));
+      (busy === true ? varying : putBack(varying, entries)));
 
   // A problem with the default address shows before the user orders. The cart loads all the same.
   const [checkAddress] = useTask(
@@ -168,9 +168,15 @@ export function CartScreen() {
   );
 }
 
-/** Names an entry by its variant. An entry that was put back after a failed change has a new `_id`. */
 const variantKey = ({ productId, colorId, specificationId }: CartItem) =>
   [productId, colorId, specificationId].join(' ');
+const madeAt = ({ createdAt }: CartItem) => readDate(createdAt ?? null).getTime();
+
+/** After a failed change the entry was put back with a new `_id`. It is the latest one with its variant. */
+const putBack = (old: CartItem, entries: CartItem[]) =>
+  entries
+    .filter((entry) => variantKey(entry) === variantKey(old))
+    .sort((one, other) => madeAt(other) - madeAt(one))[0];
 
 /** The question before a removal, and its button. */
 const removal = (count: number): [text: string, button: string] => {

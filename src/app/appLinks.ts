@@ -182,8 +182,9 @@ function isSignInDone(link: Waiting, state: AppState) {
 /** Opens the sign-in for a link. A guest who then leaves it gets to the home, which closes what is open now. */
 async function signInFor(link: Waiting) {
   const navigator = NavigationService.held();
-  // A sign-in that is already open stays as it is, because a code may just have been sent.
-  const isOpen = navigator?.isOpen(signInScreen);
+  // A sign-in in front stays as it is, because a code may just have been sent. The user may also have gone on from
+  // there, to activate a SIM card.
+  const isOpen = navigator?.isIn('auth') && navigator.isOpen(signInScreen);
   if (!isOpen && !(await mayOpen('SuperMain'))) return;
   waiting = { ...link, signIn: true };
   if (!isOpen) NavigationService.navigate(signInScreen);

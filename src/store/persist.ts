@@ -1,4 +1,4 @@
-import { isTold, isTurnedDown, Unconfirmed } from '#/utils/answers';
+import { isTold, isTurnedDown, isUntouched, Unconfirmed } from '#/utils/answers';
 
 export interface Patience {
   /** How long to try, in milliseconds. */
@@ -27,11 +27,10 @@ export async function persist<Answer>(
       return await send();
     } catch (failure) {
       const isAnswer = isTold(failure) || isTurnedDown(failure);
-      if (isAnswer) throw isLost ? unclear() : failure;
-      isLost = true;
+      isLost ||= !isAnswer && !isUntouched(failure);
+      const goesOn = !isAnswer && (Date.now() < end || (await goOn()));
+      if (!goesOn) throw isLost ? unclear() : failure;
+      if (Date.now() >= end) end = Date.now() + lasts;
     }
-    if (Date.now() < end) continue;
-    if (!(await goOn())) throw unclear();
-    end = Date.now() + lasts;
   }
 }

@@ -51,6 +51,10 @@ export const isTurnedDown = (failure: unknown) => {
   return hasRefused((failure as RequestFailure | undefined)?.response?.status);
 };
 
+/** Whether a request has failed before any service has carried it out: no new token came for it. */
+export const isUntouched = (failure: unknown) =>
+  !!(failure as RequestFailure | undefined)?.isUntouched;
+
 /** Whether the user knows of a failure already, so that no dialog is needed. */
 export const isTold = (failure: unknown) => !!(failure as RequestFailure | undefined)?.isTold;
 
@@ -108,8 +112,7 @@ export async function made<Answer extends ApiAnswer>(
   unclear: () => Unconfirmed = () => new Unconfirmed(),
 ): Promise<Answer> {
   const answer: unknown = await request.catch((failure: unknown) => {
-    const { isUntouched } = (failure ?? {}) as RequestFailure;
-    if (isTold(failure) || isUntouched || failure instanceof Refusal) throw failure;
+    if (isTold(failure) || isUntouched(failure) || failure instanceof Refusal) throw failure;
     if (isTurnedDown(failure)) throw new Refusal(failureText(failure));
   });
   const isAnswer = typeof answer === 'object' && !!answer && Object.keys(answer).length > 0;

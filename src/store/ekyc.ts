@@ -185,7 +185,7 @@ async function askForProfile(
 /**
  * The user waits on a separate screen, which the next screen then replaces. A user who has left the waiting
  * screen gets a dialog, wherever they are. They may have started to activate another SIM card meanwhile. Ends when the
- * user has read the result.
+ * user has read the result, or has left the face match.
  */
 const createProfile: Effect = async ({ data }, api) => {
   const { ekycActivation, ekycSimSerial } = api.getState();
@@ -219,17 +219,25 @@ const createProfile: Effect = async ({ data }, api) => {
 
   if (navigator?.current()?.key === wait) {
     if (wait) navigator?.back(wait);
-    NavigationService.navigate(next.route, next.params);
-    const result = next.route === 'SimActivationSuccess' && navigator?.current()?.key;
-    if (result) {
-      await new Promise<void>((resolve) => NavigationService.whenClosed(result, resolve));
-    }
-    return;
+    return visit(next);
   }
   // A link may have opened a page on top of the waiting screen and the steps below it.
   if (wait && navigator?.isOpen(wait)) navigator.leave('ekyc');
   await tellElsewhere(next);
 };
+
+/** Opens the result or the face match, and waits until the user has left that screen. */
+async function visit({ route, params }: Next) {
+  NavigationService.navigate(route, params);
+  const key = NavigationService.getCurrentRoute()?.key;
+  await new Promise<void>((resolve) => {
+    const stop = NavigationService.watch(() => {
+      if (NavigationService.getCurrentRoute()?.key === key) return;
+      stop();
+      resolve();
+    });
+  });
+}
 
 async function tellElsewhere({ route, params }: Next) {
   const { success, successMessage, errorMessage, isLost } = params as Record<string, string>;
@@ -243,7 +251,7 @@ async function tellElsewhere({ route, params }: Next) {
       buttons,
       about: 'app',
     });
-    if (pressed === 0) NavigationService.navigate(route, params);
+    if (pressed === 0) await visit({ route, params });
     return;
   }
   await ask({

@@ -13,17 +13,30 @@ export const paymentPages = {
 } as const;
 export type PaymentPage = keyof typeof paymentPages;
 
-/** The pages that must not close under the user's hands: here they pay, or prove who they are. */
-const heldPages = {
-  ...paymentPages,
+/** The pages that ask for a code or a PIN on behalf of another one. */
+const codePages = {
   PIN: 'onFullfilled',
   VerifyTAC: 'onSelect',
   VerifyAccount: 'onSelect',
 } as const;
 
+const otherCodePages: RouteName[] = [
+  'ChangePIN',
+  'SuperAppOTP',
+  'SignUpOtp',
+  'ForgotPassword',
+  'ResetPasswordOtp',
+  'editNumberVerification',
+  'newNumberVerification',
+];
+
+/** The pages that must not close under the user's hands: here they pay, or type a code. */
+const heldPages = [...Object.keys({ ...paymentPages, ...codePages }), ...otherCodePages];
+
 /** The same for all screens that return a result. */
 const resultParams = {
-  ...heldPages,
+  ...paymentPages,
+  ...codePages,
   BEXALogin: 'onSuccess',
   KestrelMarketCheckout: 'onPaid',
   // Choices that are made on a separate screen
@@ -48,13 +61,16 @@ export function useRouter() {
   'use memo';
   const from = use(NavigationRouteContext)?.key;
   const navigator = NavigationService.held;
-  /** Opens a route, unless the answer that leads there has come too late: the user pays elsewhere by now. */
-  const open = (name: RouteName, params?: Params) => {
+  /** Whether it is too late for this screen to open another one: the user pays or types a code elsewhere by now. */
+  const isLate = () => {
     const front = navigator()?.current();
-    const isLate = from && front && front.key !== from && front.routeName in heldPages;
-    return isLate ? undefined : navigator()?.open(name, params, from);
+    return !!from && !!front && front.key !== from && heldPages.includes(front.routeName);
   };
+  const open = (name: RouteName, params?: Params) =>
+    isLate() ? undefined : navigator()?.open(name, params, from);
   return {
+    isLate,
+    /** Opens a route, unless it is too late for that. */
     open: (name: RouteName, params?: Params) => void open(name, params),
     push: (name: RouteName, params?: Params) => void navigator()?.push(name, params, from),
     back: () => navigator()?.back(from),
@@ -71,7 +87,10 @@ export function useRouter() {
       navigator()?.open(name, params);
     },
 
-    /** Opens a screen and resolves to its result, or to undefined when the user leaves without one. */
+    /**
+     * Opens a screen and resolves to its result, or to undefined when the user leaves without one. If it is too late
+     * for that, nothing opens.
+     */
     openForResult<Result>(name: keyof typeof resultParams, params?: Params) {
       return new Promise<Result | undefined>((resolve) => {
         const key = open(name, { ...params, [resultParams[name]]: resolve });

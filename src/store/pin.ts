@@ -7,7 +7,7 @@ import { NavigationService } from '#/utils/navigationService';
 import { hasCode, isYes } from '#/utils/values';
 import * as actions from './actions';
 import type { TacRequest, WrappedTacRequest } from './actions';
-import { handler, takeEvery, tellSuccess } from './effects';
+import { type Effect, handler, takeEvery, tellSuccess } from './effects';
 import { refreshPerson } from './person';
 import { amendSession } from './session';
 
@@ -64,25 +64,30 @@ function openVerification(request: TacRequest, hash?: string) {
   if (params) NavigationService.navigate('VerifyTAC', params);
 }
 
-const handleRequestTac = handler(
-  async (data: TacRequest | WrappedTacRequest) => {
-    const { redirect: _, onSelect: __, ...request } = unwrap(data);
-    try {
-      return await pinApi.requestTac(request);
-    } catch (failure) {
-      if ('payload' in data && !isTurnedDown(failure)) data.onLost?.();
-      throw failure;
-    }
-  },
-  actions.requestTacFail,
-  (answer, { dispatch }, data: TacRequest | WrappedTacRequest) => {
-    dispatch(actions.requestTacSuccess(answer));
-    const hash = hashOf(answer);
-    if ('payload' in data) data.onResponse?.(hash ?? '');
-    else if (data.redirect) openVerification(data, hash);
-  },
-  ({ status, message }) => isYes(status) || hasCode(message, 7031),
-);
+const handleRequestTac: Effect = (action, api) => {
+  const page = NavigationService.getCurrentRoute()?.key;
+  return handler(
+    async (data: TacRequest | WrappedTacRequest) => {
+      const { redirect: _, onSelect: __, ...request } = unwrap(data);
+      try {
+        return await pinApi.requestTac(request);
+      } catch (failure) {
+        if ('payload' in data && !isTurnedDown(failure)) data.onLost?.();
+        throw failure;
+      }
+    },
+    actions.requestTacFail,
+    (answer, { dispatch }, data: TacRequest | WrappedTacRequest) => {
+      dispatch(actions.requestTacSuccess(answer));
+      const hash = hashOf(answer);
+      if ('payload' in data) return data.onResponse?.(hash ?? '');
+      // The user may have gone elsewhere meanwhile, for example to pay.
+      const isHere = page === NavigationService.getCurrentRoute()?.key;
+      if (data.redirect && isHere) openVerification(data, hash);
+    },
+    ({ status, message }) => isYes(status) || hasCode(message, 7031),
+  )(action, api);
+};
 
 const handleRegistration = handler(
   pinApi.registerSelfcare,

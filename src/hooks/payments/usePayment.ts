@@ -83,10 +83,15 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
   /** For the busy overlay. It covers the requests, but not the pages and dialogs in between. */
   const [paying, setPaying] = useState(false);
 
+  /** Until the page opens, nothing can have been paid. */
+  const openPage: typeof router.openForResult = (page, params) => {
+    if (router.isLate()) throw new NotPaid('cancelled');
+    return router.openForResult(page, params);
+  };
   const stepsOf = (check: Sale<unknown>['check']): Steps => ({
     async ask(page, params) {
       setPaying(false);
-      const result = await proven(router.openForResult<never>(page, params));
+      const result = await proven(openPage<never>(page, params));
       setPaying(true);
       // It may have been sold or changed while the user was typing.
       if (result !== undefined) await check?.();
@@ -94,7 +99,7 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
     },
     async visit(visit, page = 'PaymentSecureSiteV2') {
       setPaying(false);
-      const result = await visited(router.openForResult<never>(page, { ...visit }));
+      const result = await visited(openPage<never>(page, { ...visit }));
       // Draw the page to which the user returns before anything is loaded or shown.
       await drawn();
       setPaying(true);

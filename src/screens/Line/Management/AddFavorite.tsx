@@ -45,6 +45,8 @@ export function AddFavorite() {
       throw new Refusal('You are not allowed to add your own number as a favorite number');
     }
     await readLine(number, 'profile');
+    // The user may have gone elsewhere meanwhile, and the next screen would open there.
+    if (!router.isInFront()) return;
     // When the code has been sent, the screen to enter it opens. That screen adds the number.
     dispatch(
       requestTacRequest({

@@ -155,6 +155,7 @@ test('a new password whose answer was lost is not refused at the next try', asyn
 
   await app.loseAnswer('resetUserPassword');
   await app.button('Reset').click();
+  await expect(app.text(/could not confirm whether this was saved/)).toBeVisible();
   await app.closeDialog();
   await app.button('Reset').click();
   await expect(app.text('Password changed successfully')).toBeVisible();

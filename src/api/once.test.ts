@@ -3,7 +3,7 @@ import { once } from './once';
 test('a form has the same key until an answer comes, and only with the same contents', async () => {
   const keys: string[] = [];
   const lost = () => Promise.reject({ message: 'Network Error' });
-  const answers = [lost, lost, async () => ({}), async () => ({})];
+  const answers = [lost, lost, async () => ({}), async () => ({ message: 7037 }), lost];
   const send = (async (_: object, key: string) => {
     keys.push(key);
     return answers.shift()!();
@@ -12,6 +12,7 @@ test('a form has the same key until an answer comes, and only with the same cont
   await once(send, { account: 2 }).catch(() => {});
   await once(send, { account: 1 });
   await once(send, { account: 1 });
-  expect(keys[2]).toBe(keys[0]);
+  await once(send, { account: 1 }).catch(() => {});
+  expect([keys[2], keys[3]]).toEqual([keys[0], keys[0]]);
   expect(new Set(keys).size).toBe(3);
 });

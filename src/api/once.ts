@@ -5,6 +5,9 @@ import { hasRefused } from './hasRefused';
 /** The keys of the requests that no answer has come to, by the function and the contents of the request. */
 const unanswered = new Map<string, string>();
 
+/** An empty answer tells no more than a lost one. */
+const isEmpty = (answer: unknown) => !Object.keys(Object(answer)).length;
+
 /**
  * Sends a form or a secret, such as a new PIN. When no answer comes, the next request with the same contents has
  * the same key. So the service sends the answer that was lost, and doesn't save the form twice. Any answer ends
@@ -24,7 +27,7 @@ export async function once<Request, Answer>(
   const withKey = send as (request: Request, key: string) => Promise<Answer>;
   try {
     const answer = await withKey(request, key);
-    unanswered.delete(contents);
+    if (!isEmpty(answer)) unanswered.delete(contents);
     return answer;
   } catch (failure) {
     const { response } = (failure as RequestFailure | undefined) ?? {};

@@ -1,6 +1,6 @@
 import { accountOf, type LoginSession } from '#/api/authApi';
 import { isUnauthorized } from '#/api/client';
-import { once } from '#/api/once';
+import { once, seenSince } from '#/api/once';
 import { type RefreshAnswer, sessionOf, type TokenSet } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
 import { isTurnedDown } from '#/utils/answers';
@@ -56,6 +56,8 @@ async function renew() {
     // Any other refusal says nothing about it.
     return '';
   });
+  // Here an empty answer counts, too. The next check must not get it again.
+  seenSince(sessionCheck.refreshToken);
   return takeAnswer(answer);
 }
 

@@ -70,6 +70,19 @@ test('a guest activates a SIM card', async ({ app }) => {
   await expect(app.tab('Home')).toBeVisible();
 });
 
+test('a guest is asked before a link closes an activation', async ({ app }) => {
+  await app.open();
+  await app.tab('Profile').click();
+  await begin(app, siti);
+  await app.follow('topup');
+  await expect(app.text(/You are still activating a SIM card/)).toBeVisible();
+  await app.button('Back').last().click();
+  await expect(app.text('Date Of Birth')).toBeVisible();
+  await app.follow('topup');
+  await app.button('Continue').click();
+  await expect(app.page.getByPlaceholder('Mobile No. or Email')).toBeVisible();
+});
+
 test('a student keeps the university when the state changes, and activates the SIM card', async ({
   app,
 }) => {

@@ -102,6 +102,45 @@ test('on a bad network a cart counts every tap, and a change of variant never lo
   }
 });
 
+test('of two equal entries in a cart, the one that the buyer has chosen gets another variant', async ({
+  app,
+}) => {
+  const { page, button, tab } = app;
+  const { shops, people } = app.backend.state;
+  const shop = shops.miniMarket;
+  const member = shop.member(people[0]!);
+  const { slug, colours, specifications } = shop.find('pulse-watch')!;
+  const choice = { colorSlug: colours[0]!.slug, specificationId: specifications[0]!.slug };
+  // A market may make an entry of its own for each addition.
+  shop.add = ({ cart }, added) => void cart.push(shop.entry(added));
+  member.cart = [];
+  for (const quantity of [1, 2]) {
+    shop.add(member, { slug, currency: 'MYR', quantity, ...choice });
+  }
+  await app.open();
+  await app.signIn(aisyah);
+  await button('Kestrel Market').click();
+  await tab(/Cart/).click();
+  await button(/^Variant/)
+    .last()
+    .click();
+  await page.getByRole('radio', { name: 'Sand' }).click();
+  await page.getByRole('radio', { name: '44 mm' }).click();
+  // After a refusal the entry is put back, and is still the one that changes.
+  const soldOut = { json: { message: '2347' } };
+  await page.route('**/add_product_to_cart', (route) => route.fulfill(soldOut), { times: 1 });
+  await button('Confirm').click();
+  await app.closeDialog();
+  await expect.poll(() => member.cart.length).toBe(2);
+  await button('Confirm').click();
+  await expect
+    .poll(() => member.cart.map(({ colour, quantity }) => [colour.name, quantity]))
+    .toEqual([
+      ['Black', 1],
+      ['Sand', 2],
+    ]);
+});
+
 /** Opens the cart of Kumar, who has checked out an order and not paid it. */
 async function openCart(app: App) {
   await app.open();

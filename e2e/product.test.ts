@@ -70,4 +70,16 @@ test('a guest signs in at a product, comes back to it, buys it and asks its merc
   // When the merchant has the message, it moves from the field into the conversation.
   await expect(page.getByRole('textbox')).toHaveValue('');
   await expect(text('Is the strap leather?')).toBeVisible();
+
+  // The answer to "Hello?" is lost, but the buyer sees it in the conversation. So the next one is another message.
+  const { messages } = member.conversations.find(({ goods }) => goods.slug === 'pulse-watch')!;
+  await page.getByRole('textbox').fill('Hello?');
+  await app.loseAnswer('add_chat_and_chat_item');
+  await button('Send').click();
+  await app.closeDialog();
+  // In the conversation and in the field.
+  await expect(text('Hello?')).toHaveCount(2);
+  await button('Send').click();
+  await expect(page.getByRole('textbox')).toHaveValue('');
+  expect(messages).toHaveLength(3);
 });

@@ -1,5 +1,6 @@
 import { ekycApi } from '#/api/ekycApi';
 import { NavigationService } from '#/utils/navigationService';
+import { paymentsEnded } from '#/utils/onePayment';
 import * as actions from './actions';
 import { watchEkyc } from './ekyc';
 import { createAppStore } from './store';
@@ -54,4 +55,17 @@ test('the end of one activation leaves the next one its record', async () => {
   answer({ status: true });
   await settled();
   expect(getState().ekycActivation.data).toEqual({ fullName: 'Daniel' });
+});
+
+test('the end of the session waits until the user has read the result of an activation', async () => {
+  createProfile.mockResolvedValue({ status: true } as never);
+  dispatch(actions.createProfileRequest(1));
+  const ended = jest.fn();
+  void paymentsEnded().then(ended);
+  await settled();
+  expect(ended).not.toHaveBeenCalled();
+  openPage('HomeSuperApp');
+  NavigationService.changed();
+  await settled();
+  expect(ended).toHaveBeenCalled();
 });

@@ -1,0 +1,52 @@
+import { type App, expect, test } from './app';
+
+/** Presses a button, and holds back the answer to its request until the returned function is called. */
+async function pressSlowly({ page, button }: App, name: string, request: string) {
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(`**/${request}`, (route) => late.then(() => route.continue()), { times: 1 });
+  const sent = page.waitForRequest(`**/${request}`);
+  await button(name).last().click();
+  await sent;
+  return answer;
+}
+
+const asking: Record<string, (app: App) => Promise<() => void>> = {
+  async 'a checkout'(app) {
+    await app.button('Kestrel Market').click();
+    await app.tab(/Cart/).click();
+    await app.page.getByRole('checkbox', { name: 'Rumah Senja' }).click();
+    return pressSlowly(app, 'Checkout (1)', 'checkout_cart_selected_items');
+  },
+  async 'a code'(app) {
+    await app.follow('linemanagement');
+    await app.tab('Favourite Number').click();
+    await app.button('ADD NEW').click();
+    await app.page.getByLabel('Mobile Number').fill('60165550001');
+    return pressSlowly(app, 'Add', 'requestTac');
+  },
+};
+
+for (const [what, ask] of Object.entries(asking)) {
+  test(`${what} that comes late leaves the bank's page to the user who pays there`, async ({
+    app,
+  }) => {
+    const { page, button, text } = app;
+    await app.open();
+    await app.signIn('60123456789');
+    await expect(text('Account Management')).toBeVisible();
+    const answer = await ask(app);
+
+    await app.follow('paybill');
+    await button(/^Payment Method/).click();
+    await button('Credit Card').click();
+    await button('Pay Bill').click();
+    await expect(app.payment).toBeVisible();
+    const answered = page.waitForResponse(/checkout_cart_selected_items|requestTac/);
+    answer();
+    await answered;
+    await page.waitForTimeout(500);
+    await app.payment.click();
+    await expect(text('Payment Successful')).toBeVisible();
+  });
+}

@@ -263,12 +263,12 @@ async function tellElsewhere({ route, params }: Next) {
   });
 }
 
-const activateStudentSim: Effect = async (action, api) => {
+const activateStudentSim: Effect = (action, api) => {
   const { ekycActivation, ekycSimSerial } = api.getState();
   // A student who is late for the face match may have started to activate another SIM card.
   const isLatest = ekycSimSerial.data?.idorder === (action.data as StudentForm).iccid;
   const record = isLatest ? ekycActivation.data : null;
-  await handler(
+  return handler(
     (form: StudentForm) =>
       submit(ekycApi.activateStudentSim, form, patiently).finally(() => readLinesAgain(api)),
     actions.lectraActivateSIMFail,
@@ -278,7 +278,6 @@ const activateStudentSim: Effect = async (action, api) => {
       tellSuccess(answer, api);
     },
   )(action, api);
-  await untilRead(api);
 };
 
 export type RefundFormPayload = Omit<RefundRequest, 'image'> & { image: RefundAttachment };
@@ -319,10 +318,11 @@ const log =
       () => void dispatch(failed()),
     );
 
+/** The end of the session waits until this has ended and the user has read how. */
 const told =
   (effect: Effect): Effect =>
   (action, api) =>
-    untilTold(Promise.resolve(effect(action, api)));
+    untilTold(Promise.resolve(effect(action, api)).then(() => untilRead(api)));
 
 export function watchEkyc() {
   // An activation that was interrupted may have left pictures of identity papers.
@@ -330,10 +330,9 @@ export function watchEkyc() {
   takeLatest(actions.EKYC_SIM_SERIAL_VALIDATE.REQUEST, checkSerial);
   takeLatest(actions.EKYC_VALIDATE_ID_WITH_PLAN.REQUEST, checkId);
   takeLatest(actions.LECTRA_VALIDATE_ID_WITH_PLAN.REQUEST, checkStudent);
-  // The end of the session waits until the user knows whether the SIM card is active.
   takeEvery(actions.EKYC_CREATE_PROFILE.REQUEST, told(createProfile));
   takeEvery(actions.LECTRA_ACTIVATE_SIM.REQUEST, told(activateStudentSim));
-  takeEvery(actions.EKYC_REFUND_FORM.REQUEST, requestRefund);
+  takeEvery(actions.EKYC_REFUND_FORM.REQUEST, told(requestRefund));
   takeLatest(
     actions.EKYC_COUNTRY.REQUEST,
     list(ekycApi.getCountries, actions.countryFail, actions.countrySuccess),

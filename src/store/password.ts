@@ -1,6 +1,7 @@
 import { authApi } from '#/api/authApi';
+import { once } from '#/api/once';
 import { translate } from '#/i18n/i18n';
-import { failureText, granted, refuse } from '#/utils/answers';
+import { answered, failureText, granted, refuse } from '#/utils/answers';
 import { successText } from '#/utils/messages';
 import { isYes } from '#/utils/values';
 import * as actions from './actions';
@@ -28,7 +29,8 @@ const handleResetPassword: Effect = async ({ data }, { dispatch }) => {
 /** Changes the password. The earlier form shows the success or the error that this puts into the store. */
 const handleChangePassword = handler(
   async ({ old_password: oldPassword, new_password: newPassword }: actions.ChangedPassword) => {
-    const answer = await authApi.resetUserPassword({ oldPassword, newPassword });
+    const request = once(authApi.resetUserPassword, { oldPassword, newPassword });
+    const answer = await answered(request);
     refuse(answer.message, { 7013: 'OLDPASSWORDINCORRECT', 7044: 'BOTHPASSWORDSSAME' });
     return granted(answer, 7037);
   },

@@ -1,12 +1,11 @@
 import type { PurchaseReward } from '#/api/paymentApi';
 import { ask } from '#/utils/dialog';
-import { useRouter } from './navigation';
+import { NavigationService } from '#/utils/navigationService';
 import { useText } from './useText';
 
 /** Shows the reward that came with a payment. Resolves to true when the user goes to their rewards. */
 export function useReward() {
   const translate = useText();
-  const router = useRouter();
 
   return async ({ is_voucher, value }: PurchaseReward) => {
     const choice = await ask({
@@ -18,7 +17,7 @@ export function useReward() {
       buttons: is_voucher ? [translate('Back'), translate('GoToReward')] : [translate('Back')],
       about: 'app',
     });
-    if (choice === 1) router.open('Reward');
+    if (choice === 1) NavigationService.navigate('Reward');
     return choice === 1;
   };
 }

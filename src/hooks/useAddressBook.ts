@@ -4,7 +4,7 @@ import type { Market, MarketAddress } from '#/api/market';
 import { marketApis } from '#/api/markets';
 import { once, seenSince } from '#/api/once';
 import { translate } from '#/i18n/i18n';
-import { expectCode, madeAtMarket } from '#/utils/answers';
+import { grantedAtMarket, madeAtMarket } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { type AddressEntry, problemOf, toAdd, toChange } from '#/utils/marketAddress';
 
@@ -28,7 +28,7 @@ export function useAddressBook(market: Market) {
   const load = async () => {
     const answer = await api.getUserDetails({ user: '' });
     const locations = answer.user?.locations ?? [];
-    if (!answer.user) expectCode(answer);
+    if (!answer.user) grantedAtMarket(answer);
     setAddresses(locations);
     seenSince(api.addUserAddress);
     seenSince(api.changeAddress);

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import type { CartItem, Market, MarketCart } from '#/api/market';
 import { marketApis } from '#/api/markets';
 import { showCount } from '#/store/carts';
-import { expectCode, made, says } from '#/utils/answers';
+import { grantedAtMarket, made, says } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { cartNo } from './useAddToCart';
 import { useCheckOut } from './useCheckOut';
@@ -47,7 +47,7 @@ export function useCart(market: Market) {
   const reading = useRef<Promise<unknown>>(undefined);
 
   const readNow = async () => {
-    const { message, cartJson = {} } = expectCode(await api.getCart({}), 1426, 1425);
+    const { message, cartJson = {} } = grantedAtMarket(await api.getCart({}), 1426, 1425);
     const found = hasCode(message, 1426) ? cartJson : { checkedOut: cartJson.checkedOut };
     setCart(found);
     setShown([...waiting.current]);
@@ -97,7 +97,7 @@ export function useCart(market: Market) {
       // 1427: the entry is gone already, which is what we want.
       send: () =>
         entries.map(async ({ _id }) =>
-          expectCode(await api.removeCartItem({ itemId: _id }), 1961, 1427),
+          grantedAtMarket(await api.removeCartItem({ itemId: _id }), 1961, 1427),
         ),
       draw: (entry) => entry,
     }),
@@ -110,14 +110,14 @@ export function useCart(market: Market) {
     const codes = on ? [1943] : [1957, 1998];
     const ids = entries.map(({ _id }) => _id);
     return change({
-      send: () => ids.map(async (itemId) => expectCode(await send({ itemId }), ...codes)),
+      send: () => ids.map(async (itemId) => grantedAtMarket(await send({ itemId }), ...codes)),
       draw: (entry) => (ids.includes(entry._id) ? { ...entry, selected: on } : entry),
     });
   };
   const tickMerchant = (merchantEmail: string, on: boolean) => {
     const send = on ? api.selectCartMerchantProducts : api.untickMerchant;
     return change({
-      send: () => [send({ merchantEmail }).then((answer) => expectCode(answer, 1948))],
+      send: () => [send({ merchantEmail }).then((answer) => grantedAtMarket(answer, 1948))],
       draw: (entry) => (entry.merchantEmail === merchantEmail ? { ...entry, selected: on } : entry),
     });
   };

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import type { CartChoice, CartItem, Market, MarketCart } from '#/api/market';
 import { marketApis } from '#/api/markets';
-import { expectCode, madeAtMarket } from '#/utils/answers';
+import { grantedAtMarket, madeAtMarket } from '#/utils/answers';
 import { addedEntry, entriesOf } from '#/utils/cartView';
 import { choiceOf, useAddToCart } from './useAddToCart';
 import { useOnFocus } from './useOnFocus';
@@ -50,7 +50,7 @@ export function useSwap(market: Market, { cart, read }: Cart) {
       }
       open.current = undefined;
       if (!own || own.selected || !entry.selected) return;
-      expectCode(await api.selectCartSingleItem({ itemId: own._id }), 1943);
+      grantedAtMarket(await api.selectCartSingleItem({ itemId: own._id }), 1943);
       await read();
     },
     { onFailure: 'retry' },

@@ -4,7 +4,7 @@ import { signOnApi } from '#/api/signOnApi';
 import { AppConstants } from '#/config/appConstants';
 import { codeText, extractExceptionMessage } from '#/utils/messages';
 import { NavigationService } from '#/utils/navigationService';
-import { proven } from '#/utils/onePayment';
+import { whileOnCodePage } from '#/utils/onePayment';
 import {
   BEXA_AUTH,
   bexaMarketLoginFail,
@@ -148,7 +148,7 @@ export function bexaLoginBridge({ show, onCancel, onSuccess }: Bridge) {
 
 /** Resolves to true when the dealer has signed in. A payment may be waiting for that. */
 const askDealer = () =>
-  proven(
+  whileOnCodePage(
     new Promise<boolean>((resolve) =>
       bexaLoginBridge({
         show: true,

@@ -176,7 +176,10 @@ export function granted<Answer extends ApiAnswer>(answer: Answer, ...codes: numb
 }
 
 /** The same as `granted` for an answer of a market, whose codes have texts of their own. */
-export function expectCode<Answer extends ApiAnswer>(answer: Answer, ...codes: number[]): Answer {
+export function grantedAtMarket<Answer extends ApiAnswer>(
+  answer: Answer,
+  ...codes: number[]
+): Answer {
   if (hasCode(answer?.message, ...codes)) return answer;
   throw new Refusal(marketRefusal(answer));
 }

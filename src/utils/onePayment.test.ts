@@ -1,5 +1,5 @@
 import { NavigationService } from './navigationService';
-import { alone, paymentsEnded, proven, untilTold, visited } from './onePayment';
+import { alone, paymentsEnded, whileOnCodePage, untilTold, whileOnPaymentPage } from './onePayment';
 
 test.each([
   ['in front', 'code'],
@@ -16,7 +16,9 @@ test.each([
     const navigator = { current: () => ({ key: front }), isOpen: () => true, back };
     NavigationService.setNavigator(navigator as never);
 
-    const payment = alone(() => proven(new Promise<undefined>((resolve) => (close = resolve))));
+    const payment = alone(() =>
+      whileOnCodePage(new Promise<undefined>((resolve) => (close = resolve))),
+    );
     await new Promise(process.nextTick);
     front = next;
     await paymentsEnded();
@@ -34,7 +36,9 @@ test('a press elsewhere ends a covered payment page, and only the next press pay
     back: () => close(undefined),
   };
   NavigationService.setNavigator(navigator as never);
-  const covered = alone(() => visited(new Promise<undefined>((resolve) => (close = resolve))));
+  const covered = alone(() =>
+    whileOnPaymentPage(new Promise<undefined>((resolve) => (close = resolve))),
+  );
   await new Promise(process.nextTick);
 
   const pay = jest.fn(async () => 'paid');
@@ -54,9 +58,9 @@ test('a sign-in that another request asks for leaves the payment its own page', 
   NavigationService.setNavigator(navigator as never);
   let signIn = () => {};
   const covered = alone(() => {
-    void proven(new Promise<void>((resolve) => (signIn = resolve)));
+    void whileOnCodePage(new Promise<void>((resolve) => (signIn = resolve)));
     front = 'gateway';
-    return visited(new Promise<undefined>((resolve) => (close = resolve)));
+    return whileOnPaymentPage(new Promise<undefined>((resolve) => (close = resolve)));
   });
   await new Promise(process.nextTick);
   signIn();

@@ -38,9 +38,9 @@ const answerOf =
   };
 
 /** For a page that asks for a code, a PIN or a new sign-in. */
-export const proven = answerOf(false);
+export const whileOnCodePage = answerOf(false);
 /** For the gateway's page. */
-export const visited = answerOf(true);
+export const whileOnPaymentPage = answerOf(true);
 
 /**
  * When another page covers the payment's page, closes that page and ends the payment. Resolves to true when

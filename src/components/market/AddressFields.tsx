@@ -13,7 +13,7 @@ import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import type { AddressEntry, RequiredField } from '#/utils/marketAddress';
 import { byLabel, titleCase } from '#/utils/marketView';
 
@@ -56,7 +56,7 @@ export function AddressFields({
 
   const [loadStates, loadingStates, stateFailure] = useTask(
     async () => {
-      const { provinces = [] } = expectCode(await api.getAllProvinces({}), 1670);
+      const { provinces = [] } = grantedAtMarket(await api.getAllProvinces({}), 1670);
       setStates(choices(provinces, 'provinceId', 'provinceName'));
     },
     { reads: true, onFailure: 'retry' },
@@ -65,7 +65,7 @@ export function AddressFields({
     async (of: PlaceId) => {
       asked.current = of;
       const answer = await api.getCitiesByProvinceId({ provinceId: of });
-      const { cities: found = [] } = expectCode(answer, 1682);
+      const { cities: found = [] } = grantedAtMarket(answer, 1682);
       setListed({ of, cities: choices(found, 'cityId', 'cityName') });
     },
     { reads: true, onFailure: 'retry' },

@@ -14,7 +14,7 @@ import { space, tones, touch, usePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
 import { ecommerceResponseMessage } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
@@ -44,7 +44,7 @@ export function TypeAhead({ tone, suggest, onSearch, field }: Props) {
     const answer = await suggest({ searchPhrase: text, page });
     // 1173: no phrase given. 1174: nothing found.
     if (hasCode(answer?.message, 1173, 1174)) return { rows: [], more: false };
-    return pageOf(expectCode(answer, 1175), page);
+    return pageOf(grantedAtMarket(answer, 1175), page);
   }, text);
 
   // While the next phrases load, the old ones that still match stay, so that the list doesn't flicker.

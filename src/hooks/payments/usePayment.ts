@@ -10,7 +10,7 @@ import { getStore } from '#/store/store';
 import { Unconfirmed } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { drawn } from '#/utils/onceDrawn';
-import { alone, proven, untilTold, visited } from '#/utils/onePayment';
+import { alone, whileOnCodePage, untilTold, whileOnPaymentPage } from '#/utils/onePayment';
 import { NotPaid } from '#/utils/paymentOutcome';
 import type { LuckyDrawGameData } from '#/utils/queries';
 import { useRouter } from '../navigation';
@@ -89,9 +89,9 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
     return router.openForResult(page, params);
   };
   const stepsOf = (check: Sale<unknown>['check']): Steps => ({
-    async ask(page, params) {
+    async open(page, params) {
       setPaying(false);
-      const result = await proven(openPage<never>(page, params));
+      const result = await whileOnCodePage(openPage<never>(page, params));
       setPaying(true);
       // It may have been sold or changed while the user was typing.
       if (result !== undefined) await check?.();
@@ -99,7 +99,7 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
     },
     async visit(visit, page = 'PaymentSecureSiteV2') {
       setPaying(false);
-      const result = await visited(openPage<never>(page, { ...visit }));
+      const result = await whileOnPaymentPage(openPage<never>(page, { ...visit }));
       // Draw the page to which the user returns before anything is loaded or shown.
       await drawn();
       setPaying(true);

@@ -40,7 +40,7 @@ export interface GatewayVisit {
 /** The pages that a payment opens. Both steps resolve to undefined when the user leaves the page without a result. */
 export interface Steps {
   /** A page for a code, a PIN or a last look. Nothing is paid there. */
-  ask<Result>(page: AskingPage, params?: Params): Promise<Result | undefined>;
+  open<Result>(page: AskingPage, params?: Params): Promise<Result | undefined>;
   visit(visit: GatewayVisit, page?: PaymentPage): Promise<PaymentResult | undefined>;
 }
 
@@ -155,9 +155,9 @@ export const fromWallet =
     isPaid = (answer) => says(answer, 8003, 8013, 8015),
     no = noWith('TopUp failed'),
   }: ByWallet<Answer>): Way<Answer> =>
-  async ({ ask }) => {
+  async ({ open }) => {
     const page = { verifyEWallet: true, msisdn: payer, subject };
-    const code = await ask<{ verified?: boolean }>('VerifyAccount', page);
+    const code = await open<{ verified?: boolean }>('VerifyAccount', page);
     if (!code?.verified) return undefined;
     return made(send(), isPaid, no, () => unclear('WalletNotConfirmed'));
   };
@@ -179,7 +179,7 @@ export const withPin =
   }: ByPin<Order, Answer>): Way<Answer> =>
   async (steps) => {
     const page = { verifyPIN: true, payload: order, subject };
-    const signed = await steps.ask<Order & { pin: string }>('PIN', page);
+    const signed = await steps.open<Order & { pin: string }>('PIN', page);
     return signed && directly(() => send(signed), answers)(steps);
   };
 

@@ -18,7 +18,7 @@ import { useRecord } from '#/hooks/useRecord';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { displayPrice } from '#/utils/marketView';
 import { ecommerceResponseMessage } from '#/utils/messages';
@@ -44,7 +44,7 @@ export function BexaProductDetail() {
   const [added, setAdded] = useState(0);
 
   const read = async () => {
-    const answer = expectCode(await bexaMarketApi.getProductDetail({ slug }), 1171);
+    const answer = grantedAtMarket(await bexaMarketApi.getProductDetail({ slug }), 1171);
     if (!answer.product) throw new Error();
     return answer.product;
   };

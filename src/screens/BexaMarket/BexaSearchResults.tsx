@@ -11,7 +11,7 @@ import { colors, space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
 import { hasCode } from '#/utils/values';
 
@@ -31,7 +31,7 @@ export function BexaSearchResults() {
     const answer = await bexaMarketApi.searchProducts({ searchPhrase: phrase, page, limit: 5 });
     // Nothing was found. The list has its own text for that, so it isn't a failure.
     if (hasCode(answer.message, 1173, 1174)) return { rows: [], more: false };
-    return pageOf(expectCode(answer, 1175), page);
+    return pageOf(grantedAtMarket(answer, 1175), page);
   });
   useListDialog(list);
 

@@ -12,7 +12,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { countCart } from '#/store/carts';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
 import { TopCategories } from './TopCategories';
 import { TopPicks } from './TopPicks';
@@ -57,7 +57,7 @@ function Feed() {
   const start = useRef(0);
   const latest = usePagedList(async (page, size = 0) => {
     const request = { limit: Math.max(5, size), page };
-    const answer = expectCode(await bexaMarketApi.getLatestProduct(request), 1315);
+    const answer = grantedAtMarket(await bexaMarketApi.getLatestProduct(request), 1315);
     if (page > 1) void countCart('bexaMarket');
     return pageOf(answer, page);
   });

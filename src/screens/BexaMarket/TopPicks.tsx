@@ -10,7 +10,7 @@ import { Text } from '#/components/Text';
 import { radius, space, touch, usePalette } from '#/components/theme';
 import { useFreshContent } from '#/hooks/useContent';
 import { useOpenProduct } from '#/hooks/useOpenProduct';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { amountOf, pictureOf } from '#/utils/marketView';
 import { plainRm, recordsIn } from '#/utils/values';
 
@@ -24,7 +24,9 @@ interface Props {
 export function TopPicks({ onAll, answers }: Props) {
   const { height } = useWindowDimensions();
   const read = async () =>
-    recordsIn(expectCode(await bexaMarketApi.getFeaturedProducts({ limit: 5 }), 1302).result?.docs);
+    recordsIn(
+      grantedAtMarket(await bexaMarketApi.getFeaturedProducts({ limit: 5 }), 1302).result?.docs,
+    );
   const {
     content: picks,
     failure,

@@ -16,7 +16,7 @@ import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { isSignedIn } from '#/store/selectors';
-import { expectCode, madeAtMarket } from '#/utils/answers';
+import { grantedAtMarket, madeAtMarket } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { pageOf } from '#/utils/marketView';
 import { ChatList } from './ChatList';
@@ -48,13 +48,13 @@ function Conversation({ about }: { about: About }) {
     const begun = new Date().toISOString();
     if (page === 1) {
       const request = { productId, merchantEmail, buyerEmail: emailBuyer };
-      const { chat } = expectCode(await miniMarketApi.getChatListItem(request), 2124, 2123);
+      const { chat } = grantedAtMarket(await miniMarketApi.getChatListItem(request), 2124, 2123);
       chatId.current = chat?.slug;
     }
     // The first message begins the conversation.
     if (!chatId.current) return { rows: [], more: false };
     const answer = await miniMarketApi.getChatItems({ chatId: chatId.current, page });
-    const found = pageOf(expectCode(answer, 2113), page);
+    const found = pageOf(grantedAtMarket(answer, 2113), page);
     // The newest messages now have those that were sent before, perhaps in other words.
     if (page === 1) setSent((now) => now.filter(({ createdAt }) => createdAt > begun));
     return found;

@@ -14,7 +14,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { isSignedIn } from '#/store/selectors';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { marketPicture, pageOf } from '#/utils/marketView';
 
@@ -30,7 +30,7 @@ function OwnChats() {
   const translate = useText();
   const router = useRouter();
   const list = usePagedList(async (page) =>
-    pageOf(expectCode(await miniMarketApi.getBuyerChats({ page }), 2103), page),
+    pageOf(grantedAtMarket(await miniMarketApi.getBuyerChats({ page }), 2103), page),
   );
   useListDialog(list, router.back);
   useFreshList(list);

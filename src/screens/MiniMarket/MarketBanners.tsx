@@ -2,7 +2,7 @@ import { type MarketBannerItem, miniMarketApi } from '#/api/miniMarketApi';
 import { BannerCarousel } from '#/components/lists/BannerCarousel';
 import { useRouter } from '#/hooks/navigation';
 import { useFreshContent } from '#/hooks/useContent';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { marketPicture } from '#/utils/marketView';
 
 interface Props {
@@ -18,7 +18,7 @@ export function MarketBanners({ again, told, height }: Props) {
   const router = useRouter();
   const read = async () => {
     // 1138: there are no banners at present.
-    const answer = expectCode(await miniMarketApi.getBanner({ role: 1 }), 1513, 1138);
+    const answer = grantedAtMarket(await miniMarketApi.getBanner({ role: 1 }), 1513, 1138);
     return answer.bannerJSON?.items ?? [];
   };
   const { content: banners } = useFreshContent(read, { again, fresh: true, told });

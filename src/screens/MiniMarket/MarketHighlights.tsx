@@ -7,7 +7,7 @@ import { MarketHighlightCard } from '#/components/market/MarketProductCard';
 import { radius, usePalette } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useFreshContent } from '#/hooks/useContent';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 
 interface Props {
   category: string | null;
@@ -20,7 +20,7 @@ export function MarketHighlights({ category, again }: Props) {
   const router = useRouter();
   const { line } = usePalette();
   const read = async () => {
-    const answer = expectCode(await miniMarketApi.getAllFeaturedProducts({ category }), 1302);
+    const answer = grantedAtMarket(await miniMarketApi.getAllFeaturedProducts({ category }), 1302);
     return answer.result?.docs ?? [];
   };
   const { content: products } = useFreshContent(read, { again, fresh: true, told: true });

@@ -18,7 +18,7 @@ import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList'
 import { root } from '#/store/actions';
 import { countCart } from '#/store/carts';
 import { isSignedIn } from '#/store/selectors';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
 import { recordsIn } from '#/utils/values';
 import { LifestyleShortcutRow } from './LifestyleShortcutRow';
@@ -42,7 +42,7 @@ function Home({ earlier = false }) {
 
   const latest = usePagedList(async (page, size = 0) => {
     const request = { limit: Math.max(10, size), page, category };
-    return pageOf(expectCode(await miniMarketApi.getLatestProducts(request), 1315), page);
+    return pageOf(grantedAtMarket(await miniMarketApi.getLatestProducts(request), 1315), page);
   }, category);
   useListDialog(latest);
   useFreshList(latest, { inPlace: true });
@@ -127,7 +127,7 @@ function Categories({ again, ...strip }: CategoriesProps) {
   const dispatch = useAppDispatch();
   const known = useAppSelector((state) => state.root.miniMarketFeaturedCategories);
   const read = async () => {
-    const answer = expectCode(await miniMarketApi.getAllFeaturedCategories({}), 1308);
+    const answer = grantedAtMarket(await miniMarketApi.getAllFeaturedCategories({}), 1308);
     const found = recordsIn(answer.categories);
     dispatch(root.updateMiniFeaturedCategories(found));
     return found;

@@ -9,7 +9,7 @@ import { WholePicture } from '#/components/pictures/WholePicture';
 import { radius, space, usePalette } from '#/components/theme';
 import { useFreshContent } from '#/hooks/useContent';
 import { useText } from '#/hooks/useText';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { marketPicture } from '#/utils/marketView';
 
 /** The market's promotions in a dialog, shown once each time the market's home opens. */
@@ -21,7 +21,7 @@ export function MarketPromotions() {
   const [index, setIndex] = useState(0);
   const read = async () => {
     // 1117: there are no promotions at present.
-    const answer = expectCode(await miniMarketApi.getPromotions({ limit: 10 }), 1097, 1117);
+    const answer = grantedAtMarket(await miniMarketApi.getPromotions({ limit: 10 }), 1097, 1117);
     return answer.promotion?.docs ?? [];
   };
   const { content: promotions } = useFreshContent(read, { told: true });

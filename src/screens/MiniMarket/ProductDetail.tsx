@@ -18,7 +18,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { refreshPerson } from '#/store/person';
 import { isSignedIn } from '#/store/selectors';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { displayPrice, unitOf } from '#/utils/marketView';
 import { ProductHead } from './ProductHead';
 import { ProductMerchant } from './ProductMerchant';
@@ -47,7 +47,7 @@ export function ProductDetail() {
 
   const read = async () => {
     const send = isService ? miniMarketApi.getServiceDetail : miniMarketApi.miniMarketProductDetail;
-    const answer = expectCode(await send({ slug }), 1171);
+    const answer = grantedAtMarket(await send({ slug }), 1171);
     if (!answer.product) throw new Error();
     return { colors: [], ...answer.product };
   };

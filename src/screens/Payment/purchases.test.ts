@@ -64,7 +64,7 @@ test('the line selected on the dashboard pays, else the first, unless its plan h
 
 /** The pages that a payment opens, as used by a user who enters the right code and pays. */
 const steps = {
-  ask: jest.fn(async () => ({ verified: true })),
+  open: jest.fn(async () => ({ verified: true })),
   visit: jest.fn(async () => ({ paymentStatus: 'true' })),
 } as unknown as Steps;
 const pay = (more: Partial<PurchaseChoice>) => saleOf(choose(more), 'AISYAH', translate).by(steps);

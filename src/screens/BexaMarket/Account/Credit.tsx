@@ -15,7 +15,7 @@ import { useOnOpen } from '#/hooks/useOnOpen';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { pageOf } from '#/utils/marketView';
 import { rm } from '#/utils/values';
@@ -32,12 +32,15 @@ export const Credit = forDealers(function Statement() {
   const translate = useText();
   const [summary, setSummary] = useState<CreditSummary>();
   const [load] = useTask(
-    async () => setSummary(expectCode(await bexaMarketApi.getCreditInfo({}), 7203).result),
+    async () => setSummary(grantedAtMarket(await bexaMarketApi.getCreditInfo({}), 7203).result),
     { reads: true, onFailure: 'retry' },
   );
   useOnOpen(() => void load());
   const movements = usePagedList(async (page) =>
-    pageOf(expectCode(await bexaMarketApi.getCreditTransactions({ limit: 10, page }), 7400), page),
+    pageOf(
+      grantedAtMarket(await bexaMarketApi.getCreditTransactions({ limit: 10, page }), 7400),
+      page,
+    ),
   );
 
   useListDialog(movements);

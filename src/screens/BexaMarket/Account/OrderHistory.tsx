@@ -19,7 +19,7 @@ import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList'
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustrationDark } from '#/images/Illustrations';
 import { countCart } from '#/store/carts';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
 import { recordsIn } from '#/utils/values';
 import { forDealers } from './forDealers';
@@ -35,7 +35,7 @@ export const OrderHistory = forDealers(function Orders() {
 
   const list = usePagedList(async (page) => {
     const request = { shippingStatus: state.shippingStatus, limit: 10, page };
-    const answer = expectCode(await bexaMarketApi.getOrderHistory(request), 1726);
+    const answer = grantedAtMarket(await bexaMarketApi.getOrderHistory(request), 1726);
     const { rows, more } = pageOf(answer, page);
     return { rows: rows.map((order) => ({ ...order, details: recordsIn(order.details) })), more };
   }, tab);

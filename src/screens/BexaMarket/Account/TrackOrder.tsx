@@ -8,11 +8,11 @@ import { LoadFailed } from '#/components/lists/LoadFailed';
 import { useParams } from '#/hooks/navigation';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { forDealers } from './forDealers';
 
 async function findPage(trackingNo: string) {
-  const { link } = expectCode(await bexaMarketApi.getTrackingLink({ trackingNo }), 7401);
+  const { link } = grantedAtMarket(await bexaMarketApi.getTrackingLink({ trackingNo }), 7401);
   if (!link) throw new Error();
   return link;
 }

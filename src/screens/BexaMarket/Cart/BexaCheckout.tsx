@@ -20,7 +20,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { addressLine, phoneText } from '#/utils/marketView';
 import { formatNumber } from '#/utils/utilities';
@@ -53,7 +53,7 @@ export const BexaCheckout = forDealers(function Checkout() {
     async (useBexaCredit: boolean = withCredit) => {
       let found: MarketCart | null | undefined;
       try {
-        const answer = expectCode(
+        const answer = grantedAtMarket(
           await bexaMarketApi.getCheckoutItems({ useBexaCredit }),
           1426,
           1425,

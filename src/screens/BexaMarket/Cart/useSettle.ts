@@ -10,7 +10,7 @@ import { useSuccess } from '#/hooks/useSuccess';
 import { askAgain, useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { dealerToken } from '#/store/bexaSession';
-import { expectCode, marketNo, Refusal, refuse } from '#/utils/answers';
+import { grantedAtMarket, marketNo, Refusal, refuse } from '#/utils/answers';
 import { ecommerceResponseMessage, marketRefusal, successText } from '#/utils/messages';
 import { gatewayOutcome } from '#/utils/paymentOutcome';
 import { hasCode } from '#/utils/values';
@@ -60,7 +60,7 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
   const checkSame = async (shown: MarketCart) => {
     const now = await bexaMarketApi.getCheckoutItems({ useBexaCredit: usesCredit(shown) });
     refuseGone(now);
-    const { cartJson = {} } = expectCode(now, 1426);
+    const { cartJson = {} } = grantedAtMarket(now, 1426);
     if (seenIn(cartJson) !== seenIn(shown)) throw new Refusal(translate('OrderHasChanged'));
   };
 
@@ -79,7 +79,10 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
   /** Lets the market look for a payment. This pays nothing, so it may be repeated. */
   const [findPayment, finding] = useTask(
     async (report: Report) => {
-      const answer = expectCode(await bexaMarketApi.handleIpay88RetrieveOrder(report), ...paid);
+      const answer = grantedAtMarket(
+        await bexaMarketApi.handleIpay88RetrieveOrder(report),
+        ...paid,
+      );
       await succeed({ words: thanks(answer) });
       router.back();
     },
@@ -98,7 +101,7 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
       async by({ visit }) {
         const chosen = await bexaMarketApi.selectPaymentMethod({ code: 'IPAY' });
         refuseGone(chosen);
-        const { RefNo: reference = '' } = expectCode(chosen, ...paid, ...pending);
+        const { RefNo: reference = '' } = grantedAtMarket(chosen, ...paid, ...pending);
         // The session may have been renewed since the press.
         const token = dealerToken() ?? '';
         const order = paymentOrder(checkout, { reference, method, card, buyer, token });

@@ -16,7 +16,7 @@ import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
 import { closePaidCheckout } from '#/store/placedOrder';
 import { currentUser, isSignedIn } from '#/store/selectors';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { cartView } from '#/utils/cartView';
 import { readDate } from '#/utils/dates';
 import { ask } from '#/utils/dialog';
@@ -45,7 +45,7 @@ export function CartScreen() {
   // A problem with the default address shows before the user orders. The cart loads all the same.
   const [checkAddress] = useTask(
     async () => {
-      expectCode(await miniMarketApi.getDefaultAddress({ user: email }), 1412, 1411);
+      grantedAtMarket(await miniMarketApi.getDefaultAddress({ user: email }), 1412, 1411);
     },
     { onFailure: 'quiet' },
   );

@@ -5,7 +5,7 @@ import { miniMarketApi } from '#/api/miniMarketApi';
 import { VariantSheet } from '#/components/market/VariantSheet';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 
 interface Props {
   entry: CartItem;
@@ -19,7 +19,7 @@ export function EntryVariants({ entry, onClose, onConfirm }: Props) {
   const [load] = useTask(
     async () => {
       const request = miniMarketApi.miniMarketProductDetail({ slug: entry.productId });
-      setProduct(expectCode(await request, 1171).product);
+      setProduct(grantedAtMarket(await request, 1171).product);
     },
     { reads: true, onFailure: 'retry', leave: onClose },
   );

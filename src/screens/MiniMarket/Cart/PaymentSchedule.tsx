@@ -19,7 +19,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
 import { countCart } from '#/store/carts';
-import { expectCode, marketNo, refuse } from '#/utils/answers';
+import { grantedAtMarket, marketNo, refuse } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { confirm } from '#/utils/dialog';
 import { addressLine, phoneText } from '#/utils/marketView';
@@ -39,7 +39,7 @@ export function PaymentSchedule() {
     async () => {
       const answer = await miniMarketApi.getBnplPayment({});
       refuse(answer.message, { 1424: 'NothingToPayText', 1425: 'NothingToPayText' });
-      setPlan(expectCode(answer, 7410));
+      setPlan(grantedAtMarket(answer, 7410));
     },
     { reads: true, leave: router.back },
   );

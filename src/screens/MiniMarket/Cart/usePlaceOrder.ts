@@ -101,7 +101,7 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
     const page = await send(order, payment, returnUrl);
     const isInParts = payment.type === 'Installment';
     if (isInParts) {
-      const isSure = await steps.ask<true>('PaymentConfirmationPage', {
+      const isSure = await steps.open<true>('PaymentConfirmationPage', {
         postData: page,
         productsArray: order.products,
         totalPayment: order.amount,

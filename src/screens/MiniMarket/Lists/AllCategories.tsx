@@ -15,7 +15,7 @@ import { useOpenProduct } from '#/hooks/useOpenProduct';
 import { useOrderedList } from '#/hooks/useOrderedList';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { amountOf, categoryName, marketPicture, pageOf, unitOf } from '#/utils/marketView';
 import { CategoriesHead } from './CategoriesHead';
 import { OrderLink } from './OrderLink';
@@ -31,7 +31,7 @@ const readProducts =
     if (!wanted) return { rows: [], more: false };
     const request = { category, page, limit: 10, type };
     const answer = await miniMarketApi.getFreeAndPaidProducts(request);
-    return pageOf(expectCode(answer, 1065, 1315), page);
+    return pageOf(grantedAtMarket(answer, 1065, 1315), page);
   };
 
 /** The products of a category. */

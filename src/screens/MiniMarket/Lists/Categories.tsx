@@ -7,7 +7,7 @@ import { ListScreen } from '#/components/lists/ListScreen';
 import { useRouter } from '#/hooks/navigation';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { categoryName, marketPicture, pageOf } from '#/utils/marketView';
 import { CategoriesHead } from './CategoriesHead';
 import { PictureRow } from './PictureRow';
@@ -15,7 +15,7 @@ import { PictureRow } from './PictureRow';
 /** Every category of the market. */
 export function Categories() {
   const list = usePagedList(async () => {
-    const { menu = [] } = expectCode(await miniMarketApi.miniMarketCategories(), 1061);
+    const { menu = [] } = grantedAtMarket(await miniMarketApi.miniMarketCategories(), 1061);
     return { rows: menu, more: false };
   });
   return <CategoryList list={list} header={<GoBackArrow tx="Categories" />} />;
@@ -25,7 +25,10 @@ export function Categories() {
 export function FeaturedCategories() {
   const list = usePagedList(async (page) => {
     const request = { limit: 10, page };
-    return pageOf(expectCode(await miniMarketApi.getAllFeaturedCategories(request), 1302), page);
+    return pageOf(
+      grantedAtMarket(await miniMarketApi.getAllFeaturedCategories(request), 1302),
+      page,
+    );
   });
   return (
     <CategoryList

@@ -3,7 +3,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { ProductGrid } from '#/components/market/ProductGrid';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
 import { hasCode } from '#/utils/values';
 
@@ -13,7 +13,7 @@ export function ItemOnSale() {
     const answer = await miniMarketApi.getFlashSale({ limit: 10, role: 1, page });
     // There is no sale at the moment.
     if (hasCode(answer?.message, 1536)) return { rows: [], more: false };
-    return pageOf(expectCode(answer, 1564), page);
+    return pageOf(grantedAtMarket(answer, 1564), page);
   });
   useListDialog(list);
   useFreshList(list);

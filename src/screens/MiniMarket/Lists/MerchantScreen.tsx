@@ -16,7 +16,7 @@ import { shadow, space, tones, touch } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
-import { expectCode, Refusal } from '#/utils/answers';
+import { grantedAtMarket, Refusal } from '#/utils/answers';
 import { marketPicture, pageOf } from '#/utils/marketView';
 import { marketRefusal } from '#/utils/messages';
 
@@ -45,7 +45,7 @@ export function MerchantScreen() {
       miniMarketApi.getMerchantProducts({ merchant: email, page }),
       page === 1 && readMerchant(),
     ]);
-    const { result } = expectCode(answer, 1068);
+    const { result } = grantedAtMarket(answer, 1068);
     if (result?.total !== undefined) setTotal(Number(result.total));
     return pageOf(answer, page);
   });

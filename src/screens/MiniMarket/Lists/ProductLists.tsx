@@ -7,7 +7,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useOrderedList } from '#/hooks/useOrderedList';
 import { useListDialog } from '#/hooks/usePagedList';
 import type { TextKey } from '#/i18n/types';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
 import { LargeTitle } from './LargeTitle';
 import { OrderLink } from './OrderLink';
@@ -39,7 +39,7 @@ interface Props {
 function ProductList({ tx, read, code }: Props) {
   const router = useRouter();
   const { list, order } = useOrderedList(async (page) =>
-    pageOf(expectCode(await read({ page, limit: 12 }), code), page),
+    pageOf(grantedAtMarket(await read({ page, limit: 12 }), code), page),
   );
   useListDialog(list, router.back);
 

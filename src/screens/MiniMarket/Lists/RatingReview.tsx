@@ -10,7 +10,7 @@ import { space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
 import { RatingSummary, ReviewRow } from './ReviewRow';
 
@@ -29,7 +29,10 @@ export function RatingReview() {
   const productSlug = product?._id ?? '';
   const list = usePagedList(
     async (page) =>
-      pageOf(expectCode(await miniMarketApi.getProductReview({ productSlug, page }), 1079), page),
+      pageOf(
+        grantedAtMarket(await miniMarketApi.getProductReview({ productSlug, page }), 1079),
+        page,
+      ),
     productSlug,
   );
   useListDialog(list, router.back);

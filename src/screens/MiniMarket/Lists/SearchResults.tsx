@@ -13,7 +13,7 @@ import { useOrderedList } from '#/hooks/useOrderedList';
 import { useListDialog } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { categoryName, pageOf } from '#/utils/marketView';
 import { hasCode } from '#/utils/values';
 import { OrderLink } from './OrderLink';
@@ -32,7 +32,7 @@ export function SearchResults() {
     const answer = await miniMarketApi.searchProducts({ searchPhrase: phrase, page, category });
     // Nothing was found. The list has its own text for that, so it isn't a failure.
     if (hasCode(answer?.message, 1174)) return { rows: [], more: false };
-    return pageOf(expectCode(answer, 1175), page);
+    return pageOf(grantedAtMarket(answer, 1175), page);
   }, category);
   useListDialog(list, router.back);
 

@@ -12,7 +12,7 @@ import { findRow, useFreshList, useListDialog, usePagedList } from '#/hooks/useP
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser } from '#/store/selectors';
-import { expectCode, made, marketNo, Refusal, Unconfirmed } from '#/utils/answers';
+import { grantedAtMarket, made, marketNo, Refusal, Unconfirmed } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
 import { marketRefusal } from '#/utils/messages';
 import { Bubble, MessageField } from '../chatPieces';
@@ -38,7 +38,7 @@ function Thread({ complainId, transactionId }: Params) {
   const [text, setText] = useState('');
 
   const read = async (page: number) =>
-    pageOf(expectCode(await miniMarketApi.getComplainReply({ complainId, page }), 1815), page);
+    pageOf(grantedAtMarket(await miniMarketApi.getComplainReply({ complainId, page }), 1815), page);
   const list = usePagedList(read);
   useListDialog(list);
   useFreshList(list);

@@ -11,14 +11,14 @@ import { radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { marketPicture, pageOf } from '#/utils/marketView';
 import { orderedAt } from './orderStates';
 
 export function Complaints() {
   const translate = useText();
   const list = usePagedList(async (page) =>
-    pageOf(expectCode(await miniMarketApi.getComplains({ seller: false, page }), 1815), page),
+    pageOf(grantedAtMarket(await miniMarketApi.getComplains({ seller: false, page }), 1815), page),
   );
   useListDialog(list);
   useFreshList(list);

@@ -7,7 +7,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useFreshList, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { isSignedIn } from '#/store/selectors';
-import { expectCode } from '#/utils/answers';
+import { grantedAtMarket } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
 
 /** The favourites as a tab of the market. Guests are asked to sign in there. */
@@ -25,7 +25,7 @@ export function MarketFavourites({ back }: { back?: false }) {
     const request = { page, limit: Math.max(12, size) };
     const answer = await miniMarketApi.favoriteProductList(request);
     // The market has no fixed code for this list.
-    return pageOf(answer.result?.docs ? answer : expectCode(answer, 1302), page);
+    return pageOf(answer.result?.docs ? answer : grantedAtMarket(answer, 1302), page);
   });
   // The member removes a favourite on the page of the product.
   useFreshList(list, { inPlace: true });

@@ -21,7 +21,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { isSignedIn } from '#/store/selectors';
-import { expectCode, madeAtMarket } from '#/utils/answers';
+import { grantedAtMarket, madeAtMarket } from '#/utils/answers';
 import { confirm } from '#/utils/dialog';
 import { pageOf } from '#/utils/marketView';
 import { OrderCard } from './OrderCard';
@@ -42,7 +42,7 @@ export function PurchaseHistory() {
   const list = usePagedList(async (page) => {
     if (!signedIn) return { rows: [], more: false };
     const request = { shippingStatus: state.shippingStatus, limit: 10, page };
-    return pageOf(expectCode(await miniMarketApi.getOrderHistory(request), 1726), page);
+    return pageOf(grantedAtMarket(await miniMarketApi.getOrderHistory(request), 1726), page);
   }, tab);
   useOnFocus(() => {
     if (!signedIn) return router.open('SuperAppLoginScreen', { history: 'from' });

@@ -55,7 +55,7 @@ const own: SubscriberLine = {
 };
 const friend: SubscriberLine = { msisdn: '60112223344', userType: 'PREPAID' };
 const steps = {
-  ask: jest.fn(async (page, { payload }) =>
+  open: jest.fn(async (page, { payload }) =>
     page === 'PIN' ? { ...payload, pin: '246810' } : { verified: true },
   ),
   visit: jest.fn(async () => ({ paymentStatus: 'true' })),

@@ -10,7 +10,7 @@ test('every screen can be drawn', async () => {
   await see('Account Management');
 
   const { NavigationService } = require('#/utils/navigationService');
-  const { routes } = require('#/app/routes') as typeof import('#/app/routes');
+  const { routes } = require('#/shell/routes') as typeof import('#/shell/routes');
   const { screensOf } = require('#/utils/routeTable') as typeof import('#/utils/routeTable');
   let route = '';
   const broken: string[] = [];

@@ -19,6 +19,7 @@ import {
 import { useParams } from '#/hooks/navigation';
 import { usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
+import { isTurnedDown, Unconfirmed } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { BillerAccountCard } from './BillerAccountCard';
 import { BillerAccountForm } from './BillerAccountForm';
@@ -49,31 +50,37 @@ function Accounts() {
     else setCategory(value);
   };
 
-  const [remove, removing] = useTask(async ({ ID }: BillerAccount) => {
-    const pressed = await ask({
-      kind: 'warning',
-      text: 'The action will be permanent. Are you sure you want to delete this contact number ?',
-      buttons: ['Yes, delete it', 'No, thank you'],
-      color: ALERT,
-      close: true,
-    });
-    if (pressed !== 0) return;
-    const isGone = await lifestyleApi.deleteFavouriteAccount({ ID }).then(
-      (answer) => !answer,
-      () => false,
-    );
-    await ask({
-      kind: isGone ? 'success' : 'error',
-      text: isGone
-        ? 'The account has been successfully deleted !'
-        : 'Something went wrong, Try again later!',
-      buttons: ['Close'],
-      about: 'app',
-      color: isGone ? SUCCESS : RETRY,
-      close: true,
-    });
-    await list.restart();
-  });
+  const [remove, removing] = useTask(
+    async ({ ID }: BillerAccount) => {
+      const pressed = await ask({
+        kind: 'warning',
+        text: 'The action will be permanent. Are you sure you want to delete this contact number ?',
+        buttons: ['Yes, delete it', 'No, thank you'],
+        color: ALERT,
+        close: true,
+      });
+      if (pressed !== 0) return;
+      const isGone = await lifestyleApi.deleteFavouriteAccount({ ID }).then(
+        (answer) => !answer,
+        (failure) => {
+          if (isTurnedDown(failure)) return false;
+          throw new Unconfirmed();
+        },
+      );
+      await ask({
+        kind: isGone ? 'success' : 'error',
+        text: isGone
+          ? 'The account has been successfully deleted !'
+          : 'Something went wrong, Try again later!',
+        buttons: ['Close'],
+        about: 'app',
+        color: isGone ? SUCCESS : RETRY,
+        close: true,
+      });
+      await list.restart();
+    },
+    { reload: list.restart },
+  );
 
   const closeForm = () => {
     setEdited(undefined);

@@ -50,6 +50,7 @@ export function Button(props: ButtonProps) {
   return (
     <Pressable
       role="button"
+      caption={tx ?? text}
       disabled={disabled}
       {...rest}
       style={({ pressed }) => [

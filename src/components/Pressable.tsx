@@ -1,40 +1,56 @@
 import { useId } from 'react';
 import {
   type GestureResponderEvent,
+  Platform,
   Pressable as PlainPressable,
   type PressableProps,
 } from 'react-native';
 
-interface Press {
-  x: number;
-  y: number;
-  /** In milliseconds. Only the time between two presses means something. */
-  time: number;
-  /** The control that the press counts for. */
-  control: string;
+import { closeSpot } from '#/platform/closeSpot';
+
+/** How long a spot stays with its control after the latest touch, in milliseconds. */
+const lasts = 500;
+
+/** The latest touch, and the control that it counts for. */
+let latest: { x: number; y: number; time: number; control?: string } = { x: 0, y: 0, time: 0 };
+
+function noteTouch({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
+  const time = Date.now();
+  const isRepeated = time - latest.time < lasts && Math.hypot(x - latest.x, y - latest.y) < 20;
+  latest = { x, y, time, control: isRepeated ? latest.control : undefined };
 }
 
-let latest: Press | undefined;
-
-const isSecondTap = (first: Press, next: Press) =>
-  next.time - first.time < 500 && Math.hypot(next.x - first.x, next.y - first.y) < 20;
-
 /** Whether the user can have seen this control before the press. */
-function isMeant({ nativeEvent }: GestureResponderEvent, control: string) {
-  const { pageX: x, pageY: y, timestamp: time } = nativeEvent;
+function isMeant(press: GestureResponderEvent, control: string) {
   // The press of a keyboard or a screen reader has no place.
-  if (x === undefined) return true;
-  const press = { x, y, time, control };
-  latest = latest && isSecondTap(latest, press) ? { ...press, control: latest.control } : press;
+  if (!press.nativeEvent.pageX) return true;
+  noteTouch(press);
+  if (!latest.control) {
+    latest.control = control;
+    const isClosed = () => latest.control === control && Date.now() - latest.time < lasts;
+    closeSpot(press.currentTarget, latest.x, latest.y, isClosed);
+  }
   return latest.control === control;
 }
 
 /**
- * Everything that can be tapped is made from this. A second tap at the same spot within half a second counts only for
- * the control that took the first one. If another control has come to that spot, the user hasn't seen it yet.
+ * For the view around the whole app, which hears of every touch: the second tap may hit the busy overlay, and only the
+ * third one what comes after it. In a browser, the touch of a finger arrives as one of a mouse, too.
  */
-export function Pressable({ onPress, ...props }: PressableProps) {
-  const control = useId();
+export const touchWatch = { [Platform.OS === 'web' ? 'onMouseDown' : 'onTouchStart']: noteTouch };
+
+interface Props extends PressableProps {
+  /** With another caption, a button counts as another control. */
+  caption?: string;
+}
+
+/**
+ * Everything that can be tapped is made from this. Until nobody has touched a spot for half a second, further taps there
+ * count only for the control that took the first one. If another control has come to that spot, the user hasn't seen
+ * it yet.
+ */
+export function Pressable({ caption, onPress, ...props }: Props) {
+  const control = `${useId()} ${caption}`;
   return (
     <PlainPressable
       {...props}

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { DialogHost } from '#/components/dialogs/DialogHost';
+import { touchWatch } from '#/components/Pressable';
 import { TextProvider } from '#/hooks/useText';
 import { loadFonts } from '#/platform/fonts';
 import { storage } from '#/store/storage';
@@ -34,14 +35,16 @@ export function EntryRoot() {
     <Provider store={getStore()!}>
       <TextProvider>
         <SafeAreaProvider>
-          {gate ? (
-            <StartupGate onLoaded={() => setGate(false)} />
-          ) : introSeen ? (
-            <Shell />
-          ) : (
-            <Intro />
-          )}
-          <DialogHost />
+          <View {...touchWatch} style={styles.app}>
+            {gate ? (
+              <StartupGate onLoaded={() => setGate(false)} />
+            ) : introSeen ? (
+              <Shell />
+            ) : (
+              <Intro />
+            )}
+            <DialogHost />
+          </View>
         </SafeAreaProvider>
       </TextProvider>
     </Provider>
@@ -58,3 +61,5 @@ const Intro = () => {
     require('#/screens/Start/IntroSlider') as typeof import('#/screens/Start/IntroSlider');
   return <IntroSlider />;
 };
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

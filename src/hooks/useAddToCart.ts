@@ -5,8 +5,8 @@ import { miniMarketApi } from '#/api/miniMarketApi';
 import { translate } from '#/i18n/i18n';
 import { countCart } from '#/store/carts';
 import { made, marketNo, Refusal, says } from '#/utils/answers';
-import { ask } from '#/utils/dialog';
 import { useRouter } from './navigation';
+import { useAsk } from './useAsk';
 
 const addressForms = {
   miniMarket: 'UserDeliveryAddress',
@@ -37,6 +37,7 @@ const noAddress = 1411;
 /** Puts products into a market's cart. */
 export function useAddToCart(market: Market) {
   const router = useRouter();
+  const ask = useAsk();
   const api = marketApis[market];
 
   /** Shows the number of products in the cart. A page that adds some calls it when it comes to the front. */

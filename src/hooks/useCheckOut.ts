@@ -2,7 +2,7 @@ import type { CartItem, Market, MarketCart } from '#/api/market';
 import { marketApis } from '#/api/markets';
 import { madeAtMarket, says } from '#/utils/answers';
 import { cartView } from '#/utils/cartView';
-import { ask } from '#/utils/dialog';
+import { useAsk } from './useAsk';
 import { useTask } from './useTask';
 import { useText } from './useText';
 
@@ -27,6 +27,7 @@ interface Cart {
 export function useCheckOut(market: Market, { cart, read, load }: Cart) {
   const api = marketApis[market];
   const translate = useText();
+  const ask = useAsk();
 
   /** Offers to open the checkout that waits for its payment. */
   const offerPending = async (openCheckout: () => void) => {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { openAppSettings, readContacts, requestContacts } from '#/platform/contacts';
-import { ask } from '#/utils/dialog';
 import { extractExceptionMessage } from '#/utils/messages';
 import { contactParser, type PhoneContactEntry } from '#/utils/phoneBook';
+import { useAsk } from './useAsk';
 import { useOnOpen } from './useOnOpen';
 import { useText } from './useText';
 
@@ -13,6 +13,7 @@ import { useText } from './useText';
  */
 export function usePhoneContacts(leave: () => void) {
   const translate = useText();
+  const ask = useAsk();
   const [contacts, setContacts] = useState<PhoneContactEntry[]>();
 
   const read = async (): Promise<void> => {

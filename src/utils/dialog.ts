@@ -78,10 +78,11 @@ const wording = ({ kind, title, text, buttons }: Question) =>
   JSON.stringify([kind, title, text, buttons]);
 
 /**
- * Shows the standard dialog and resolves to the number of the pressed button: 0 or 1. The result
- * is -1 when nobody has pressed a button: the question has closed with its screen, or by its cross. A question that its screen asks
- * already is not shown twice: both callers get the same answer. This happens after a quick second
- * tap, or when two requests fail alike.
+ * Shows the standard dialog and resolves to the number of the pressed button: 0 or 1. The result is -1 when nobody has
+ * pressed a button: the question has closed with its screen, or by its cross. After a request, take `useAsk`.
+ *
+ * A question that its screen asks already is not shown twice: both callers get the same answer. This happens after a
+ * quick second tap, or when two requests fail alike.
  */
 export function ask(question: Question): Promise<number> {
   const { about = 'screen', from = NavigationService.getCurrentRoute()?.key } = question;

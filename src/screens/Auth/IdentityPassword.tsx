@@ -10,11 +10,11 @@ import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
+import { useAsk } from '#/hooks/useAsk';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { mainNumber } from '#/store/selectors';
 import { granted, Refusal, refuse } from '#/utils/answers';
-import { ask } from '#/utils/dialog';
 import { codeText } from '#/utils/messages';
 import { hasCode } from '#/utils/values';
 
@@ -29,6 +29,7 @@ interface Params {
 export function IdentityPassword() {
   const router = useRouter();
   const translate = useText();
+  const ask = useAsk();
   const { editNumber, from } = useParams<Params>();
   const number = useAppSelector(mainNumber);
   const [password, setPassword] = useState('');

@@ -13,6 +13,7 @@ import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
+import { useAsk } from '#/hooks/useAsk';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useTask } from '#/hooks/useTask';
@@ -21,7 +22,6 @@ import { GeometricGround, Logo } from '#/images/Brand';
 import { isSignedIn } from '#/store/selectors';
 import { upgradeNotice } from '#/store/session';
 import { granted, refuse } from '#/utils/answers';
-import { ask } from '#/utils/dialog';
 import { isValidEmailAddress } from '#/utils/email';
 import { toOperatorForm } from '#/utils/toOperatorForm';
 import { hasCode } from '#/utils/values';
@@ -36,6 +36,7 @@ const isNumber = (text: string) => /^\d*$/.test(text.replace(/[\s()-]|^\+/g, '')
 export function SignIn() {
   const router = useRouter();
   const translate = useText();
+  const ask = useAsk();
   const { appVersion, osType } = device;
   const markers = useParams<CallerMarkers>();
   const signingIn = useAppSelector((state) => state.common.isLoading);

@@ -6,6 +6,7 @@ import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/useAppStore';
+import { useAsk } from '#/hooks/useAsk';
 import { useFaceScan } from '#/hooks/useFaceScan';
 import { useText } from '#/hooks/useText';
 import { FacePicture } from '#/images/Illustrations';
@@ -16,7 +17,6 @@ import {
   storeSdkLogRequest,
   unsetError,
 } from '#/store/actions';
-import { ask } from '#/utils/dialog';
 import { isYes } from '#/utils/values';
 import { ActivationScreen } from './ActivationScreen';
 import { useActivation } from './useActivation';
@@ -35,6 +35,7 @@ export function FaceMatch() {
   const router = useRouter();
   const dispatch = useAppDispatch();
   const translate = useText();
+  const ask = useAsk();
   const { fromLectra, lectraFormData = {} } = useParams<Params>();
   const { sim, save } = useActivation();
   const giveUp = useGiveUp();

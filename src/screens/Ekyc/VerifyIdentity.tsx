@@ -12,6 +12,7 @@ import { AppConfig } from '#/config/appConfig';
 import { AppConstants } from '#/config/appConstants';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/useAppStore';
+import { useAsk } from '#/hooks/useAsk';
 import { useIdentityCheck } from '#/hooks/useIdentityCheck';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useTask } from '#/hooks/useTask';
@@ -19,7 +20,6 @@ import { useText } from '#/hooks/useText';
 import { VerifyPicture } from '#/images/Illustrations';
 import { createProfileRequest } from '#/store/actions';
 import { dateParser } from '#/utils/dates';
-import { ask } from '#/utils/dialog';
 import { Conditions } from './Lectra/Conditions';
 import { useActivation } from './useActivation';
 
@@ -38,6 +38,7 @@ export function VerifyIdentity() {
   const router = useRouter();
   const dispatch = useAppDispatch();
   const translate = useText();
+  const ask = useAsk();
   const { fromLectra, visible, error, errorTitle } = useParams<Params>();
   const { record, sim, save } = useActivation();
   const [openedAt] = useState(() => dateParser(new Date(), 'YYYY-MM-DD HH:mm:ss'));

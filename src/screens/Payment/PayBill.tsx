@@ -12,12 +12,12 @@ import { AppConfig } from '#/config/appConfig';
 import { useRouter } from '#/hooks/navigation';
 import { openOutside } from '#/hooks/openOutside';
 import { useAppSelector } from '#/hooks/useAppStore';
+import { useAsk } from '#/hooks/useAsk';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { NoContentIllustration } from '#/images/Illustrations';
 import { areLinesKnown } from '#/store/selectors';
 import { billCycle, dateParser } from '#/utils/dates';
-import { ask } from '#/utils/dialog';
 import { lineView } from '#/utils/lineView';
 import { isYes, rm, sumOf } from '#/utils/values';
 import { Figure, LineCard } from './LineCard';
@@ -90,6 +90,7 @@ function BillCard({ line }: { line: SubscriberLine }) {
 /** Shows what the user must pay to end the contract. That is more than the bill, so the service is asked. */
 function RealTimeAmount({ msisdn }: { msisdn: string }) {
   const translate = useText();
+  const ask = useAsk();
   const { height } = useWindowDimensions();
   const [show, showing] = useTask(
     async () => {

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 
 import { useRouter } from '#/hooks/navigation';
+import { useAsk } from '#/hooks/useAsk';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
-import { ask } from '#/utils/dialog';
 
 /**
  * Keeps users out of a segment that their plan doesn't allow (`closed`). When the segment first shows, a
@@ -13,6 +13,7 @@ import { ask } from '#/utils/dialog';
 export function usePlanGate(tx: TextKey, closed: boolean) {
   const translate = useText();
   const router = useRouter();
+  const ask = useAsk();
   const told = useRef(false);
 
   const turnAway = async () => {

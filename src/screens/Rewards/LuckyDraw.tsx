@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { WebPage } from '#/components/frames/WebPage';
 import { AppConfig } from '#/config/appConfig';
 import { useParams, useRouter } from '#/hooks/navigation';
+import { useAsk } from '#/hooks/useAsk';
 import { useText } from '#/hooks/useText';
-import { ask } from '#/utils/dialog';
 import { hearResult, tellResult } from '#/utils/gameResult';
 import { convertType, type LuckyDrawGameData } from '#/utils/queries';
 
@@ -28,6 +28,7 @@ export function LuckyDraw() {
   const { onRefresh, ...game } = useParams<Params>();
   const router = useRouter();
   const translate = useText();
+  const ask = useAsk();
   const ended = useRef(false);
 
   /** The result may arrive twice: from the game's page, and as a link that the phone opens. */

@@ -8,11 +8,11 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { findLine } from '#/hooks/findLine';
 import { useParams, useRouter } from '#/hooks/navigation';
+import { useAsk } from '#/hooks/useAsk';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { made, Unconfirmed } from '#/utils/answers';
-import { ask } from '#/utils/dialog';
 import { type AnyReward, isReferral, rewardCard } from './rewardView';
 
 /** Transfers a reward to another line. */
@@ -20,6 +20,7 @@ export function TransferReward() {
   const { rewardDetails: reward } = useParams<{ rewardDetails: AnyReward }>();
   const router = useRouter();
   const translate = useText();
+  const ask = useAsk();
   const success = useSuccess();
   const [msisdn, setMsisdn] = useState('');
   const { title, value } = reward ? rewardCard(reward, 'pending') : {};

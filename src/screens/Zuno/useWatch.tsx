@@ -6,12 +6,12 @@ import { CheckBox } from '#/components/fields/CheckBox';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
+import { useAsk } from '#/hooks/useAsk';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { NonHalalMark } from '#/images/ZunoPictures';
 import { zunoEmail } from '#/store/signOns';
 import { accepted } from '#/utils/answers';
-import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 import type { ZunoAd } from './ads';
 
@@ -19,6 +19,7 @@ import type { ZunoAd } from './ads';
 export function useWatch() {
   const router = useRouter();
   const translate = useText();
+  const ask = useAsk();
   /** Whether the box "for good" is ticked. The tick is kept while the home is open. */
   const forGood = useRef(false);
 

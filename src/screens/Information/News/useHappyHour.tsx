@@ -9,6 +9,7 @@ import { findLine } from '#/hooks/findLine';
 import { usePayment } from '#/hooks/payments/usePayment';
 import { withPin } from '#/hooks/payments/ways';
 import { buyPassByAirtime, productsOf } from '#/hooks/seasonPasses';
+import { useAsk } from '#/hooks/useAsk';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { knownPerson } from '#/store/person';
@@ -16,7 +17,6 @@ import { readLine } from '#/store/readLine';
 import { lineWith } from '#/store/selectors';
 import { getStore, sessionToken } from '#/store/store';
 import { accepted, Refusal, says } from '#/utils/answers';
-import { ask } from '#/utils/dialog';
 import { successText } from '#/utils/messages';
 import { rm } from '#/utils/values';
 import { happyHourOrder, happyHourOffer } from './happyHour';
@@ -24,6 +24,7 @@ import { happyHourOrder, happyHourOffer } from './happyHour';
 /** Buys the season pass of a happy-hour promotion, after a dialog has shown the price. */
 export function useHappyHour(promotion: NewsItem | undefined) {
   const translate = useText();
+  const ask = useAsk();
   const { pay, paying } = usePayment();
 
   const [buy, checking] = useTask(async (msisdn: string) => {

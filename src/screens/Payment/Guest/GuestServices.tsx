@@ -9,6 +9,7 @@ import { IconDisc } from '#/components/pictures/IconDisc';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
+import { useAsk } from '#/hooks/useAsk';
 import { useNumberChange } from '#/hooks/useNumberChange';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -16,7 +17,6 @@ import type { IconName } from '#/images/icons';
 import { MenuPicture } from '#/images/MenuPicture';
 import { refreshPerson } from '#/store/person';
 import { granted, refuse } from '#/utils/answers';
-import { ask } from '#/utils/dialog';
 import { hasCode } from '#/utils/values';
 
 interface Params {
@@ -30,6 +30,7 @@ interface Params {
 export function GuestServices() {
   const router = useRouter();
   const translate = useText();
+  const ask = useAsk();
   const { isTarvoUser, nonTARVOUser } = useParams<Params>();
   const [changeNumber, sending] = useNumberChange();
 

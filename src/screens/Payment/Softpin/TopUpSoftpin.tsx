@@ -14,12 +14,12 @@ import { useRouter } from '#/hooks/navigation';
 import { usePayment } from '#/hooks/payments/usePayment';
 import { atGateway } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
+import { useAsk } from '#/hooks/useAsk';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { currentUser, ownLine } from '#/store/selectors';
 import { granted } from '#/utils/answers';
-import { ask } from '#/utils/dialog';
 import { channelOf, type Method, methods, methodsFor } from '#/utils/paymentMethods';
 
 const { actionCodes, orderFrom, orderType } = AppConstants;
@@ -29,6 +29,7 @@ const quantities = [1, 2, 3, 4, 5].map((value) => ({ value, label: String(value)
 export function TopUpSoftpin() {
   const translate = useText();
   const router = useRouter();
+  const ask = useAsk();
   const line = useAppSelector(ownLine);
   const user = useAppSelector(currentUser);
   const [amounts, setAmounts] = useState<number[]>([]);

@@ -13,10 +13,10 @@ import { useRouter } from '#/hooks/navigation';
 import { usePayment } from '#/hooks/payments/usePayment';
 import { directly, paidWith } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
+import { useAsk } from '#/hooks/useAsk';
 import { useRecord } from '#/hooks/useRecord';
 import { useText } from '#/hooks/useText';
 import { selectedLine } from '#/store/selectors';
-import { ask } from '#/utils/dialog';
 import { isYes, recordsIn, rm } from '#/utils/values';
 import { quotasOf } from './welcomeQuotas';
 
@@ -24,6 +24,7 @@ import { quotasOf } from './welcomeQuotas';
 export function WelcomeDeal() {
   const router = useRouter();
   const translate = useText();
+  const ask = useAsk();
   const number = useAppSelector(selectedLine)?.msisdn;
   const msisdn = String(number);
   const [index, setIndex] = useState(0);

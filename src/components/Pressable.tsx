@@ -13,11 +13,16 @@ const lasts = 500;
 
 /** The latest touch, and the control that it counts for. */
 let latest: { x: number; y: number; time: number; control?: string } = { x: 0, y: 0, time: 0 };
+/** When the spot is free for other controls, by the clock. */
+let freeAt = 0;
 
-function noteTouch({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
-  const time = Date.now();
+function noteTouch({ nativeEvent }: GestureResponderEvent) {
+  const { pageX: x, pageY: y, timestamp } = nativeEvent;
+  // The time of the touch itself: a busy phone may hear of it much later. A browser gives it another name.
+  const time = timestamp ?? (nativeEvent as unknown as Event).timeStamp;
   const isRepeated = time - latest.time < lasts && Math.hypot(x - latest.x, y - latest.y) < 20;
   latest = { x, y, time, control: isRepeated ? latest.control : undefined };
+  freeAt = Date.now() + lasts;
 }
 
 /** Whether the user can have seen this control before the press. */
@@ -27,7 +32,7 @@ function isMeant(press: GestureResponderEvent, control: string) {
   noteTouch(press);
   if (!latest.control) {
     latest.control = control;
-    const isClosed = () => latest.control === control && Date.now() - latest.time < lasts;
+    const isClosed = () => latest.control === control && Date.now() < freeAt;
     closeSpot(press.currentTarget, latest.x, latest.y, isClosed);
   }
   return latest.control === control;

@@ -78,8 +78,6 @@ export class App {
   /** Drags the page down from here, as users do to refresh it. */
   async pullDown(y: number, far: number) {
     const { mouse } = this.page;
-    // A new screen ignores touches for a moment.
-    await this.page.waitForTimeout(550);
     await mouse.move(195, y);
     await mouse.down();
     await mouse.move(195, y + far, { steps: 8 });

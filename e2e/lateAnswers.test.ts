@@ -50,3 +50,20 @@ for (const [what, ask] of Object.entries(asking)) {
     await expect(text('Payment Successful')).toBeVisible();
   });
 }
+
+test('a question that comes late waits for the page that asks it', async ({ app }) => {
+  const { button, text } = app;
+  await app.open();
+  await app.signIn('60123456789');
+  await expect(text('Account Management')).toBeVisible();
+  await app.follow('topup');
+  const answer = await pressSlowly(app, 'Softpin Top Up', 'getSoftpinCategories');
+
+  await app.follow('rewards');
+  await expect(text('Active Rewards')).toBeVisible();
+  const answered = app.page.waitForResponse('**/getSoftpinCategories');
+  answer();
+  await answered;
+  await button('Back').last().click();
+  await expect(text('SoftPin topup is not available temporary')).toBeVisible();
+});

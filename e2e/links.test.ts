@@ -40,6 +40,11 @@ test('links and messages lead to their screens', async ({ app }) => {
   await app.follow('dataunsubscribe/60139876543');
   await expect(app.button('Unsubscribe Now')).toBeVisible();
 
+  // The page asks while it opens.
+  await app.follow(`lineAccount/ChangePlans/${aisyah}`);
+  await expect(app.text(/bound to an ongoing contract/)).toBeVisible();
+  await app.closeDialog();
+
   await page.context().setOffline(true);
   await expect(app.text(/active internet connection/)).toBeVisible();
   await page.context().setOffline(false);

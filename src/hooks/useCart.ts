@@ -78,6 +78,7 @@ export function useCart(market: Market) {
       } while (waiting.current.length);
     },
     {
+      reads: !shown.length,
       onFailure: 'retry',
       leave: () => {
         waiting.current = [];

@@ -1,5 +1,7 @@
 import { act } from 'react';
 
+import { Refusal } from '#/utils/answers';
+import { dialogs } from '#/utils/dialog';
 import { tryHook } from './tryHook';
 import { useTask } from './useTask';
 
@@ -12,4 +14,17 @@ test('two taps in one moment start the work once', () => {
     void tap();
   });
   expect(work).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['ends with the page if it only reads', true, undefined],
+  ['is told though the page has closed', false, 'No.'],
+])('the refusal of a task %s', async (_, reads, told) => {
+  let refuse = (_: Refusal) => {};
+  const work = () => new Promise<void>((_, reject) => (refuse = reject));
+  const page = tryHook(() => useTask(work, { reads }));
+  act(() => void page.now[0]());
+  page.close();
+  await act(async () => refuse(new Refusal('No.')));
+  expect(dialogs.get()?.question.text).toBe(told);
 });

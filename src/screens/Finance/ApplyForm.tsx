@@ -67,7 +67,7 @@ function Terms({ page }: { page: FinancePage }) {
       if (!url) throw new Refusal(translate('PageNotOpened'));
       router.open('CampaignFinance', { data: { title: '', url: viewed(url) } });
     },
-    { onFailure: 'retry' },
+    { reads: true, onFailure: 'retry' },
   );
   return (
     <Card disabled={opening} onPress={() => void open()} style={styles.terms}>

@@ -28,7 +28,7 @@ export function ActionNeededItem({ item, onClick }: Props) {
       }
       await ask({ kind: 'warning', text: translate('PaymentStillChecked'), about: 'app' });
     },
-    { onFailure: 'retry' },
+    { reads: true, onFailure: 'retry' },
   );
   return (
     <>

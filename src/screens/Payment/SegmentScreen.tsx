@@ -42,7 +42,7 @@ interface Props extends Pick<SegmentProps, 'header'> {
 
 /** The frame of a segment: the tab's header, pull to refresh, and the buttons. */
 export function SegmentScreen({ action, aside, children, ...screen }: Props) {
-  const [refresh, refreshing] = useTask(() => refreshLines());
+  const [refresh, refreshing] = useTask(() => refreshLines(), { reads: true });
   return (
     <Screen
       {...screen}

@@ -8,9 +8,12 @@ import type { ZunoAd } from './ads';
 /** Opens an advertiser's page outside the app. The programme's service returns the page's address. */
 export function useVisit(insideVideo: boolean) {
   const translate = useText();
-  return useTask(async ({ landingPage }: ZunoAd) => {
-    const request = { link: landingPage, is_inside_video: insideVideo };
-    const { response } = await zunoApi.getLandingAddress(request);
-    if (!(await openOutside(response))) throw new Refusal(translate('PageNotOpened'));
-  });
+  return useTask(
+    async ({ landingPage }: ZunoAd) => {
+      const request = { link: landingPage, is_inside_video: insideVideo };
+      const { response } = await zunoApi.getLandingAddress(request);
+      if (!(await openOutside(response))) throw new Refusal(translate('PageNotOpened'));
+    },
+    { reads: true },
+  );
 }

@@ -27,16 +27,15 @@ export const AddressList = forDealers(function Addresses() {
   const { addresses, load, makeDefault } = useAddressBook('bexaMarket');
   const [editing, setEditing] = useState(false);
 
-  const [run, busy] = useTask(async (work: () => Promise<unknown>) => void (await work()), {
-    onFailure: 'retry',
-    leave: router.back,
-  });
-  useOnFocus(() => void run(load));
+  const failing = { onFailure: 'retry', leave: router.back } as const;
+  const [read, reading] = useTask(async () => void (await load()), { reads: true, ...failing });
+  const [choose, choosing] = useTask(makeDefault, failing);
+  useOnFocus(read);
 
   const press = (address: MarketAddress) =>
     editing
       ? router.open('BEXAUserDeliveryAddress', { isEdit: true, onPressAddressEdit: address })
-      : void run(() => makeDefault(address));
+      : void choose(address);
 
   const add = () => {
     if ((addresses ?? []).length < most) return router.open('BEXAUserDeliveryAddress');
@@ -59,7 +58,7 @@ export const AddressList = forDealers(function Addresses() {
           }
         />
       }
-      busy={busy}
+      busy={reading || choosing}
     >
       <Text preset="display" role="heading" tx="DeliveryAddresses" />
       {addresses?.map((address) => (

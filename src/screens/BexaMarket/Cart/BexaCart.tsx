@@ -32,7 +32,10 @@ export const BexaCart = forDealers(function Cart() {
   const merchants = groupsOf(cart?.merchantProducts);
 
   // The cart shows even when the addresses can't be loaded.
-  const [loadAddress] = useTask(async () => void (await book.load()), { onFailure: 'quiet' });
+  const [loadAddress] = useTask(async () => void (await book.load()), {
+    reads: true,
+    onFailure: 'quiet',
+  });
   useOnFocus(() => {
     void load();
     void loadAddress();

@@ -49,19 +49,22 @@ export function BillDetails({ msisdn, line }: { msisdn: string; line: Subscriber
   const [opened] = useState(line);
   useOnChange(line, () => line !== opened && read());
 
-  const [editAutoDebit, checking] = useTask(async () => {
-    const answer = await lineApi.autoDebitCheckSubscriber({ msisdn });
-    accepted(answer);
-    router.open('AutoDebit', {
-      isAutoDebit: answer.data?.AutoDebitSubscriberResult === 'Yes',
-      msisdn,
-      // Nothing calls this function. It stays because it is an agreed parameter of the route, like `screenType`
-      // of `PayBillHistory`, `SeasonPassHistory` and `TransferHistory`, and `contentID` of `news`.
-      onSuccessAutoDebit: (result?: { refreshAccount?: boolean }) => {
-        if (result?.refreshAccount) void refreshLines();
-      },
-    });
-  });
+  const [editAutoDebit, checking] = useTask(
+    async () => {
+      const answer = await lineApi.autoDebitCheckSubscriber({ msisdn });
+      accepted(answer);
+      router.open('AutoDebit', {
+        isAutoDebit: answer.data?.AutoDebitSubscriberResult === 'Yes',
+        msisdn,
+        // Nothing calls this function. It stays because it is an agreed parameter of the route, like `screenType`
+        // of `PayBillHistory`, `SeasonPassHistory` and `TransferHistory`, and `contentID` of `news`.
+        onSuccessAutoDebit: (result?: { refreshAccount?: boolean }) => {
+          if (result?.refreshAccount) void refreshLines();
+        },
+      });
+    },
+    { reads: true },
+  );
 
   return (
     <>

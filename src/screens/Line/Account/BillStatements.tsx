@@ -23,13 +23,16 @@ export function BillStatements({ msisdn }: { msisdn: string }) {
     { reads: true },
   );
 
-  const [download, opening] = useTask(async (statement: BillStatement) => {
-    const { billingCycle: billCycleDay, invmonth: month, invyear: year } = statement;
-    const answer = await billingApi.getBillPayment({ billCycleDay, month, msisdn, year });
-    accepted(answer);
-    const opened = await openOutside(answer.data?.url);
-    if (!opened) throw new Refusal(translate('BillingStatementNotAvailable'));
-  });
+  const [download, opening] = useTask(
+    async (statement: BillStatement) => {
+      const { billingCycle: billCycleDay, invmonth: month, invyear: year } = statement;
+      const answer = await billingApi.getBillPayment({ billCycleDay, month, msisdn, year });
+      accepted(answer);
+      const opened = await openOutside(answer.data?.url);
+      if (!opened) throw new Refusal(translate('BillingStatementNotAvailable'));
+    },
+    { reads: true },
+  );
 
   return (
     <>

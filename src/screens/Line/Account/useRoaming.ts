@@ -39,9 +39,12 @@ export function useRoaming(line: SubscriberLine) {
   };
   useOnChange(line, () => void read());
 
-  const [retry, retrying] = useTask(async () => {
-    if (!(await read())) throw new Refusal(translate('NetworkError'));
-  });
+  const [retry, retrying] = useTask(
+    async () => {
+      if (!(await read())) throw new Refusal(translate('NetworkError'));
+    },
+    { reads: true },
+  );
 
   /** A change may have been made, so the old state must not show as if it were true. */
   const forget = () => setPlan(undefined);

@@ -47,7 +47,7 @@ export function CartScreen() {
     async () => {
       grantedAtMarket(await miniMarketApi.getDefaultAddress({ user: email }), 1412, 1411);
     },
-    { onFailure: 'quiet' },
+    { reads: true, onFailure: 'quiet' },
   );
   useOnFocus(() => {
     if (!signedIn) return router.open('SuperAppLoginScreen', { cart: 'from' });

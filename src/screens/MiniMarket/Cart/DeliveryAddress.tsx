@@ -70,7 +70,7 @@ export function DeliveryAddress() {
       const other = replacementFor(defaultFirst(found), checkout.deliveryAddress, saved);
       if (other) await send(other);
     },
-    { onFailure: 'retry', leave: book.addresses ? undefined : router.back },
+    { reads: true, onFailure: 'retry', leave: book.addresses ? undefined : router.back },
   );
   useOnOpen(() => void load());
 

@@ -38,24 +38,27 @@ export function GuestTopUp() {
   const problem = amountProblem(amount);
   const userNumber = msisdn.slice(2);
 
-  const [lookUp, looking] = useTask(async () => {
-    const [found] = (await superAppApi.nonTarvoUserTopup({ msisdn })).data ?? [];
-    const isRecord = typeof found === 'object';
-    if (!isRecord || !(found.amountDue || found.offerCode)) {
-      const words = !isRecord && found;
-      throw new Refusal(words || translate('FailedToRetrieveSubscriberProfileNoMsisdn'));
-    }
-    const choice: GuestChoice = {
-      amount,
-      emailText: email,
-      userNumber,
-      selectedPayment: method,
-      customerName: found.name,
-      useridproduct: found.idproduct,
-      userprodcode: found.prodcode,
-    };
-    router.open('NonTarvoTopupPayment', { ...choice });
-  });
+  const [lookUp, looking] = useTask(
+    async () => {
+      const [found] = (await superAppApi.nonTarvoUserTopup({ msisdn })).data ?? [];
+      const isRecord = typeof found === 'object';
+      if (!isRecord || !(found.amountDue || found.offerCode)) {
+        const words = !isRecord && found;
+        throw new Refusal(words || translate('FailedToRetrieveSubscriberProfileNoMsisdn'));
+      }
+      const choice: GuestChoice = {
+        amount,
+        emailText: email,
+        userNumber,
+        selectedPayment: method,
+        customerName: found.name,
+        useridproduct: found.idproduct,
+        userprodcode: found.prodcode,
+      };
+      router.open('NonTarvoTopupPayment', { ...choice });
+    },
+    { reads: true },
+  );
 
   return (
     <Screen

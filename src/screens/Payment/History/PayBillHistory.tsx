@@ -64,12 +64,15 @@ export function PayBillHistory() {
     setMonth(monthsBegun(next)[0]!);
   };
   const [search, searching] = useTask(() => list.restart());
-  const [openInvoice, opening] = useTask(async (orderid: string) => {
-    const { code, data } = await selfcareApi.getSelfcareGSTInvoice({ orderid });
-    const found = hasCode(code, 24078) && isYes(data?.status);
-    const opened = found && (await openOutside(data?.data?.url));
-    if (!opened) throw new Refusal(translate('DownloadFailed'));
-  });
+  const [openInvoice, opening] = useTask(
+    async (orderid: string) => {
+      const { code, data } = await selfcareApi.getSelfcareGSTInvoice({ orderid });
+      const found = hasCode(code, 24078) && isYes(data?.status);
+      const opened = found && (await openOutside(data?.data?.url));
+      if (!opened) throw new Refusal(translate('DownloadFailed'));
+    },
+    { reads: true },
+  );
 
   return (
     <ListScreen

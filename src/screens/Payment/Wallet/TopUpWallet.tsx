@@ -51,7 +51,7 @@ export function TopUpWallet() {
     clear: (isPaid) => (isPaid ? setAmount(usual) : setMethod(undefined)),
     exit: translate('OK'),
   });
-  const [refresh, refreshing] = useTask(() => refreshLines());
+  const [refresh, refreshing] = useTask(() => refreshLines(), { reads: true });
   useOnFocus(reloadStaleLines);
 
   const submit = () => {

@@ -84,7 +84,7 @@ export function usePlanPurchase(line: SubscriberLine) {
         ipay88Payload: { changePlanQuotation: answer.data },
       });
     },
-    { onFailure: 'retry', exit: translate('Cancel') },
+    { reads: true, onFailure: 'retry', exit: translate('Cancel') },
   );
 
   const buyPack = ({ name, code, price }: FamilyAddonPack) => {

@@ -17,6 +17,7 @@ export function useBalances() {
   /** Whether the first request for the lines has ended, with or without an answer. */
   const [asked, setAsked] = useState(false);
   const [readLines, loading] = useTask(() => loadLines().finally(() => setAsked(true)), {
+    reads: true,
     onFailure: 'quiet',
   });
   const [readBalances] = useTask(
@@ -25,7 +26,7 @@ export function useBalances() {
       const now = await readPoints();
       if (now !== undefined) setPoints(now);
     },
-    { onFailure: 'quiet' },
+    { reads: true, onFailure: 'quiet' },
   );
 
   const readAll = async () => {

@@ -68,6 +68,16 @@ export const isUnauthorized = (failure: unknown) =>
 const isMarket = (holder: Holder | TokenSource) =>
   holder === 'miniMarket' || holder === 'bexaMarket';
 
+/** Returns a new token, if there is one. A failure says that the request itself has changed nothing. */
+async function renewed(source: TokenSource | undefined, refused: string) {
+  try {
+    return await source?.renew?.(refused);
+  } catch (failure) {
+    const { message, code, response, isTold } = failure as RequestFailure;
+    throw { message, code, response, isTold, isUntouched: true };
+  }
+}
+
 /**
  * Sends a request with the holder's token. When the token is refused, sends it again with a new one. `send` also gets
  * the refused token, which the request may have in its body.
@@ -83,10 +93,7 @@ async function authorized<Answer>(
     (answer) => isMarket(holder) && isExpired(answer),
     isUnauthorized,
   );
-  const renewal = token && isRefused ? Promise.resolve(source?.renew?.(token)) : undefined;
-  const another = await renewal?.catch(({ message, code, response, isTold }: RequestFailure) => {
-    throw { message, code, response, isTold, isUntouched: true };
-  });
+  const another = token && isRefused ? await renewed(source, token) : undefined;
   return another ? send(another, token!) : first;
 }
 

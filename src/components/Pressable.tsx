@@ -39,8 +39,8 @@ function isMeant(press: GestureResponderEvent, control: string) {
 }
 
 /**
- * For the view around the whole app, which hears of every touch: the second tap may hit the busy overlay, and only the
- * third one what comes after it. In a browser, the touch of a finger arrives as one of a mouse, too.
+ * For the view around the whole app. It also notes the touches that hit no control, such as those on the busy overlay:
+ * they keep the spot closed, too. A browser reports the touch of a finger as that of a mouse as well.
  */
 export const touchWatch = { [Platform.OS === 'web' ? 'onMouseDown' : 'onTouchStart']: noteTouch };
 

@@ -20,6 +20,7 @@ const codePages = {
   VerifyAccount: 'onSelect',
 } as const;
 
+/** The other pages on which the user types a code. */
 const otherCodePages: RouteName[] = [
   'ChangePIN',
   'SuperAppOTP',

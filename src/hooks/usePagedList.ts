@@ -38,14 +38,14 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
   const [list, setList] = useState({ choice, ...none });
   const [busy, setBusy] = useState(false);
   // `more` is false at first, because a list may call `loadMore` before its first page is requested.
-  const run = useRef({ turn: 0, page: 0, size: 0, more: false, busy: false, latest: '' });
+  const run = useRef({ turn: 0, page: 0, size: 0, more: false, busy: false, rows: '' });
   // A request that began before the choice changed may call its `restart` after that.
   const latest = useRef({ load, choice });
   useLayoutEffect(() => void (latest.current = { load, choice }));
 
   const fetchNext = async () => {
     const { load, choice } = latest.current;
-    const { turn, page, size, more, busy: loading, latest: before } = run.current;
+    const { turn, page, size, more, busy: loading, rows: before } = run.current;
     if (loading || !more) return;
     run.current.busy = true;
     setBusy(true);
@@ -68,7 +68,7 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
       page: page + (answer && !failure ? 1 : 0),
       more: !!answer && !isLast,
       busy: false,
-      latest: rows,
+      rows,
     };
     setBusy(false);
     setList((before) => {
@@ -85,14 +85,8 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
 
   /** Loads the first page again, with `size` rows or more. The old rows stay until the answer replaces them. */
   const restart = (size = 0) => {
-    run.current = {
-      turn: run.current.turn + 1,
-      page: 0,
-      size,
-      more: true,
-      busy: false,
-      latest: '',
-    };
+    const turn = run.current.turn + 1;
+    run.current = { turn, page: 0, size, more: true, busy: false, rows: '' };
     return fetchNext();
   };
 

@@ -12,7 +12,7 @@ export function DialogHost() {
   return (
     <SimpleAlert
       isOpen={!!current}
-      content={current?.id}
+      questionId={current?.id}
       status={question?.kind && SimpleAlertStatus[question.kind]}
       image={question?.image}
       title={question?.title}

@@ -73,7 +73,7 @@ export interface SimpleAlertProps {
    * For a dialog that shows one question after the other: another value for each. The buttons are new then, so that
    * a double tap on one question doesn't also answer the next.
    */
-  content?: number;
+  questionId?: number;
 }
 
 const failure = { ink: '#E44F4F', ground: colors.dangerSoft };
@@ -123,7 +123,7 @@ export function SimpleAlert(props: SimpleAlertProps) {
   if (plain) {
     return isOpen ? (
       <View style={styles.plain}>
-        <Box key={props.content} {...props} />
+        <Box key={props.questionId} {...props} />
       </View>
     ) : null;
   }
@@ -138,7 +138,7 @@ export function SimpleAlert(props: SimpleAlertProps) {
       onDismiss={backdropPressToClose ? dismiss : undefined}
       onBack={backButtonClose ? dismiss : null}
     >
-      <Box key={props.content} {...props} />
+      <Box key={props.questionId} {...props} />
     </Overlay>
   );
 }

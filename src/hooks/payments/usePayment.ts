@@ -10,7 +10,7 @@ import { getStore } from '#/store/store';
 import { Unconfirmed } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { drawn } from '#/utils/onceDrawn';
-import { alone, whileOnCodePage, untilTold, whileOnPaymentPage } from '#/utils/onePayment';
+import { alone, untilTold, whileOnCodePage, whileOnPaymentPage } from '#/utils/onePayment';
 import { NotPaid } from '#/utils/paymentOutcome';
 import type { LuckyDrawGameData } from '#/utils/queries';
 import { useRouter } from '../navigation';

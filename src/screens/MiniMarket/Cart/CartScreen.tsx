@@ -170,7 +170,7 @@ export function CartScreen() {
 
 const variantKey = ({ productId, colorId, specificationId }: CartItem) =>
   [productId, colorId, specificationId].join(' ');
-const madeAt = ({ createdAt }: CartItem) => readDate(createdAt ?? null).getTime();
+const madeAt = ({ createdAt }: CartItem) => readDate(createdAt).getTime();
 
 /** After a failed change the entry was put back with a new `_id`. It is the latest one with its variant. */
 const putBack = (old: CartItem, entries: CartItem[]) =>

@@ -70,7 +70,7 @@ export function DeliveryAddress() {
       const other = replacementFor(defaultFirst(found), checkout.deliveryAddress, saved);
       if (other) await send(other);
     },
-    { reads: true, onFailure: 'retry', leave: book.addresses ? undefined : router.back },
+    { onFailure: 'retry', leave: book.addresses ? undefined : router.back },
   );
   useOnOpen(() => void load());
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import type { LineProfileEntry } from '#/api/dashboardApi';
+import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
 import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { translate } from '#/i18n/i18n';
@@ -29,10 +29,11 @@ export function useSubscriber() {
   const params = useParams<Params>();
   const { msisdn = '', isFavourite = false } = params;
   const own = useAppSelector((state) => lineWith(state, msisdn));
-  /** The line of somebody else. */
-  const [other, setOther] = useState(params.prepaidData?.data ?? undefined);
-  const [isNoLine, setNoLine] = useState(false);
-  const line = own ?? other;
+  /** The line of somebody else. Undefined until it has been read, null if the number is no line of the operator. */
+  const [other, setOther] = useState<SubscriberLine | null | undefined>(
+    params.prepaidData?.data ?? undefined,
+  );
+  const line = own ?? other ?? undefined;
   const hasChanged = useRef(false);
 
   const tellOpener = useEffectEvent(() => {
@@ -50,11 +51,11 @@ export function useSubscriber() {
       throw new Error(translate('FailedToRetrieveSubscriberProfile'));
     }
     try {
-      const found = await readLine(msisdn, 'account', () => other);
+      const found = await readLine(msisdn, 'account', () => other ?? undefined);
       setOther({ ...found, DataBalance: found.DataBalance ?? null });
     } catch (failure) {
       if (!(failure instanceof NotALine)) throw failure;
-      setNoLine(true);
+      setOther(null);
     }
   };
 
@@ -63,8 +64,7 @@ export function useSubscriber() {
     /** A link may have opened the screen for a number that is not one of the user's lines. */
     isFavourite: isFavourite || !own,
     line,
-    /** The number is no line of the operator. */
-    isNoLine,
+    isNoLine: !own && other === null,
     read,
     /** Call this after a change, also after one that may have been made. The opener is told when the screen closes. */
     markChanged() {

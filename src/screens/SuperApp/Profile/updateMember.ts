@@ -1,9 +1,9 @@
 import type { SuperAppUser } from '#/api/authApi';
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { type MemberProfile, zunoPointApi } from '#/api/zunoPointApi';
-import { readLine } from '#/store/readLine';
+import { NotALine, readLine } from '#/store/readLine';
 import { fullName } from '#/store/selectors';
-import { Refusal } from '#/utils/answers';
+import { isNo } from '#/utils/values';
 
 /** Returns the user's record for the points engine, with the identity data of the line if there is one. */
 function memberProfile(user: SuperAppUser, line: SubscriberLine | undefined): MemberProfile {
@@ -35,8 +35,8 @@ function memberProfile(user: SuperAppUser, line: SubscriberLine | undefined): Me
  */
 export async function updateMember(user: SuperAppUser) {
   const line = await readLine(user.MSISDN, 'account').catch((failure) => {
-    // The service tells about no line, so the user has none.
-    if (failure instanceof Refusal) return undefined;
+    // Only the account or the service can say that the user has no line.
+    if (isNo(user.isTarvoUser) || failure instanceof NotALine) return undefined;
     throw failure;
   });
   await zunoPointApi.updateMemberProfile({

@@ -5,9 +5,16 @@ import { expect, test } from './app';
 /** Taps at one spot like a nervous finger: also when something else is there by then. */
 async function tapQuickly(target: Locator, times: number) {
   const { x, y, width, height } = (await target.boundingBox())!;
+  const page = target.page();
+  const browser = await page.context().newCDPSession(page);
+  const spot = { x: x + width / 2, y: y + height / 2, button: 'left', clickCount: 1 } as const;
+  const start = Date.now() / 1000;
+  await page.mouse.move(spot.x, spot.y);
   for (let tap = 0; tap < times; tap++) {
-    await target.page().mouse.click(x + width / 2, y + height / 2);
-    await target.page().waitForTimeout(300);
+    const timestamp = start + tap * 0.3;
+    await browser.send('Input.dispatchMouseEvent', { type: 'mousePressed', ...spot, timestamp });
+    await browser.send('Input.dispatchMouseEvent', { type: 'mouseReleased', ...spot, timestamp });
+    await page.waitForTimeout(300);
   }
 }
 

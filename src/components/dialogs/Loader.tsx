@@ -39,6 +39,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
     alignItems: 'center',
     justifyContent: 'center',
+    pointerEvents: 'none',
   },
   plain: {
     ...StyleSheet.absoluteFill,

@@ -60,8 +60,9 @@ function Window(props: Omit<Props, 'open'>) {
       <Animated.View style={[styles.window, backdrop && styles.dimmed, { opacity: fade }]}>
         <Pressable
           style={StyleSheet.absoluteFill}
-          onPress={onDismiss}
-          disabled={!onDismiss}
+          // Without `onDismiss`, too: a tap here counts as one on a control, so that the next one presses nothing
+          // that comes to its place.
+          onPress={() => onDismiss?.()}
           tabIndex={-1}
           aria-hidden
         />

@@ -34,11 +34,10 @@ const children = [
     env,
     stdio: 'inherit',
   }),
-  spawn('npx', ['expo', 'start', '--port', String(appPort)], {
+  spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--port', String(appPort)], {
     cwd: root,
     env,
     stdio: 'inherit',
-    shell: process.platform === 'win32',
   }),
 ];
 

@@ -1,5 +1,5 @@
 import type { LineProfileEntry, SubscriberLine } from '#/api/dashboardApi';
-import { isTurnedDown } from '#/utils/answers';
+import { isFinal } from '#/utils/answers';
 import { root } from './actions';
 import { type LineSource, NotALine, readLine } from './readLine';
 import { mainNumber, ownNumbers } from './selectors';
@@ -60,7 +60,7 @@ export async function updateLine(msisdn: string, from: LineSource): Promise<bool
   try {
     data = await readLine(msisdn, from, () => knownLine(msisdn));
   } catch (failure) {
-    if (!(failure instanceof NotALine)) return isTurnedDown(failure) ? false : undefined;
+    if (!(failure instanceof NotALine)) return isFinal(failure) ? false : undefined;
   }
   const { entry, since, isShort }: Line = table.get(msisdn) ?? { since: 0, isShort: true };
   // No other answer has the data subscription, so an overtaken one is asked for again.

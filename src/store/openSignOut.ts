@@ -1,8 +1,7 @@
 import { accountOf } from '#/api/authApi';
-import type { RequestFailure } from '#/api/client';
 import { sessionOf } from '#/api/sessionApi';
 import { AppConstants } from '#/config/appConstants';
-import { isTurnedDown } from '#/utils/answers';
+import { isFinal } from '#/utils/answers';
 import { storage } from './storage';
 import { sessionToken } from './store';
 
@@ -11,10 +10,6 @@ interface OpenSignOut {
   token: string;
   pushToken: string | null;
 }
-
-/** The server would refuse the same request again, unless it has only had too many requests (429). */
-const isFinal = (failure: RequestFailure) =>
-  isTurnedDown(failure) && failure.response?.status !== 429;
 
 /** Saves what the server must still learn about the session that ends here. */
 export async function keepSignOut() {

@@ -51,6 +51,10 @@ export const isTurnedDown = (failure: unknown) => {
   return hasRefused((failure as RequestFailure | undefined)?.response?.status);
 };
 
+/** Whether the service would refuse the same request again. It would not after too many requests (429). */
+export const isFinal = (failure: unknown) =>
+  isTurnedDown(failure) && (failure as RequestFailure).response?.status !== 429;
+
 /** Whether a request has failed before any service has carried it out: no new token came for it. */
 export const isUntouched = (failure: unknown) =>
   !!(failure as RequestFailure | undefined)?.isUntouched;

@@ -60,8 +60,9 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
     }
     if (turn !== run.current.turn) return;
     const rows = JSON.stringify(answer?.rows);
+    const isRepeated = rows === before;
     // Whatever the service says, nothing follows an empty page, or one that is the same as the page before.
-    const isLast = answer && (!answer.more || !answer.rows.length || rows === before);
+    const isLast = answer && (!answer.more || !answer.rows.length || isRepeated);
     run.current = {
       turn,
       size,
@@ -75,7 +76,7 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
       const kept = before.choice === choice && (page > 0 || !answer) ? before.rows : [];
       return {
         choice,
-        rows: answer ? [...kept, ...answer.rows] : kept,
+        rows: answer && !isRepeated ? [...kept, ...answer.rows] : kept,
         loaded: true,
         more: !isLast,
         failure,

@@ -10,6 +10,11 @@ export interface ActivationRecord {
   fullName?: string;
   /** The number of an identity card begins with the birth date. */
   idNumber?: string;
+  /**
+   * Whether the SIM card may be activated for this number. Without a `refusal`, the plan is not for this person. Missing
+   * until the service has answered.
+   */
+  idCheck?: { passed: boolean; refusal?: string };
   selectedCountry?: { value?: string | number; label: string };
   selectedVisaType?: 'employee' | 'student' | 'tourist';
   emailAddress?: string;

@@ -40,6 +40,16 @@ export function takeEvery(type: string, effect: Effect) {
   });
 }
 
+/** How an effect tells that its request has failed. `text` is for the user. */
+type Tell = (api: EffectApi, text: string, reason: unknown) => void;
+
+const tellInDialog: Tell = ({ dispatch }, text, reason) => {
+  // The dialog of an error may offer to send the request again. A request that may have gone through
+  // must not be sent again: it throws a warning.
+  const warns = reason instanceof Warning && !(reason instanceof Unsaved);
+  dispatch(warns ? setWarning(text) : setError(text));
+};
+
 /**
  * Makes the effect for a request that an action starts. It sets the busy flag while the request
  * runs, dispatches the family's success or failure, and shows an error in a dialog. Most
@@ -51,14 +61,12 @@ export function handler<Answer extends ApiAnswer>(
   succeeded: (answer: Answer, api: EffectApi, data: never) => void | Promise<void>,
   /** Whether the answer means success. */
   isGood: (answer: Answer) => boolean = ({ status }) => isYes(status),
+  tell: Tell = tellInDialog,
 ): Effect {
   return async ({ data }, api) => {
     const refuse = (reason: unknown, text: string) => {
       api.dispatch(failed(reason));
-      // The dialog of an error may offer to send the request again. A request that may have gone through
-      // must not be sent again: it throws a warning.
-      const warns = reason instanceof Warning && !(reason instanceof Unsaved);
-      api.dispatch(warns ? setWarning(text) : setError(text));
+      tell(api, text, reason);
     };
     api.dispatch(loadingLoad());
     try {

@@ -103,20 +103,28 @@ const checkSerial = handler(
   ({ status, data }) => isYes(status) && !!data?.idorder,
 );
 
-const checkId = handler(
-  ekycApi.checkIdWithPlan,
-  actions.validateIdWithPlanFail,
-  (answer, { dispatch }) => void dispatch(actions.validateIdWithPlanSuccess(answer)),
-);
+/** Keeps the result for the summary of the document, which tells it when the user sees that page. */
+function keepCheck({ dispatch, getState }: EffectApi, idCheck: ActivationRecord['idCheck']) {
+  const { data } = getState().ekycActivation;
+  if (data) dispatch(actions.activationDataUpdate({ ...data, idCheck }));
+}
 
-const checkStudent = handler(
-  ekycApi.checkIdWithPlan,
-  actions.lectraValidateIdWithPlanFail,
-  (answer, { dispatch }) => {
-    dispatch(actions.lectraValidateIdWithPlanSuccess(answer));
-    if (answer.data?.eligible === false) dispatch(actions.setWarning(translate('Warning')));
-  },
-);
+/** Checks the number of the user's document. */
+const checkId = (
+  failed: (reason: unknown) => actions.Action,
+  succeeded: (answer: ApiAnswer) => actions.Action,
+) =>
+  handler(
+    ekycApi.checkIdWithPlan,
+    failed,
+    (answer, api) => {
+      api.dispatch(succeeded(answer));
+      // Only a student's plan may not be for everybody.
+      keepCheck(api, { passed: answer.data?.eligible !== false });
+    },
+    undefined,
+    (api, refusal) => keepCheck(api, { passed: false, refusal }),
+  );
 
 // ——— The profile, and what follows it ———
 
@@ -328,8 +336,14 @@ export function watchEkyc() {
   // An activation that was interrupted may have left pictures of identity papers.
   removeLeftovers();
   takeLatest(actions.EKYC_SIM_SERIAL_VALIDATE.REQUEST, checkSerial);
-  takeLatest(actions.EKYC_VALIDATE_ID_WITH_PLAN.REQUEST, checkId);
-  takeLatest(actions.LECTRA_VALIDATE_ID_WITH_PLAN.REQUEST, checkStudent);
+  takeLatest(
+    actions.EKYC_VALIDATE_ID_WITH_PLAN.REQUEST,
+    checkId(actions.validateIdWithPlanFail, actions.validateIdWithPlanSuccess),
+  );
+  takeLatest(
+    actions.LECTRA_VALIDATE_ID_WITH_PLAN.REQUEST,
+    checkId(actions.lectraValidateIdWithPlanFail, actions.lectraValidateIdWithPlanSuccess),
+  );
   takeEvery(actions.EKYC_CREATE_PROFILE.REQUEST, told(createProfile));
   takeEvery(actions.LECTRA_ACTIVATE_SIM.REQUEST, told(activateStudentSim));
   takeEvery(actions.EKYC_REFUND_FORM.REQUEST, told(requestRefund));

@@ -1,10 +1,8 @@
 import { FormattedField } from '#/components/fields/FormattedField';
 import { TextField } from '#/components/fields/TextField';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch } from '#/hooks/useAppStore';
 import { useForm } from '#/hooks/useForm';
 import { useText } from '#/hooks/useText';
-import { lectraValidateIdWithPlanRequest, validateIdWithPlanRequest } from '#/store/actions';
 import { birthDate } from '#/store/activation';
 import { ActivationScreen } from './ActivationScreen';
 import { unremembered } from './unremembered';
@@ -18,10 +16,9 @@ const grouped = (digits: string) =>
 /** Asks for the name and the number on the user's document. */
 export function DocumentHolder() {
   const router = useRouter();
-  const dispatch = useAppDispatch();
   const translate = useText();
   const { fromLectra } = useParams<{ fromLectra: boolean }>();
-  const { record, sim, save } = useActivation();
+  const { record, save, checkHolder } = useActivation();
   const isPassport = record.documentType === 'passport';
   const numberName = isPassport ? 'PassportNumber' : 'NricNumber';
 
@@ -41,9 +38,7 @@ export function DocumentHolder() {
     if (!check()) return;
     const idNumber = form.idNumber.trim();
     save({ fullName: form.fullName.trim(), idNumber });
-    const ask = fromLectra ? lectraValidateIdWithPlanRequest : validateIdWithPlanRequest;
-    const { documentType: id_type } = record;
-    dispatch(ask({ iccid: sim?.idorder ?? null, id_number: idNumber, id_type }));
+    checkHolder(idNumber, fromLectra);
     router.open('OcrSummary', { fromLectra });
   };
 

@@ -1,24 +1,29 @@
+import { useState } from 'react';
+
 import { Card } from '#/components/Card';
+import { SimpleAlert, SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
 import { Facts } from '#/components/lists/Facts';
 import { SectionTitle } from '#/components/SectionTitle';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';
-import { unsetError, unsetWarning } from '#/store/actions';
 import { birthDate } from '#/store/activation';
 import { ActivationScreen } from './ActivationScreen';
 import { useActivation } from './useActivation';
 import { useGiveUp } from './useGiveUp';
 
-/** Shows the data of the user's document, while the service checks its number. */
+/** Shows the data of the user's document, while the service checks its number. Only its yes leads on. */
 export function HolderSummary() {
   const router = useRouter();
-  const dispatch = useAppDispatch();
   const translate = useText();
   const giveUp = useGiveUp();
   const { fromLectra } = useParams<{ fromLectra: boolean }>();
-  const { idNumber = '', fullName, documentType } = useActivation().record;
-  const refusal = useAppSelector((state) => state.alert.error.message)?.trim();
+  const { record, checkHolder } = useActivation();
+  const { idNumber = '', fullName, documentType, idCheck } = record;
+  const refusal = idCheck?.refusal?.trim();
+  /** Whether the dialog about a no is open. It waits while another page covers this one. */
+  const [isTelling, setTelling] = useState(false);
+  useOnChange(idCheck, () => setTelling(idCheck?.passed === false));
 
   const isBlacklisted = refusal === translate('JpnBlacklist').trim();
   // For these refusals, entering the document again would not help.
@@ -31,36 +36,15 @@ export function HolderSummary() {
     !!refusal &&
     [translate('NetworkError'), translate('Error500'), 'Request time out'].includes(refusal);
 
+  const next = () => {
+    if (idCheck?.passed) router.open(fromLectra ? 'Subscription' : 'SubscriberInformation');
+    else if (idCheck && !isLost) setTelling(true);
+    else checkHolder(idNumber, fromLectra);
+  };
+  const close = () => setTelling(false);
+
   return (
-    <ActivationScreen
-      tx="OcrSummary"
-      onNext={() => router.open(fromLectra ? 'Subscription' : 'SubscriberInformation')}
-      alerts={{
-        error: {
-          backButtonClose: true,
-          backdropPressToClose: true,
-          buttonsYesNo: isFinal
-            ? [{ title: translate('Back') }]
-            : [{ title: translate(isLost ? 'Back' : 'No') }, { title: translate('Retry') }],
-          yesAction() {
-            dispatch(unsetError());
-            if (!isBlacklisted && !isLost) void giveUp();
-          },
-          noAction() {
-            dispatch(unsetError());
-            router.back();
-          },
-        },
-        warning: {
-          backButtonClose: true,
-          backdropPressToClose: true,
-          title: 'We’re sorry…',
-          subTitle: 'You do not meet the requirements for the LECTRA plan',
-          buttonsYesNo: [{ title: 'Done' }],
-          yesAction: () => dispatch(unsetWarning(true)),
-        },
-      }}
-    >
+    <ActivationScreen tx="OcrSummary" onNext={next}>
       <SectionTitle tx="Summary" preset="title" />
       <Card>
         <Facts
@@ -74,6 +58,39 @@ export function HolderSummary() {
           ]}
         />
       </Card>
+      <SimpleAlert
+        isOpen={isTelling && refusal !== undefined}
+        status={SimpleAlertStatus.error}
+        title={translate('Error')}
+        subTitle={refusal}
+        backButtonClose
+        backdropPressToClose
+        buttonsYesNo={
+          isFinal
+            ? [{ title: translate('Back') }]
+            : [{ title: translate(isLost ? 'Back' : 'No') }, { title: translate('Retry') }]
+        }
+        yesAction={() => {
+          close();
+          if (!isBlacklisted && !isLost) void giveUp();
+        }}
+        noAction={() => {
+          close();
+          router.back();
+        }}
+        onClosed={close}
+      />
+      <SimpleAlert
+        isOpen={isTelling && refusal === undefined}
+        status={SimpleAlertStatus.warning}
+        title="We’re sorry…"
+        subTitle="You do not meet the requirements for the LECTRA plan"
+        backButtonClose
+        backdropPressToClose
+        buttonsYesNo={[{ title: 'Done' }]}
+        yesAction={close}
+        onClosed={close}
+      />
     </ActivationScreen>
   );
 }

@@ -132,7 +132,9 @@ export function WebFrame({ address, post, isPrivate, camera, ...props }: WebFram
           props.onAddress?.(url, title);
         }}
         onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
-        onLoadStart={props.onLoading}
+        onLoadStart={({ nativeEvent }) => {
+          if (Platform.OS !== 'android' || nativeEvent.loading) props.onLoading?.();
+        }}
         onLoad={props.onLoaded}
         onError={props.onFailed}
         // A phone that is short of memory ends the process of a page, mostly while the user is in another app.

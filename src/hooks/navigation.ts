@@ -1,4 +1,4 @@
-import { NavigationRouteContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { createContext, use } from 'react';
 
 import { NavigationService, type Params } from '#/utils/navigationService';
@@ -13,31 +13,12 @@ export const paymentPages = {
 } as const;
 export type PaymentPage = keyof typeof paymentPages;
 
-/** The pages that ask for a code or a PIN on behalf of another one. */
-const codePages = {
-  PIN: 'onFullfilled',
-  VerifyTAC: 'onSelect',
-  VerifyAccount: 'onSelect',
-} as const;
-
-/** The other pages on which the user types a code. */
-const otherCodePages: RouteName[] = [
-  'ChangePIN',
-  'SuperAppOTP',
-  'SignUpOtp',
-  'ForgotPassword',
-  'ResetPasswordOtp',
-  'editNumberVerification',
-  'newNumberVerification',
-];
-
-/** The pages that must not close under the user's hands: here they pay, or type a code. */
-const heldPages = [...Object.keys({ ...paymentPages, ...codePages }), ...otherCodePages];
-
 /** The same for all screens that return a result. */
 const resultParams = {
   ...paymentPages,
-  ...codePages,
+  PIN: 'onFullfilled',
+  VerifyTAC: 'onSelect',
+  VerifyAccount: 'onSelect',
   BEXALogin: 'onSuccess',
   KestrelMarketCheckout: 'onPaid',
   // Choices that are made on a separate screen
@@ -55,42 +36,47 @@ const resultParams = {
 
 export type AskingPage = Exclude<keyof typeof resultParams, PaymentPage>;
 
-/** Navigation from a screen. A route name is searched from the screen's own navigator outward. */
+/**
+ * Navigation from a screen. A route name is searched from the screen's own navigator outward. Only the screen that the
+ * user sees can open another one: an answer may come late, when a link has led the user elsewhere.
+ */
 export function useRouter() {
   // Without this line the compiler does not treat the function as a hook: the router would be a new object
   // on each render, and every screen would be drawn again.
   'use memo';
   const from = use(NavigationRouteContext)?.key;
+  const navigation = use(NavigationContext);
   const navigator = NavigationService.held;
-  /** Whether it is too late for this screen to open another one: the user pays or types a code elsewhere by now. */
-  const isLate = () => {
-    const front = navigator()?.current();
-    return !!from && !!front && front.key !== from && heldPages.includes(front.routeName);
-  };
+  /** Whether the user sees this screen now. */
+  const isInFront = () => navigation?.isFocused() ?? true;
   const open = (name: RouteName, params?: Params) =>
-    isLate() ? undefined : navigator()?.open(name, params, from);
+    isInFront() ? navigator()?.open(name, params, from) : undefined;
   return {
-    isLate,
-    /** Opens a route, unless it is too late for that. */
+    isInFront,
     open: (name: RouteName, params?: Params) => void open(name, params),
-    push: (name: RouteName, params?: Params) => void navigator()?.push(name, params, from),
+    /** Opens a route on top of another one. The first step may close this screen. */
+    openOver(below: RouteName, name: RouteName) {
+      if (open(below)) navigator()?.open(name);
+    },
+    push(name: RouteName, params?: Params) {
+      if (isInFront()) navigator()?.push(name, params, from);
+    },
     back: () => navigator()?.back(from),
     /** Closes all open screens of an area. */
     leave: (area: AreaName) => navigator()?.leave(area),
-    /** Whether the user sees this screen now. */
-    isInFront: () => !from || navigator()?.current()?.key === from,
     /** Closes this screen and the ones below it, `steps` in all. */
     backBy: (steps: number) => navigator()?.back(from, steps),
 
-    /** Closes this screen first, so that the new one takes its place. */
+    /** Closes this screen first, so that the new one takes its place. A covered screen only closes. */
     replace(name: RouteName, params?: Params) {
+      const opens = isInFront();
       navigator()?.back(from);
-      navigator()?.open(name, params);
+      if (opens) navigator()?.open(name, params);
     },
 
     /**
-     * Opens a screen and resolves to its result, or to undefined when the user leaves without one. If it is too late
-     * for that, nothing opens.
+     * Opens a screen and resolves to its result, or to undefined when the user leaves without one, or when nothing
+     * opens.
      */
     openForResult<Result>(name: keyof typeof resultParams, params?: Params) {
       return new Promise<Result | undefined>((resolve) => {

@@ -1,8 +1,8 @@
 import { root } from '#/store/actions';
-import { ask } from '#/utils/dialog';
 import type { LuckyDrawGameData } from '#/utils/queries';
 import { useRouter } from './navigation';
 import { useAppDispatch, useAppSelector } from './useAppStore';
+import { useAsk } from './useAsk';
 import { useText } from './useText';
 
 /**
@@ -13,6 +13,7 @@ import { useText } from './useText';
 export function useGameOffer() {
   const translate = useText();
   const router = useRouter();
+  const ask = useAsk();
   const dispatch = useAppDispatch();
   const unplayed = useAppSelector((state) => state.root.unplayedGameCount);
 

@@ -107,7 +107,7 @@ export function useTask<Args extends unknown[]>(
     // "Retry" would make news wait until the user comes back to this screen.
     const canAsk = mounted.current && (isInFront || !isNews);
     const mayRetry = canRetry && canAsk && !(failure instanceof Unconfirmed);
-    const asks = mayRetry || (leave && mounted.current);
+    const asks = mayRetry || (leave && mounted.current && isInFront);
     const about = isNews && !asks ? 'app' : 'screen';
     const again = await askAgain(failure, { mayRetry, exit, from, about });
     // If this reading fails, too, the screen reads its content again when it comes to the front.

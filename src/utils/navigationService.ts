@@ -14,7 +14,7 @@ export interface Navigator {
   /** Opens a route by name. Returns the key of the screen that then shows, or undefined when there is none. */
   open(name: RouteName, params?: Params, from?: string): string | undefined;
   push(name: RouteName, params?: Params, from?: string): string | undefined;
-  /** The names of the open screens that would close if this route opened. */
+  /** The names of the open screens that would close if this route opened, or on the way back from it. */
   closedBy(name: RouteName, params?: Params): string[];
   /** Closes the screen. With more `steps`, also the screens below it. */
   back(from?: string, steps?: number): void;

@@ -47,6 +47,8 @@ export interface Tabs {
   look: 'superApp' | 'selfCare' | 'kestrelMarket' | 'bexaMarket';
   /** Allows swiping between tabs that have a single screen. */
   swipe: boolean;
+  /** The way back from the first tab leads to the app's home, not to where the user came from. */
+  leadsHome?: true;
 }
 
 export type Nest = Stack | Tabs;

@@ -85,7 +85,7 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
 
   /** Until the page opens, nothing can have been paid. */
   const openPage: typeof router.openForResult = (page, params) => {
-    if (router.isLate()) throw new NotPaid('cancelled');
+    if (!router.isInFront()) throw new NotPaid('cancelled');
     return router.openForResult(page, params);
   };
   const stepsOf = (check: Sale<unknown>['check']): Steps => ({

@@ -44,7 +44,7 @@ const selfCareTabs = tabs(
       content: () => require('../SuperApp/Menus/ServicesMenu').ServicesMenu,
     },
   },
-  { look: 'selfCare', swipe: true },
+  { look: 'selfCare', swipe: true, leadsHome: true },
 );
 
 export const selfCare = {

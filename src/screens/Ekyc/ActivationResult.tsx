@@ -25,11 +25,8 @@ export function ActivationResult() {
     useParams<Params>();
 
   const home = () => router.open('HomeSuperApp');
-  const again = () => {
-    // Start at the consent again: it counted only for the first try.
-    router.open('SuperApp');
-    router.open('EKYCLandingPage');
-  };
+  // Start at the consent again: it counted only for the first try.
+  const again = () => router.openOver('SuperApp', 'EKYCLandingPage');
   return (
     <View style={styles.ground}>
       {success ? (

@@ -56,7 +56,7 @@ export function FaceMatch() {
 
   const leadOn = async () => {
     if (ledOn.current) return;
-    ledOn.current = true;
+    ledOn.current = router.isInFront();
     if (!fromLectra) return router.open('EkycCreateProfile', { ekcdata: {} });
     const pressed = await ask({
       kind: 'warning',

@@ -1,4 +1,4 @@
-import { usePreventRemove } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -39,6 +39,7 @@ export function VerifyIdentity() {
   const dispatch = useAppDispatch();
   const translate = useText();
   const ask = useAsk();
+  const navigation = useNavigation();
   const { fromLectra, visible, error, errorTitle } = useParams<Params>();
   const { record, sim, save } = useActivation();
   const [openedAt] = useState(() => dateParser(new Date(), 'YYYY-MM-DD HH:mm:ss'));
@@ -89,7 +90,11 @@ export function VerifyIdentity() {
     if (pressed === 0) end();
   };
   // Catches Android's back key, and the swipe from the edge of an iPhone.
-  usePreventRemove(!!page, () => void leave());
+  usePreventRemove(!!page, ({ data: { action } }) => {
+    // The app's own steps are meant, and a link has asked already.
+    if (action.type === 'RESET') navigation.dispatch(action);
+    else void leave();
+  });
 
   if (page) {
     const { siteUrl } = AppConfig.ekyc;

@@ -1,6 +1,7 @@
 import { useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
 import { ask } from '#/utils/dialog';
+import { NavigationService } from '#/utils/navigationService';
 import { useActivation } from './useActivation';
 
 /** There is no refund for SIM cards from this system. */
@@ -21,6 +22,6 @@ export function useGiveUp() {
       // The sign-in may open over the first screen.
       about: 'app',
     });
-    if (pressed === 1) router.open('RefundForm');
+    if (pressed === 1) NavigationService.navigate('RefundForm');
   };
 }

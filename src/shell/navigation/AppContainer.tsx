@@ -36,6 +36,13 @@ const includes = (nest: Nest, state: State, screen: string): boolean =>
     return !!within && (inner ? includes(within, inner, screen) : within.initial === screen);
   });
 
+const home: RouteName = 'SuperMain';
+/** Whether the way back from an area that has just opened closes everything above the app's home. */
+function leadsHome(area = '') {
+  const nest = nestOf(routes, area);
+  return nest?.kind === 'tabs' && nest.leadsHome;
+}
+
 const rootEntry = () => (container.getRootState() as State).routes.at(-1)!;
 
 /** Finds the next navigation state, then lets the library draw it. */
@@ -51,19 +58,15 @@ const request =
 
 const navigator: Navigator = {
   open: request(openRoute),
-  push(name, params, from) {
-    // The second tap of a double tap comes from a screen that is already covered.
-    if (from && container.isReady()) {
-      const { key } = currentEntry(container.getRootState() as State);
-      if (key !== from) return undefined;
-    }
-    return request(pushRoute)(name, params, from);
-  },
+  push: request(pushRoute),
   closedBy(name, params) {
     if (!container.isReady()) return [];
     const state = container.getRootState() as State;
     const next = openRoute(routes, state, undefined, name, params);
-    const left = next && entriesIn(next).map(({ key }) => key);
+    const area = next?.routes.at(-1)?.name;
+    const isOpen = state.routes.some((entry) => entry.name === area);
+    const after = isOpen || !leadsHome(area) ? next : openRoute(routes, state, undefined, home);
+    const left = after && entriesIn(after).map(({ key }) => key);
     return entriesIn(state).flatMap((open) => (!left || left.includes(open.key) ? [] : open.name));
   },
   back(from, steps = 1) {

@@ -15,6 +15,7 @@ import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { logoutRequest } from '#/store/actions';
 import { answered, granted, Refusal, refuse } from '#/utils/answers';
+import { paymentsEnded } from '#/utils/onePayment';
 import { NewPasswordFields } from './NewPasswordFields';
 
 /** Changes the account's password. The user then signs in again with the new one. */
@@ -39,7 +40,9 @@ export function ChangePassword() {
     });
     if (answer.errors?.[0]?.msg) throw new Refusal(translate('PasswordMustContain'));
     granted(answer, 7037);
-    void succeed('USERUPDATED', 'Continue').then(() => dispatch(logoutRequest()));
+    void succeed('USERUPDATED', 'Continue')
+      .then(paymentsEnded)
+      .then(() => dispatch(logoutRequest()));
   });
 
   const ready = !!current && !!password && !!repeated;

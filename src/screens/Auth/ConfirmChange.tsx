@@ -11,6 +11,7 @@ import { amendSession } from '#/store/session';
 import { answered, granted, refuse } from '#/utils/answers';
 import { hashOf } from '#/utils/hashOf';
 import { NavigationService } from '#/utils/navigationService';
+import { paymentsEnded } from '#/utils/onePayment';
 import { hasCode } from '#/utils/values';
 import { refuseCode } from './codeRefusals';
 import { OtpScreen } from './OtpScreen';
@@ -62,9 +63,12 @@ export function ConfirmChange() {
     amendSession(email ? { email } : { msisdn: number });
     void refreshPerson();
     await succeed(changed);
-    // Opening the home screen closes the steps of the change. Not needed if the change began at the profile details.
-    if (!NavigationService.held()?.isOpen('ProfileDetailsSuperApp')) router.open('SuperMain');
-    router.open('ProfileDetailsSuperApp');
+    // A link may have led the user elsewhere. The code of this page is used.
+    if (!router.isInFront()) return router.back();
+    const details = 'ProfileDetailsSuperApp';
+    if (NavigationService.held()?.isOpen(details)) return router.open(details);
+    // The change began elsewhere. Opening the home screen closes its steps.
+    router.openOver('SuperMain', details);
   };
 
   const verify = async (typed: TypedCode) => {
@@ -79,9 +83,9 @@ export function ConfirmChange() {
     refuseCode(answer);
 
     if (hasCode(message, 7011)) {
-      void succeed({ words: `${changed.words} Please try relogin to replicate changes` }).then(() =>
-        signOut(),
-      );
+      void succeed({ words: `${changed.words} Please try relogin to replicate changes` })
+        .then(paymentsEnded)
+        .then(() => signOut());
       return;
     }
     granted(answer, 7062, 7065);

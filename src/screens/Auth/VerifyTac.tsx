@@ -157,6 +157,8 @@ export function VerifyTac({ asksFirst = false }: Props) {
       busy={busy || checking}
       error={errorCode === 21011 ? signUp : undefined}
       onSuccess={() => {
+        // The other modes check the code themselves, so this success is another page's, whose answer came late.
+        if (mode !== 'verifySubline' && mode !== 'verifyRegistrationSelfcare') return;
         finish('0');
         // Also closes the registration form below.
         if (mode === 'verifyRegistrationSelfcare') NavigationService.goBack();

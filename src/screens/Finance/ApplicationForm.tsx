@@ -12,9 +12,10 @@ import { EmailField, TextField } from '#/components/fields/TextField';
 import { colors, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useForm } from '#/hooks/useForm';
+import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { made, noByCode, Unconfirmed } from '#/utils/answers';
+import { made, noByCode, Refusal, Unconfirmed } from '#/utils/answers';
 import { hasCode } from '#/utils/values';
 import { emptyApplication, applicationProblems } from './application';
 import { CustomModal } from './CustomModal';
@@ -56,6 +57,7 @@ export function ApplicationForm({ page, submission, leadTo }: Props) {
     { early: true },
   );
 
+  const succeed = useSuccess();
   const [send, sending] = useTask(async () => {
     try {
       await made(
@@ -65,9 +67,11 @@ export function ApplicationForm({ page, submission, leadTo }: Props) {
         () => new Unconfirmed(translate('SubmissionNotConfirmed')),
       );
       reset();
+      if (!router.isInFront()) return void succeed({ words: outcomes.sent.subTitle });
       setOutcome('sent');
     } catch (failure) {
       if (failure instanceof Unconfirmed) throw failure;
+      if (!router.isInFront()) throw new Refusal(outcomes.refused.subTitle, outcomes.refused.title);
       setOutcome('refused');
     }
   });

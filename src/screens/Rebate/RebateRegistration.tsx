@@ -57,7 +57,7 @@ export function RebateRegistration() {
     inline: true,
     advice: 'GrantPermissionToUpload',
   });
-  const [add, adding] = useTask(
+  const [add] = useTask(
     async (place: Slot, source: 'camera' | 'library') => {
       const { uri, base64: data } = (await choose(source)) ?? {};
       if (!uri || !data) return;
@@ -95,7 +95,7 @@ export function RebateRegistration() {
   return (
     <Screen
       header={<Header band="none" />}
-      busy={adding || sending}
+      busy={sending}
       footer={<Button tx="Register" onPress={register} />}
     >
       <Text tx="JaringanPrihatinRegistration" preset="title" role="heading" />

@@ -9,6 +9,7 @@ import { Text } from '#/components/Text';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAskedNumber } from '#/hooks/useAskedNumber';
 import { useOnFocus } from '#/hooks/useOnFocus';
+import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { NoCards } from '#/images/Illustrations';
@@ -27,6 +28,7 @@ interface Known {
 export function AutoDebit() {
   const translate = useText();
   const router = useRouter();
+  const succeed = useSuccess();
   const { isAutoDebit } = useParams<{ isAutoDebit: boolean }>();
   const msisdn = String(useAskedNumber());
   const [{ isBound, card }, setKnown] = useState<Known>({ isBound: isAutoDebit });
@@ -48,23 +50,25 @@ export function AutoDebit() {
   );
   useOnFocus(read);
 
-  const [unbind, unbinding] = useTask(
-    async () => {
-      await made(lineApi.autoDebitUnbind({ msisdn }));
-      setStage('ended');
-    },
-    { reload: read },
-  );
-
   const finish = () => {
     setKnown({ isBound: false });
     setStage(undefined);
   };
+  const ended = `${translate('CancelAutoDebitSuccess1')}\n${translate('CancelAutoDebitSuccess2')}`;
+
+  const [unbind, unbinding] = useTask(
+    async () => {
+      await made(lineApi.autoDebitUnbind({ msisdn }));
+      if (router.isInFront()) return setStage('ended');
+      finish();
+      void succeed({ words: ended });
+    },
+    { reload: read },
+  );
 
   if (stage === 'ended') {
-    const title = `${translate('CancelAutoDebitSuccess1')}\n${translate('CancelAutoDebitSuccess2')}`;
     return (
-      <Panel look="success" title={title}>
+      <Panel look="success" title={ended}>
         <Button tx="Done" onPress={finish} />
       </Panel>
     );

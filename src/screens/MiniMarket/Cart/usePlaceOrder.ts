@@ -4,6 +4,7 @@ import { lifestyleApi, type MarketOrderRequest } from '#/api/lifestyleApi';
 import type { MarketCart } from '#/api/market';
 import { AppConfig } from '#/config/appConfig';
 import { TRINDLE_COLOR_ACTION } from '#/config/lifestyle';
+import { useAsk } from '#/hooks/useAsk';
 import { useRouter } from '#/hooks/navigation';
 import { usePayment } from '#/hooks/payments/usePayment';
 import { billReturnPage, paidBy, type Steps } from '#/hooks/payments/ways';
@@ -53,12 +54,10 @@ const asTexts = (fields: object): Record<string, string> =>
 export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => void) {
   const translate = useText();
   const router = useRouter();
+  const askHere = useAsk();
   const person = useAppSelector(currentUser);
 
-  const leave = () => {
-    router.open('Cart');
-    router.open('main');
-  };
+  const leave = () => router.openOver('Cart', 'main');
   /** The buyer has read on this page that an earlier payment may still arrive. */
   const knows = useRef(false);
   const { pay, paying } = usePayment({
@@ -152,7 +151,7 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
         void closePaidCheckout().catch(() => {});
         await ask(paidDialog);
       },
-      unpaid: async () => ((await ask(unpaidDialog)) === 1 ? leave() : reload()),
+      unpaid: async () => ((await askHere(unpaidDialog)) === 1 ? leave() : reload()),
     });
   };
   return [placeOrder, paying] as const;

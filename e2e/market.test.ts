@@ -251,12 +251,14 @@ test('a buyer reviews a product once, and answers a merchant once', async ({ app
 
   await button('Complaint List').click();
   await button(/^The box was open/).click();
-  await page.getByPlaceholder('Write a message...').fill('Thank you!');
+  const field = page.getByPlaceholder('Write a message...');
+  await field.fill('Thank you!');
   await app.loseAnswer('reply_complain');
   await button('Send').click();
   await expect(text(/We could not confirm/)).toBeVisible();
   await app.closeDialog();
-  // The page reads the messages again, and the answer is among them.
-  await expect(text('Thank you!').first()).toBeVisible();
+  // The page reads the messages again, and the answer is among them. So it is no longer in the field.
+  await expect(text('Thank you!')).toHaveCount(1);
+  await expect(field).toHaveValue('');
   expect(complaints[0]!.replies).toHaveLength(2);
 });

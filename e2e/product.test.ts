@@ -71,15 +71,25 @@ test('a guest signs in at a product, comes back to it, buys it and asks its merc
   await expect(page.getByRole('textbox')).toHaveValue('');
   await expect(text('Is the strap leather?')).toBeVisible();
 
-  // The answer to "Hello?" is lost, but the buyer sees it in the conversation. So the next one is another message.
+  // The answer to "Hello?" is lost, but the buyer sees it in the conversation. So one more press can't send it again.
   const { messages } = member.conversations.find(({ goods }) => goods.slug === 'pulse-watch')!;
-  await page.getByRole('textbox').fill('Hello?');
+  const field = page.getByRole('textbox');
+  await field.fill('Hello?');
   await app.loseAnswer('add_chat_and_chat_item');
   await button('Send').click();
   await app.closeDialog();
-  // In the conversation and in the field.
+  await expect(field).toHaveValue('');
+  await expect(text('Hello?')).toHaveCount(1);
+
+  // The same words again are another message. It has not arrived, so it stays in the field.
+  await field.fill('Hello?');
+  await page.route('**/add_chat_and_chat_item', (route) => route.abort(), { times: 1 });
+  await button('Send').click();
+  const read = page.waitForResponse('**/get_chat_items');
+  await app.closeDialog();
+  await read;
   await expect(text('Hello?')).toHaveCount(2);
   await button('Send').click();
-  await expect(page.getByRole('textbox')).toHaveValue('');
+  await expect(field).toHaveValue('');
   expect(messages).toHaveLength(3);
 });

@@ -21,9 +21,12 @@ import { dateParser } from '#/utils/dates';
 import { pageOf } from '#/utils/marketView';
 import { ChatList } from './ChatList';
 import { Bubble, MessageField } from './chatPieces';
+import { useDraft } from './useDraft';
 
 /** The product, the merchant and the buyer identify a conversation, even before its first message. */
 type About = Pick<MarketChat, 'productId' | 'emailSeller' | 'emailBuyer'>;
+
+const isOwn = ({ senderRole }: MarketChatMessage) => senderRole === 1;
 
 /** The messages between the user and a merchant about a product. */
 export function Chat() {
@@ -38,7 +41,6 @@ function Conversation({ about }: { about: About }) {
   const { productId, emailSeller: merchantEmail = '', emailBuyer = '' } = about;
   const translate = useText();
   const router = useRouter();
-  const [text, setText] = useState('');
   const chatId = useRef<string>(undefined);
 
   /** What the user has sent since the newest messages were read, newest first. */
@@ -61,15 +63,18 @@ function Conversation({ about }: { about: About }) {
   });
   const rows = [...sent, ...list.rows];
   useListDialog(list, rows.length ? undefined : router.back);
+  const draft = useDraft(list.rows.filter(isOwn));
 
   const [send, sending] = useTask(
     async () => {
-      const message = text.trim();
+      const message = draft.text.trim();
       const request = { message, slug: productId, emailBuyer };
       // After another message, the same words are a new message.
       const counted = { ...request, after: rows[0]?._id };
+      const isKnown = list.loaded && !list.failed && !sent.some((one) => one.message === message);
+      if (isKnown) draft.follows(list.rows);
       await madeAtMarket(once(miniMarketApi.addChatAndChatItem, request, counted), 2107);
-      setText('');
+      draft.write('');
       const createdAt = new Date().toISOString();
       setSent((before) => [{ _id: createdAt, message, createdAt, senderRole: 1 }, ...before]);
       await list.restart();
@@ -91,8 +96,8 @@ function Conversation({ about }: { about: About }) {
       footer={
         <MessageField
           placeholder={translate('EnterHereMessage')}
-          value={text}
-          onChangeText={setText}
+          value={draft.text}
+          onChangeText={draft.write}
           sending={sending}
           onSend={() => void send()}
         />
@@ -123,7 +128,7 @@ function Message({ message, before }: { message: MarketChatMessage; before?: Mar
           {day}
         </Text>
       )}
-      <Bubble text={message.message} at={message.createdAt} own={message.senderRole === 1} />
+      <Bubble text={message.message} at={message.createdAt} own={isOwn(message)} />
     </View>
   );
 }

@@ -1,7 +1,5 @@
-import { useState } from 'react';
-
 import type { ApiAnswer } from '#/api/client';
-import { miniMarketApi } from '#/api/miniMarketApi';
+import { type ComplaintReply, miniMarketApi } from '#/api/miniMarketApi';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { EmptyState } from '#/components/lists/EmptyState';
@@ -16,6 +14,7 @@ import { grantedAtMarket, made, marketNo, Refusal, Unconfirmed } from '#/utils/a
 import { pageOf } from '#/utils/marketView';
 import { marketRefusal } from '#/utils/messages';
 import { Bubble, MessageField } from '../chatPieces';
+import { useDraft } from '../useDraft';
 import { Complaints } from './Complaints';
 
 interface Params {
@@ -35,35 +34,39 @@ export function Complaint() {
 function Thread({ complainId, transactionId }: Params) {
   const translate = useText();
   const email = useAppSelector(currentUser)?.email;
-  const [text, setText] = useState('');
 
   const read = async (page: number) =>
     pageOf(grantedAtMarket(await miniMarketApi.getComplainReply({ complainId, page }), 1815), page);
   const list = usePagedList(read);
   useListDialog(list);
   useFreshList(list);
+  const isOwn = ({ addedBy }: ComplaintReply) => addedBy === email;
+  const draft = useDraft(
+    list.rows.filter(isOwn).map((reply) => ({ ...reply, message: reply.complainMessage })),
+  );
 
-  const countReplies = async () => {
-    let count = 0;
+  const readReplies = async () => {
+    const replies: ComplaintReply[] = [];
     // No reply is the one meant, so this goes through all pages.
-    await findRow(read, () => {
-      count += 1;
+    await findRow(read, (reply) => {
+      replies.push(reply);
       return false;
     });
-    return count;
+    return replies;
   };
   const [send, sending] = useTask(
     async () => {
-      const before = await countReplies();
-      const request = { transactionId, complainMessage: text.trim() };
+      const before = await readReplies();
+      draft.follows(before);
+      const request = { transactionId, complainMessage: draft.text.trim() };
       const isRead = ({ status }: ApiAnswer) => !(Number(status) >= 400);
       const answer = await made(miniMarketApi.replyComplain(request), isRead, marketNo);
       // The market has no fixed code for a success, so the conversation tells.
-      const now = await countReplies().catch(() => {
+      const now = await readReplies().catch(() => {
         throw new Unconfirmed();
       });
-      if (now <= before) throw new Refusal(marketRefusal(answer));
-      setText('');
+      if (now.length <= before.length) throw new Refusal(marketRefusal(answer));
+      draft.write('');
       await list.restart();
     },
     { reload: list.restart },
@@ -78,8 +81,8 @@ function Thread({ complainId, transactionId }: Params) {
       footer={
         <MessageField
           placeholder="Write a message..."
-          value={text}
-          onChangeText={setText}
+          value={draft.text}
+          onChangeText={draft.write}
           sending={sending}
           onSend={() => void send()}
         />
@@ -89,8 +92,8 @@ function Thread({ complainId, transactionId }: Params) {
         padded
         list={list}
         rowKey={({ createdAt }, at) => `${createdAt} ${at}`}
-        renderRow={({ addedBy, complainMessage, createdAt }) => (
-          <Bubble text={complainMessage} at={createdAt} own={addedBy === email} />
+        renderRow={(reply) => (
+          <Bubble text={reply.complainMessage} at={reply.createdAt} own={isOwn(reply)} />
         )}
         empty={
           <EmptyState

@@ -95,7 +95,7 @@ export function useTask<Args extends unknown[]>(
   const explain = async (failure: unknown) => {
     const { onFailure = 'dialog', reads, leave, reload, exit } = latest.current.options;
     const refused = failure instanceof Refusal;
-    const isNews = refused && !reads;
+    const isNews = !reads && (refused || isTurnedDown(failure));
     if (!isNews && !mounted.current) return false;
     if (typeof onFailure === 'function' && !refused) {
       onFailure(failureText(failure));

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
-import { lifestyleApi } from '#/api/lifestyleApi';
+import { type BillerAccount, lifestyleApi } from '#/api/lifestyleApi';
 import { Button } from '#/components/Button';
 import { ChoiceGrid } from '#/components/fields/ChoiceGrid';
 import { Header } from '#/components/frames/Header';
@@ -9,7 +9,7 @@ import { Screen } from '#/components/frames/Screen';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
-import { phoneCategories } from '#/config/lifestyle';
+import { AccountProductTab, phoneCategories } from '#/config/lifestyle';
 import { useRouter } from '#/hooks/navigation';
 import { useTask } from '#/hooks/useTask';
 import type { IconName } from '#/images/icons';
@@ -81,6 +81,13 @@ export function BillerPage({ title, kinds }: Props) {
     { onFailure: 'retry' },
   );
 
+  /** For data packages no account can be saved. */
+  const hasAccounts = AccountProductTab.some(({ value }) => value === kinds[0].category);
+  const pick = (account: BillerAccount) => {
+    setNumber(savedNumber(account));
+    setName(account.Operator?.name);
+  };
+
   const chooseKind = (method: string) => {
     setKind(kinds.find((one) => one.method === method)!);
     setName(undefined);
@@ -138,10 +145,7 @@ export function BillerPage({ title, kinds }: Props) {
         category={kinds[0].category}
         value={number}
         onChange={setNumber}
-        onPick={(account) => {
-          setNumber(savedNumber(account));
-          setName(account.Operator?.name);
-        }}
+        onPick={hasAccounts ? pick : undefined}
       />
       {isStepped ? (
         <>

@@ -40,9 +40,6 @@ export function useAddToCart(market: Market) {
   const ask = useAsk();
   const api = marketApis[market];
 
-  /** Shows the number of products in the cart. A page that adds some calls it when it comes to the front. */
-  const count = () => countCart(market);
-
   /** Resolves to true unless the market misses an address. The user is asked to add one then. */
   const hasAddress = async (answer: ApiAnswer) => {
     if (!says(answer, noAddress)) return true;
@@ -62,14 +59,13 @@ export function useAddToCart(market: Market) {
       : api.addProductToCart(choice);
 
   return {
-    count,
     hasAddress,
     put,
     /** Resolves to true when the products are in the cart, and to false when the user must add an address first. */
     async add(choice: CartChoice, isService?: boolean) {
       const isRead = (answer: ApiAnswer) => says(answer, 1420, 1933, noAddress);
       const request = made(put(choice, isService), isRead, cartNo);
-      const answer = await request.finally(() => void count());
+      const answer = await request.finally(() => void countCart(market));
       return hasAddress(answer);
     },
   };

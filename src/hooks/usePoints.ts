@@ -1,7 +1,5 @@
-import { useState } from 'react';
-
 import { zunoPointApi } from '#/api/zunoPointApi';
-import { useOnFocus } from './useOnFocus';
+import { useFreshContent } from './useContent';
 
 /** Reads the member's points. Undefined if the answer has none, which says nothing about them. */
 export async function readPoints() {
@@ -10,14 +8,11 @@ export async function readPoints() {
   return Number.isNaN(points) ? undefined : points;
 }
 
-/** The member's points, read each time the screen comes to the front. Undefined until they are known. */
-export function usePoints() {
-  const [points, setPoints] = useState<number>();
-  const read = () =>
-    readPoints().then(
-      (now) => now !== undefined && setPoints(now),
-      () => {},
-    );
-  useOnFocus(() => void read());
-  return { points, read };
+/**
+ * The member's points, read each time the screen comes to the front, and when the network is back. Undefined until they
+ * are known. Each new value of `again` reads them once more.
+ */
+export function usePoints(again?: unknown) {
+  const { content: points, reload: read } = useFreshContent(readPoints, { again, fresh: true });
+  return { points: points ?? undefined, read };
 }

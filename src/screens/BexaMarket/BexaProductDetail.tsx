@@ -13,7 +13,7 @@ import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAddToCart } from '#/hooks/useAddToCart';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { useOnFocus } from '#/hooks/useOnFocus';
+import { useCartCount } from '#/hooks/useCartCount';
 import { useRecord } from '#/hooks/useRecord';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
@@ -49,7 +49,7 @@ export function BexaProductDetail() {
     return answer.product;
   };
   const { record: full, loading, reload } = useRecord(read, { again: 'focus' });
-  useOnFocus(() => void cart.count());
+  useCartCount('bexaMarket');
   const product = full ?? (listed?.slug === slug ? listed : undefined);
 
   /** Offers the sign-in, because only dealers have a cart. Resolves to true after it. */

@@ -9,7 +9,7 @@ import { Wall } from '#/components/market/Wall';
 import { SectionTitle } from '#/components/SectionTitle';
 import { space } from '#/components/theme';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { useOnFocus } from '#/hooks/useOnFocus';
+import { useCartCount } from '#/hooks/useCartCount';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { countCart } from '#/store/carts';
 import { grantedAtMarket } from '#/utils/answers';
@@ -63,7 +63,7 @@ function Feed() {
   });
   useListDialog(latest);
   useFreshList(latest, { inPlace: true });
-  useOnFocus(() => void countCart('bexaMarket'));
+  useCartCount('bexaMarket', latest.failed);
 
   const refresh = () => {
     setPulls(pulls + 1);

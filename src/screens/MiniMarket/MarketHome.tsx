@@ -12,8 +12,8 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useCartCount } from '#/hooks/useCartCount';
 import { useFreshContent } from '#/hooks/useContent';
-import { useOnFocus } from '#/hooks/useOnFocus';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { root } from '#/store/actions';
 import { countCart } from '#/store/carts';
@@ -46,7 +46,7 @@ function Home({ earlier = false }) {
   }, category);
   useListDialog(latest);
   useFreshList(latest, { inPlace: true });
-  useOnFocus(() => void countCart('miniMarket'));
+  useCartCount('miniMarket', latest.failed);
 
   const scroller = useRef<FlatList>(null);
   const categoriesAt = useRef(0);

@@ -11,6 +11,7 @@ import { colors, ThemePalette, tones, touch } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAddToCart } from '#/hooks/useAddToCart';
 import { useAppSelector } from '#/hooks/useAppStore';
+import { useCartCount } from '#/hooks/useCartCount';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useRecord } from '#/hooks/useRecord';
 import { useSuccess } from '#/hooks/useSuccess';
@@ -53,10 +54,8 @@ export function ProductDetail() {
   };
   const { record: full, loading, reload } = useRecord<MarketProduct>(read, { again: 'focus' });
   const product = full ?? (listed?.slug === slug ? listed : undefined);
-  useOnFocus(() => {
-    void refreshPerson();
-    void cart.count();
-  });
+  useOnFocus(() => void refreshPerson());
+  useCartCount('miniMarket');
 
   const email = full?.parent;
   const [add, adding] = useTask(

@@ -37,7 +37,6 @@ export function ZunoHome() {
   const { width } = useWindowDimensions();
   const dispatch = useAppDispatch();
   const token = useAppSelector((state) => state.auth.login?.token);
-  const { points, read } = usePoints();
   const [watch, asking] = useWatch();
   const [visit, visiting] = useVisit(false);
 
@@ -51,6 +50,7 @@ export function ZunoHome() {
     accepted(answer, Array.isArray(answer.data));
     return { rows: answer.data.map(toAd), more: Number(answer.endPage ?? 1) > page };
   }, token);
+  const { points, read } = usePoints(ads.failed);
 
   return (
     <Screen

@@ -21,13 +21,13 @@ export const ZunoRewards = membersOnly('ZUNO', 'your rewards', AllRewards);
 function AllRewards() {
   const router = useRouter();
   const translate = useText();
-  const { points, read } = usePoints();
   const rewards = usePagedList<ZunoReward>(async (page) => {
     const answer = await zunoApi.getRewards({ page });
     accepted(answer, answer.data);
     const { docs = [], totalPages = 1 } = answer.data;
     return { rows: docs, more: totalPages > page };
   });
+  const { points, read } = usePoints(rewards.failed);
 
   return (
     <Screen

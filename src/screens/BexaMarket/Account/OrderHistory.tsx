@@ -14,11 +14,10 @@ import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { useOnFocus } from '#/hooks/useOnFocus';
+import { useCartCount } from '#/hooks/useCartCount';
 import { useFreshList, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { EmptyListIllustrationDark } from '#/images/Illustrations';
-import { countCart } from '#/store/carts';
 import { grantedAtMarket } from '#/utils/answers';
 import { pageOf } from '#/utils/marketView';
 import { recordsIn } from '#/utils/values';
@@ -41,7 +40,7 @@ export const OrderHistory = forDealers(function Orders() {
   }, tab);
   useListDialog(list);
   useFreshList(list);
-  useOnFocus(() => void countCart('bexaMarket'));
+  useCartCount('bexaMarket');
 
   return (
     <ListScreen

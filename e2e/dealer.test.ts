@@ -105,6 +105,30 @@ test('credit pays only for the checkout that the dealer sees', async ({ app }) =
   expect(member.checkout).toBeUndefined();
 });
 
+test('a checkout that is paid while the dealer reads a message has closed on the way back', async ({
+  app,
+}) => {
+  const { page, button, text } = app;
+  await openCheckout(app);
+  await page.getByRole('switch').click();
+  await expect(text('Credit Points')).toBeVisible();
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => (answer = resolve));
+  const credit = '**/approve_checkout_with_credit';
+  await page.route(credit, (route) => late.then(() => route.continue()));
+  const sent = page.waitForRequest(credit);
+  await button('Place Order').click();
+  await sent;
+
+  await app.follow('rewards');
+  await expect(text('Active Rewards')).toBeVisible();
+  answer();
+  await expect(text('Your order is paid with BEXA credit.')).toBeVisible();
+  await app.closeDialog();
+  await button('Back').last().click();
+  await expect(text('Shopping Cart')).toBeVisible();
+});
+
 test('a dealer is not sent to the bank for goods or an address that they have not seen', async ({
   app,
 }) => {

@@ -59,7 +59,7 @@ interface Options {
    * was chosen, so that one more tap can't pay again.
    */
   clear?: (isPaid: boolean) => void;
-  /** Leads on after a payment, if the page is still in front. */
+  /** Leads on after a payment. If another page covers this one by then, it can only close. */
   leave?: () => void;
   /** Reads the page again after a refusal or an unknown result. */
   reload?: () => unknown;
@@ -171,7 +171,7 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
       if (!hasLeft) await offerGame(game);
       await sale.after?.(answer);
       clear?.(true);
-      if (router.isInFront()) leave?.();
+      leave?.();
     },
     { ...failing, reload },
   );

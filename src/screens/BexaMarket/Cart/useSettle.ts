@@ -91,7 +91,8 @@ export function useSettle(reload: () => void, chooseAnew: () => void) {
   /** Tells why the market does not count a payment yet. "Retry" lets it look again. */
   const doubt = async (message: string, report: Report) => {
     chooseAnew();
-    if (await askAgain(new Refusal(marketRefusal({ message })))) await findPayment(report);
+    const reason = new Refusal(marketRefusal({ message }));
+    if (await askAgain(reason, { about: 'app' })) await findPayment(report);
     else reload();
   };
 

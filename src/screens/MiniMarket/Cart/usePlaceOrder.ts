@@ -4,11 +4,11 @@ import { lifestyleApi, type MarketOrderRequest } from '#/api/lifestyleApi';
 import type { MarketCart } from '#/api/market';
 import { AppConfig } from '#/config/appConfig';
 import { TRINDLE_COLOR_ACTION } from '#/config/lifestyle';
-import { useAsk } from '#/hooks/useAsk';
 import { useRouter } from '#/hooks/navigation';
 import { usePayment } from '#/hooks/payments/usePayment';
 import { billReturnPage, paidBy, type Steps } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
+import { askAgain } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import {
   closePaidCheckout,
@@ -54,10 +54,9 @@ const asTexts = (fields: object): Record<string, string> =>
 export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => void) {
   const translate = useText();
   const router = useRouter();
-  const askHere = useAsk();
   const person = useAppSelector(currentUser);
 
-  const leave = () => router.openOver('Cart', 'main');
+  const leave = () => (router.isInFront() ? router.openOver('Cart', 'main') : router.back());
   /** The buyer has read on this page that an earlier payment may still arrive. */
   const knows = useRef(false);
   const { pay, paying } = usePayment({
@@ -151,7 +150,12 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
         void closePaidCheckout().catch(() => {});
         await ask(paidDialog);
       },
-      unpaid: async () => ((await askHere(unpaidDialog)) === 1 ? leave() : reload()),
+      async unpaid(outcome) {
+        // On another page, the buyer has nothing to decide here, but must know that the order is not placed.
+        if (!router.isInFront()) await askAgain(new NotPaid(outcome), { about: 'app' });
+        else if ((await ask(unpaidDialog)) === 1) leave();
+        else await reload();
+      },
     });
   };
   return [placeOrder, paying] as const;

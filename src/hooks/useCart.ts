@@ -44,6 +44,8 @@ export function useCart(market: Market) {
   const waiting = useRef<Change[]>([]);
   /** Changes made since the cart was last read. */
   const [shown, setShown] = useState<Change[]>([]);
+  /** Until the market has carried out all changes. Its refusal is news then; a reading that fails is not. */
+  const [isChanging, setChanging] = useState(false);
   const reading = useRef<Promise<unknown>>(undefined);
 
   const readNow = async () => {
@@ -76,13 +78,15 @@ export function useCart(market: Market) {
         while (waiting.current.length) await carryOut(waiting.current.shift()!);
         await read();
       } while (waiting.current.length);
+      setChanging(false);
     },
     {
-      reads: !shown.length,
+      reads: !isChanging,
       onFailure: 'retry',
       leave: () => {
         waiting.current = [];
         setShown([]);
+        setChanging(false);
         setFailed(true);
       },
     },
@@ -90,6 +94,7 @@ export function useCart(market: Market) {
   const change = (next: Change) => {
     waiting.current.push(next);
     setShown((before) => [...before, next]);
+    setChanging(true);
     return load();
   };
 

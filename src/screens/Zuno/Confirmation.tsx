@@ -35,7 +35,7 @@ export function Confirmation() {
       accepted(answer, hasCode(answer.code, 27012));
       setMustAgree(true);
     },
-    { leave: router.back },
+    { reads: true, leave: router.back },
   );
   useOnOpen(() => void check());
 

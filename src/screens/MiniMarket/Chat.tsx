@@ -16,7 +16,7 @@ import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { isSignedIn } from '#/store/selectors';
-import { grantedAtMarket, madeAtMarket } from '#/utils/answers';
+import { grantedAtMarket, made, marketNo, says, Unconfirmed } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { pageOf } from '#/utils/marketView';
 import { ChatList } from './ChatList';
@@ -68,7 +68,13 @@ function Conversation({ about }: { about: About }) {
       const request = { message, slug: productId, emailBuyer };
       // After another message, the same words are a new message.
       const counted = { ...request, after: rows[0]?._id };
-      await madeAtMarket(once(miniMarketApi.addChatAndChatItem, request, counted), 2107);
+      await made(
+        once(miniMarketApi.addChatAndChatItem, request, counted),
+        (answer) => says(answer, 2107),
+        marketNo,
+        // If the message has arrived, the list that is read again shows it. Sent once more, it would be another one.
+        () => new Unconfirmed(),
+      );
       setText('');
       const createdAt = new Date().toISOString();
       setSent((before) => [{ _id: createdAt, message, createdAt, senderRole: 1 }, ...before]);

@@ -98,7 +98,7 @@ test('a new account or address stays in its form until it is saved, and is saved
     for (const loseNext of lose) {
       await loseNext();
       await button(send).click();
-      await expect(app.text(/We could not confirm/)).toBeVisible();
+      await expect(app.text(/whether this was saved/)).toBeVisible();
       await app.closeDialog();
     }
     await button(send).click();

@@ -2,26 +2,35 @@ import type { Locator } from '@playwright/test';
 
 import { expect, test } from './app';
 
-/** Taps at one spot like a nervous finger: also when something else is there by then. */
-async function tapQuickly(target: Locator, times: number) {
+/**
+ * Taps at one spot like a nervous finger, at these times in milliseconds: also when something else is there by then.
+ * `follow` is called after each tap. However long that takes, the browser is told the same times.
+ */
+async function tapQuickly(
+  target: Locator,
+  times: readonly number[],
+  follow?: (taps: number) => Promise<void>,
+) {
   const { x, y, width, height } = (await target.boundingBox())!;
   const page = target.page();
   const browser = await page.context().newCDPSession(page);
   const spot = { x: x + width / 2, y: y + height / 2, button: 'left', clickCount: 1 } as const;
-  const start = Date.now() / 1000;
   await page.mouse.move(spot.x, spot.y);
-  for (let tap = 0; tap < times; tap++) {
-    const timestamp = start + tap * 0.3;
+  const start = Date.now();
+  for (const [at, time] of times.entries()) {
+    await page.waitForTimeout(Math.max(0, start + time - Date.now()));
+    const timestamp = (start + time) / 1000;
     await browser.send('Input.dispatchMouseEvent', { type: 'mousePressed', ...spot, timestamp });
     await browser.send('Input.dispatchMouseEvent', { type: 'mouseReleased', ...spot, timestamp });
-    await page.waitForTimeout(300);
+    await follow?.(at + 1);
   }
 }
 
-for (const [network, delay, taps] of [
-  ['good', 0, 2],
+for (const [network, taps, early] of [
+  ['good', [0, 300], 1],
   // The second tap hits the busy overlay.
-  ['slow', 450, 3],
+  ['slow', [0, 300, 600], 2],
+  ['very slow', [0, 720, 1160], 2],
 ] as const) {
   test(`on a ${network} network, quick taps press nothing that has just come under the finger`, async ({
     app,
@@ -33,13 +42,17 @@ for (const [network, delay, taps] of [
     await tab(/Cart/).click();
     await button(/pending/i).click();
 
-    await page.route('**/apply_promo_code', async (route) => {
-      await page.waitForTimeout(delay);
-      await route.continue();
-    });
+    let answer: (value?: unknown) => void;
+    const isDue = new Promise((resolve) => (answer = resolve));
+    await page.route('**/apply_promo_code', (route) => isDue.then(() => route.continue()));
     await page.getByPlaceholder('Enter Promo Code').fill('KESTREL10');
-    await tapQuickly(button('Apply'), taps);
-    await expect(button('Remove')).toBeVisible();
+    await tapQuickly(button('Apply'), taps, async (tapped) => {
+      if (tapped !== early) return;
+      answer();
+      await expect(button('Remove')).toBeVisible();
+    });
+    // Waits until nothing covers the button any more, also no request that a tap has started.
+    await button('Remove').click({ trial: true });
     await expect(text('RM 128.10').last()).toBeVisible();
   });
 }
@@ -61,7 +74,7 @@ test('quick taps on one button all count, and the page scrolls where one has jus
   await more.scrollIntoViewIfNeeded();
 
   const { y } = (await more.boundingBox())!;
-  await tapQuickly(more, 3);
+  await tapQuickly(more, [0, 300, 600]);
   await page.mouse.wheel(0, 60);
   await expect.poll(async () => (await more.boundingBox())!.y).toBeLessThan(y);
   await expect.poll(() => earbuds.quantity).toBe(4);

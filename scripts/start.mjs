@@ -50,6 +50,9 @@ function stop(code) {
 }
 for (const child of children) child.on('exit', (code) => stop(code ?? 0));
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(0));
+// When npm is told to end, it passes that on only to the shell in which it has started this script.
+const { ppid: shell } = process;
+setInterval(() => process.ppid !== shell && stop(0), 500).unref();
 
 /** Builds the app once, so that the first visit does not wait for it. */
 async function warmUp() {

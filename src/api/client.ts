@@ -30,6 +30,9 @@ export interface ApiAnswer {
 /** A service is an interface of functions. Each takes one request and resolves to the answer body. */
 export type Service<S> = { [Name in keyof S]: (request: any) => Promise<unknown> };
 
+/** The functions of a service as the app has them: each knows the address to which it posts. */
+export type Client<S> = { [Name in keyof S]: S[Name] & { address: string } };
+
 /** Whose token is sent with a request. Each market and the points engine have their own sign-on. */
 export type Holder = 'session' | 'miniMarket' | 'bexaMarket' | 'pointsEngine' | 'nobody';
 
@@ -193,16 +196,15 @@ export function service<S extends Service<S>>(
   base: string,
   holder: Holder | TokenSource = 'session',
   clean = cleanAnswer,
-): S {
-  return new Proxy({} as S, {
+): Client<S> {
+  return new Proxy({} as Client<S>, {
     get(_, name) {
       const named = typeof place === 'string' ? `${place}/${String(name)}` : place[name as keyof S];
       const send = (request: unknown, key?: string) => {
         const [path, body] = split(named, request);
         return post(join(base, path), body, holder, key, clean);
       };
-      // `once` knows the function by its name.
-      return Object.defineProperty(send, 'name', { value: join(base, named) });
+      return Object.assign(send, { address: join(base, named) });
     },
   });
 }

@@ -4,10 +4,13 @@ test('a form has the same key until an answer comes, and only with the same cont
   const keys: string[] = [];
   const lost = () => Promise.reject({ message: 'Network Error' });
   const answers = [lost, lost, async () => ({}), async () => ({ message: 7037 }), lost];
-  const send = (async (_: object, key: string) => {
-    keys.push(key);
-    return answers.shift()!();
-  }) as (form: object) => Promise<object>;
+  const send = Object.assign(
+    async (_: object, key?: string) => {
+      keys.push(key!);
+      return answers.shift()!();
+    },
+    { address: '/save' },
+  );
   await once(send, { account: 1 }).catch(() => {});
   await once(send, { account: 2 }).catch(() => {});
   await once(send, { account: 1 });

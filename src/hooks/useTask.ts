@@ -61,7 +61,7 @@ interface Options {
   leave?: () => void;
   /** Reads the page again, after a service has refused or may have changed something. */
   reload?: () => unknown;
-  /** The caption of that button, if it isn't "Back". */
+  /** What the dialog's button says in place of "Back". */
   exit?: string;
 }
 

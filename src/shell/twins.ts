@@ -1,5 +1,6 @@
 import type * as layerWeb from '#/components/dialogs/Layer.web';
 import type * as iconWeb from '#/components/pictures/Icon.web';
+import type * as closeSpotWeb from '#/platform/closeSpot.web';
 import type * as contactsWeb from '#/platform/contacts.web';
 import type * as credentialStoreWeb from '#/platform/credentialStore.web';
 import type * as faceMatchWeb from '#/platform/faceMatch.web';
@@ -29,6 +30,7 @@ type Fits<Own, Other extends Own> = Other;
 export type Twins = [
   Fits<typeof import('#/components/dialogs/Layer'), typeof layerWeb>,
   Fits<typeof import('#/components/pictures/Icon'), typeof iconWeb>,
+  Fits<typeof import('#/platform/closeSpot'), typeof closeSpotWeb>,
   Fits<typeof import('#/platform/contacts'), typeof contactsWeb>,
   Fits<typeof import('#/platform/credentialStore'), typeof credentialStoreWeb>,
   Fits<typeof import('#/platform/faceMatch'), typeof faceMatchWeb>,

@@ -6,7 +6,7 @@ import {
   type StudentForm,
   uploadDocument,
 } from '#/api/ekycApi';
-import { once } from '#/api/once';
+import { once, type ServiceFunction } from '#/api/once';
 import { translate } from '#/i18n/i18n';
 import { removeFile, removeLeftovers } from '#/platform/files';
 import { failureText, made, Refusal, Unconfirmed } from '#/utils/answers';
@@ -39,7 +39,7 @@ import { isSignedIn } from './selectors';
  * carries them out only once. `typed` is the part of the form that counts for this, if not all of it.
  */
 const submit = <Form extends object, Answer extends ApiAnswer>(
-  send: (form: Form) => Promise<Answer>,
+  send: ServiceFunction<Form, Answer>,
   form: Form,
   patience?: Patience,
   typed?: object,

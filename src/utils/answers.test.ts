@@ -1,5 +1,15 @@
 import type { ApiAnswer } from '#/api/client';
-import { made, marketNo, noByCode, noWith, orRecorded, Refusal, Unconfirmed } from './answers';
+import { once } from '#/api/once';
+import {
+  made,
+  marketNo,
+  noByCode,
+  noWith,
+  orRecorded,
+  Refusal,
+  Unconfirmed,
+  Unsaved,
+} from './answers';
 import { hasCode } from './values';
 
 const isDone = ({ message }: { message?: number | string }) => hasCode(message, 8015);
@@ -48,4 +58,12 @@ test('a lost answer is unknown, and only the record itself makes a yes of it', a
   const refused = made(Promise.resolve<ApiAnswer>({ status: 0 }), isDone);
   await expect(orRecorded(refused, find)).rejects.toBeInstanceOf(Refusal);
   expect(find).not.toHaveBeenCalled();
+});
+
+test('the user is told to send a form once more only while no answer has come to it', async () => {
+  const lost = () => Promise.reject({ message: 'Network Error' });
+  const answers = [lost, async () => ({}), async () => ({ odd: true })];
+  const send = Object.assign(async () => answers.shift()!(), { address: '/save' });
+  const isUnsaved = () => made(once(send, {})).catch((failure) => failure instanceof Unsaved);
+  expect([await isUnsaved(), await isUnsaved(), await isUnsaved()]).toEqual([true, true, false]);
 });

@@ -1,5 +1,6 @@
 import type { ApiAnswer, RequestFailure } from '#/api/client';
 import { hasRefused } from '#/api/hasRefused';
+import { canRepeat } from '#/api/once';
 import { translate } from '#/i18n/i18n';
 import type { Wording } from '#/i18n/types';
 import {
@@ -113,7 +114,7 @@ export async function made<Answer extends ApiAnswer>(
   request: Promise<Answer>,
   isDone: (answer: Answer) => unknown = ({ status }) => isYes(status),
   no: No<Answer> = noWith(),
-  unclear: () => Unconfirmed = () => new Unconfirmed(),
+  unclear: () => Unconfirmed = () => (canRepeat(request) ? new Unsaved() : new Unconfirmed()),
 ): Promise<Answer> {
   const answer: unknown = await request.catch((failure: unknown) => {
     if (isTold(failure) || isUntouched(failure) || failure instanceof Refusal) throw failure;
@@ -133,12 +134,7 @@ export const madeAtMarket = <Answer extends ApiAnswer>(
 
 /** For a request that is sent with `once`, and whose codes the caller reads. Throws only when no answer has come. */
 export const answered = <Answer extends ApiAnswer>(request: Promise<Answer>) =>
-  made(
-    request,
-    () => true,
-    undefined,
-    () => new Unsaved(),
-  );
+  made(request, () => true);
 
 /**
  * Reads the record that a request has named by its id, such as a voucher, when the request ended

@@ -112,7 +112,7 @@ export const atGateway =
 
 /** How a service that takes the payment itself says yes and no. */
 interface Answers<Answer> {
-  /** Whether the answer is its yes, if that isn't a good status. */
+  /** Whether the answer is its yes. By default, a good status is, and for `fromWallet` a code of the e-wallet. */
   isPaid?: (answer: Answer) => unknown;
   /** How it says no: `noWith`, `noByCode` or `marketNo`. */
   no?: Parameters<typeof made>[2];

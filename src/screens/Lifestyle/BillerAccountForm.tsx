@@ -18,7 +18,7 @@ import {
 import { useForm } from '#/hooks/useForm';
 import { listFailure } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
-import { made } from '#/utils/answers';
+import { made, Unsaved } from '#/utils/answers';
 import { isNumberOf, savedNumber } from './billerNumber';
 import { BillerNumberInput } from './BillerNumberInput';
 import { useBillers } from './useBillers';
@@ -72,7 +72,12 @@ export function BillerAccountForm({ method, accountInfo, onClose }: Props) {
     if (!check()) return;
     const request = once(lifestyleApi.saveAccount, { ...form, ID });
     // This service refuses with an HTTP status. Any other answer is a yes, also an empty one.
-    await made(request.then(() => ({ status: true })));
+    await made(
+      request.then(() => ({ status: true })),
+      undefined,
+      undefined,
+      () => new Unsaved(),
+    );
     onClose();
   });
 

@@ -16,7 +16,7 @@ import { useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { isSignedIn } from '#/store/selectors';
-import { grantedAtMarket, madeAtMarket } from '#/utils/answers';
+import { grantedAtMarket, made, marketNo, says, Unconfirmed } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { pageOf } from '#/utils/marketView';
 import { ChatList } from './ChatList';
@@ -73,7 +73,13 @@ function Conversation({ about }: { about: About }) {
       const counted = { ...request, after: rows[0]?._id };
       const isKnown = list.loaded && !list.failed && !sent.some((one) => one.message === message);
       if (isKnown) draft.follows(list.rows);
-      await madeAtMarket(once(miniMarketApi.addChatAndChatItem, request, counted), 2107);
+      await made(
+        once(miniMarketApi.addChatAndChatItem, request, counted),
+        (answer) => says(answer, 2107),
+        marketNo,
+        // If the message has arrived, the list that is read again shows it. Sent once more, it would be another one.
+        () => new Unconfirmed(),
+      );
       draft.write('');
       const createdAt = new Date().toISOString();
       setSent((before) => [{ _id: createdAt, message, createdAt, senderRole: 1 }, ...before]);

@@ -2,6 +2,7 @@ import { type Area, stack } from '#/utils/routeTable';
 import { addFavoriteScreen } from '../Line/routes';
 
 const SelectList = () => require('./SelectNumber').SelectNumber;
+const VerifyAccount = () => require('../Auth/VerifyAccount').VerifyAccount;
 export const walletScreen = () => require('./Wallet/TopUpWallet').TopUpWallet;
 
 /** The tab in which lines are paid for. */
@@ -10,7 +11,7 @@ export const topUpStack = stack(
     PayBillMain: () => require('./TopUpHub').TopUpHub,
     SelectList,
     SelectPackageScreen: () => require('./SeasonPass/SelectPackage').SelectPackage,
-    VerifyAccount: () => require('../Auth/VerifyAccount').VerifyAccount,
+    VerifyAccount,
     AddFavorite: addFavoriteScreen,
     TopUpSoftpin: () => require('./Softpin/TopUpSoftpin').TopUpSoftpin,
     CampaignTermsConditions: () => require('./CampaignTerms').CampaignTerms,
@@ -34,6 +35,7 @@ const withoutLineStack = stack({
 export const payment = {
   routes: {
     SelectList,
+    VerifyAccount,
     SelectPhoneContact: () => require('../Contacts/PhoneContacts').PhoneContacts,
     PaymentSecureSiteV2: () => require('./GatewayPage').GatewayPage,
     PaymentSecureSite: () => require('./GatewayPage').EarlierGatewayPage,

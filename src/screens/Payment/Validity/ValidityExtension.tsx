@@ -10,16 +10,15 @@ import { SideSwitch } from '#/components/fields/SideSwitch';
 import { Text } from '#/components/Text';
 import { findLine } from '#/hooks/findLine';
 import { usePayment } from '#/hooks/payments/usePayment';
-import { directly } from '#/hooks/payments/ways';
+import { directly, paidWith } from '#/hooks/payments/ways';
 import { useFavourites } from '#/hooks/useFavourites';
 import { listFailure } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { sessionToken } from '#/store/store';
-import { noByCode, Warning } from '#/utils/answers';
+import { Warning } from '#/utils/answers';
 import { dateParser } from '#/utils/dates';
 import { ask } from '#/utils/dialog';
 import { lineView } from '#/utils/lineView';
-import { hasCode } from '#/utils/values';
 import { Figure, LineCard } from '../LineCard';
 import { type SegmentProps, SegmentScreen } from '../SegmentScreen';
 import { useDraft } from '../useDraft';
@@ -53,7 +52,7 @@ export function ValidityExtension({ header, lines }: SegmentProps) {
     const send = () =>
       seasonPassApi.purchaseValidity({ month, msisdn: number, access_token: sessionToken() });
     return pay({
-      by: directly(send, { isPaid: ({ message }) => hasCode(message, 8201), no: noByCode() }),
+      by: directly(send, paidWith(8201)),
       async check() {
         if (card) return;
         const unknown = translate('FailedToRetrieveSubscriberProfileNoMsisdn');

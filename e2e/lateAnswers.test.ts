@@ -51,6 +51,26 @@ for (const [what, ask] of Object.entries(asking)) {
   });
 }
 
+test("the bank's page opens over no other form, also in the same tab", async ({ app }) => {
+  const { page, button, text } = app;
+  await app.open();
+  await app.signIn('60123456789');
+  await expect(text('Account Management')).toBeVisible();
+  await app.follow('topup');
+  await page.getByLabel('Enter Amount').fill('3000');
+  await button(/^Payment Method/).click();
+  await button('Credit Card').click();
+  const answer = await pressSlowly(app, 'Top Up', 'ePaymentCreateOrder');
+
+  await app.follow('paybill');
+  await expect(page.getByLabel('Enter Amount')).toHaveValue('128.50');
+  await page.getByLabel('Enter Amount').fill('1700');
+  answer();
+  await expect(text('Payment Cancelled')).toBeVisible();
+  await app.closeDialog();
+  await expect(page.getByLabel('Enter Amount')).toHaveValue('17.00');
+});
+
 test('a question that comes late waits for the page that asks it', async ({ app }) => {
   const { button, text } = app;
   await app.open();

@@ -15,6 +15,7 @@ import { NotPaid } from '#/utils/paymentOutcome';
 import type { LuckyDrawGameData } from '#/utils/queries';
 import { useRouter } from '../navigation';
 import { useGameOffer } from '../useGameOffer';
+import { useMounted } from '../useMounted';
 import { useReward } from '../useReward';
 import { askAgain, useTask } from '../useTask';
 import { useText } from '../useText';
@@ -59,7 +60,7 @@ interface Options {
    * was chosen, so that one more tap can't pay again.
    */
   clear?: (isPaid: boolean) => void;
-  /** Leads on after a payment. If another page covers this one by then, it can only close. */
+  /** Leads on after a payment. If another page is in front by then, this one can only close. */
   leave?: () => void;
   /** Reads the page again after a refusal or an unknown result. */
   reload?: () => unknown;
@@ -83,9 +84,12 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
   /** For the busy overlay. It covers the requests, but not the pages and dialogs in between. */
   const [paying, setPaying] = useState(false);
 
+  /** False when a link has put another form into the same screen. */
+  const mounted = useMounted();
+
   /** Until the page opens, nothing can have been paid. */
   const openPage: typeof router.openForResult = (page, params) => {
-    if (!router.isInFront()) throw new NotPaid('cancelled');
+    if (!mounted.current || !router.isInFront()) throw new NotPaid('cancelled');
     return router.openForResult(page, params);
   };
   const stepsOf = (check: Sale<unknown>['check']): Steps => ({
@@ -171,7 +175,7 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
       if (!hasLeft) await offerGame(game);
       await sale.after?.(answer);
       clear?.(true);
-      leave?.();
+      if (mounted.current) leave?.();
     },
     { ...failing, reload },
   );

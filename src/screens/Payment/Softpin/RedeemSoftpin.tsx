@@ -57,7 +57,8 @@ export function RedeemSoftpin() {
   const isNumber = isMobileNumber(msisdn);
 
   const { pay, paying } = usePayment({
-    leave: () => router.open('Softpin'),
+    // The PIN is used, so its pages close in any case.
+    leave: () => (router.isInFront() ? router.open('Softpin') : router.backBy(2)),
     onFailure: 'retry',
   });
 

@@ -27,7 +27,7 @@ export function useChangePayment(
     method,
     setMethod,
     /** Opens the line's account, unless the user has gone elsewhere. */
-    leave: () => router.isInFront() && router.open('lineAccount'),
+    leave: () => router.open('lineAccount'),
     /** The fields that every order for a change has. */
     order: {
       orderFrom: AppConstants.orderFrom,

@@ -28,8 +28,7 @@ const { actionCodes, orderType } = AppConstants;
 
 /** Buys a one-time deal for the user's main line. */
 export function OneTimeDealPurchase() {
-  const { selectedDeal } = useParams<{ selectedDeal: OneTimeDealOffer }>();
-  const [deal, setDeal] = useState(selectedDeal);
+  const { selectedDeal: deal } = useParams<{ selectedDeal: OneTimeDealOffer }>();
   const router = useRouter();
   const translate = useText();
   const profile_id = useAppSelector(accountProfileId);
@@ -37,11 +36,7 @@ export function OneTimeDealPurchase() {
   const [method, setMethod] = useState<Method | undefined>(methods.card);
 
   const { pay, paying } = usePayment({
-    clear(isPaid) {
-      setMethod(undefined);
-      // The page stays open while the user looks at the reward.
-      if (isPaid) setDeal(undefined);
-    },
+    clear: () => setMethod(undefined),
     leave: router.back,
     onFailure: 'retry',
   });

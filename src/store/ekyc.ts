@@ -203,8 +203,10 @@ const createProfile: Effect = async ({ data }, api) => {
   underWay.add(record);
   const navigator = NavigationService.held();
   const step = navigator?.current()?.key;
-  const wait = navigator?.open('EkycCreateProfile');
-  if (wait) {
+  // The site for the identity check may answer late, when a link has led the user elsewhere.
+  const wait = navigator?.isIn('ekyc') ? navigator.open('EkycCreateProfile') : undefined;
+  if (!wait) navigator?.leave('ekyc');
+  else {
     // Going back from the waiting screen leaves the activation, because all its steps are done.
     NavigationService.whenClosed(wait, () => {
       if (navigator?.current()?.key === step) navigator?.leave('ekyc');

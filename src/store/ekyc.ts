@@ -1,6 +1,7 @@
 import type { ApiAnswer } from '#/api/client';
 import {
   ekycApi,
+  type IdCheckRequest,
   type RefundRequest,
   type SimSerialRecord,
   type StudentForm,
@@ -9,7 +10,7 @@ import {
 import { once } from '#/api/once';
 import { translate } from '#/i18n/i18n';
 import { removeFile, removeLeftovers } from '#/platform/files';
-import { failureText, made, Refusal, Unconfirmed } from '#/utils/answers';
+import { accepted, failureText, isFinal, made, Refusal, Unconfirmed } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { NavigationService, type Params } from '#/utils/navigationService';
 import { untilTold } from '#/utils/onePayment';
@@ -103,28 +104,40 @@ const checkSerial = handler(
   ({ status, data }) => isYes(status) && !!data?.idorder,
 );
 
-/** Keeps the result for the summary of the document, which tells it when the user sees that page. */
-function keepCheck({ dispatch, getState }: EffectApi, idCheck: ActivationRecord['idCheck']) {
-  const { data } = getState().ekycActivation;
-  if (data) dispatch(actions.activationDataUpdate({ ...data, idCheck }));
-}
-
-/** Checks the number of the user's document. */
-const checkId = (
-  failed: (reason: unknown) => actions.Action,
-  succeeded: (answer: ApiAnswer) => actions.Action,
-) =>
-  handler(
-    ekycApi.checkIdWithPlan,
-    failed,
-    (answer, api) => {
-      api.dispatch(succeeded(answer));
-      // Only a student's plan may not be for everybody.
-      keepCheck(api, { passed: answer.data?.eligible !== false });
-    },
-    undefined,
-    (api, refusal) => keepCheck(api, { passed: false, refusal }),
-  );
+/**
+ * Checks the number of the user's document. The result stays with the activation, and the summary of the document tells
+ * it when the user sees that page.
+ */
+const checkId =
+  (
+    failed: (reason: unknown) => actions.Action,
+    succeeded: (answer: ApiAnswer) => actions.Action,
+  ): Effect =>
+  (action, api) => {
+    const { iccid, id_number } = action.data as IdCheckRequest;
+    const keep = (idCheck: ActivationRecord['idCheck']) => {
+      const { ekycActivation, ekycSimSerial } = api.getState();
+      const { data } = ekycActivation;
+      // The user may have begun another activation meanwhile.
+      const isSame = data?.idNumber === id_number && ekycSimSerial.data?.idorder === iccid;
+      if (isSame) api.dispatch(actions.activationDataUpdate({ ...data, idCheck }));
+    };
+    return handler(
+      async (request: IdCheckRequest) => {
+        const answer = await ekycApi.checkIdWithPlan(request);
+        accepted(answer);
+        return answer;
+      },
+      failed,
+      (answer) => {
+        api.dispatch(succeeded(answer));
+        // Only a student's plan may not be for everybody.
+        keep({ passed: answer.data?.eligible !== false });
+      },
+      undefined,
+      (_, refusal, reason) => keep({ passed: false, refusal, isLost: !isFinal(reason) }),
+    )(action, api);
+  };
 
 // ——— The profile, and what follows it ———
 

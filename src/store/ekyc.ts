@@ -74,6 +74,8 @@ const sendPicture = (file: PickedFile, iccid: string | null, patience?: Patience
 
 /** The records of the activations that are running. Their pictures are kept until they have been sent. */
 const underWay = new Set<ActivationRecord>();
+/** Whether an activation has been sent. It goes on without its screens then, and its result is told anywhere. */
+export const isUnderWay = (record: ActivationRecord) => underWay.has(record);
 
 /**
  * Removes the user's identity papers as soon as they are not needed any more, both from
@@ -234,8 +236,8 @@ const createProfile: Effect = async ({ data }, api) => {
       params: { errorTitle, errorMessage: failureText(failure), isLost },
     };
   });
-  underWay.delete(record);
   await readLinesAgain(api);
+  underWay.delete(record);
   // The face match adds to the record of a student, unless the next activation has begun.
   const isOver = next.route !== 'FaceRecognition' || api.getState().ekycActivation.data !== record;
   if (isOver) forgetPerson(api, record);
@@ -286,19 +288,38 @@ async function tellElsewhere({ route, params }: Next) {
   });
 }
 
+/**
+ * Closes the last step of an activation when the user has read the service's yes. On that step they get to `home`.
+ * Elsewhere they stay where they are.
+ */
+const closeWhenRead = (api: EffectApi, step: RouteName, home: RouteName) =>
+  api.fork(
+    async () => {
+      await untilRead(api);
+      const navigator = NavigationService.held();
+      if (navigator?.current()?.routeName === step) navigator.open(home);
+      else if (navigator?.isOpen(step) && !navigator.isIn('ekyc')) navigator.leave('ekyc');
+    },
+    { autoJoin: true },
+  );
+
 const activateStudentSim: Effect = (action, api) => {
   const { ekycActivation, ekycSimSerial } = api.getState();
   // A student who is late for the face match may have started to activate another SIM card.
   const isLatest = ekycSimSerial.data?.idorder === (action.data as StudentForm).iccid;
-  const record = isLatest ? ekycActivation.data : null;
+  const record = (isLatest && ekycActivation.data) || {};
+  underWay.add(record);
   return handler(
     (form: StudentForm) =>
-      submit(ekycApi.activateStudentSim, form, patiently).finally(() => readLinesAgain(api)),
+      submit(ekycApi.activateStudentSim, form, patiently)
+        .finally(() => readLinesAgain(api))
+        .finally(() => underWay.delete(record)),
     actions.lectraActivateSIMFail,
     (answer) => {
       forgetPerson(api, record);
       api.dispatch(actions.lectraActivateSIMSuccess(answer));
       tellSuccess(answer, api);
+      closeWhenRead(api, 'FaceRecognition', 'SuperMain');
     },
   )(action, api);
 };
@@ -316,6 +337,7 @@ const requestRefund = handler(
     removeFile(image.uri);
     api.dispatch(actions.refundFormSuccess(answer));
     tellSuccess(answer, api);
+    closeWhenRead(api, 'RefundForm', 'SuperApp');
   },
 );
 

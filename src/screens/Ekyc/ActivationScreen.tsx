@@ -20,7 +20,6 @@ interface Props {
   next?: Wording;
   disabled?: boolean;
   alerts?: StoreAlertsProps;
-  onSuccess?: () => void;
   /** Gives the header a light background in place of the dark one. */
   band?: 'none';
   scroller?: Ref<ScrollView>;
@@ -29,7 +28,7 @@ interface Props {
 
 /** The frame of each step of a SIM activation: a header, the content, and the button to the next step. */
 export function ActivationScreen(props: Props) {
-  const { tx, title, text, onNext, next = 'NextButton', disabled, alerts, onSuccess } = props;
+  const { tx, title, text, onNext, next = 'NextButton', disabled, alerts } = props;
   const translate = useText();
   const busy = useAppSelector((state) => state.common.isLoading);
   return (
@@ -37,7 +36,6 @@ export function ActivationScreen(props: Props) {
       header={<Header tx={tx} title={title} band={props.band ?? 'gradient'} />}
       busy={busy}
       alerts={alerts}
-      onSuccess={onSuccess}
       scroller={props.scroller}
       footer={
         onNext && (

@@ -95,7 +95,6 @@ export function FaceMatch() {
       next="Scan"
       onNext={() => void scan()}
       disabled={scanning}
-      onSuccess={() => router.open('SuperMain')}
       alerts={{
         error: {
           buttonsYesNo: isOver

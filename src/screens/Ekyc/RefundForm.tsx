@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { Card } from '#/components/Card';
@@ -8,9 +8,9 @@ import { EmailField, TextField } from '#/components/fields/TextField';
 import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
-import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch } from '#/hooks/useAppStore';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useForm } from '#/hooks/useForm';
+import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';
 import { refundFormRequest } from '#/store/actions';
 import { ActivationScreen } from './ActivationScreen';
@@ -37,17 +37,25 @@ const asDate = (text: string) => {
 
 /** Requests a refund for a SIM card that can't be activated. */
 export function RefundForm() {
-  const router = useRouter();
   const dispatch = useAppDispatch();
   const translate = useText();
   const { sim } = useActivation();
   const scroller = useRef<ScrollView>(null);
-  const { form, field, change, problems, check } = useForm(empty, (fields) =>
+  const { form, field, change, problems, check, reset } = useForm(empty, (fields) =>
     refundProblems(fields, translate),
   );
 
+  /** "Retry" sends again what was sent here. The error of another screen may show here, too. */
+  const [hasSent, setSent] = useState(false);
+  const granted = useAppSelector((state) => state.ekycRefundForm.data);
+  // From now on, a link that closes the form loses nothing.
+  useOnChange(granted, () => {
+    if (granted) reset();
+  });
+
   const submit = () => {
     if (!check()) return scroller.current?.scrollTo({ y: 0 });
+    setSent(true);
     dispatch(
       refundFormRequest({
         bank_account: form.bankAccount,
@@ -70,9 +78,8 @@ export function RefundForm() {
       band="none"
       scroller={scroller}
       onNext={submit}
-      onSuccess={() => router.open('SuperApp')}
       alerts={{
-        onRetry: submit,
+        onRetry: hasSent ? submit : undefined,
         error: { backButtonClose: true, backdropPressToClose: true },
       }}
     >

@@ -51,6 +51,26 @@ for (const [what, ask] of Object.entries(asking)) {
   });
 }
 
+test("the bank's page opens over no other form, also in the same tab", async ({ app }) => {
+  const { page, button, text } = app;
+  await app.open();
+  await app.signIn('60123456789');
+  await expect(text('Account Management')).toBeVisible();
+  await app.follow('topup');
+  await page.getByLabel('Enter Amount').fill('3000');
+  await button(/^Payment Method/).click();
+  await button('Credit Card').click();
+  const answer = await pressSlowly(app, 'Top Up', 'ePaymentCreateOrder');
+
+  await app.follow('paybill');
+  await expect(page.getByLabel('Enter Amount')).toHaveValue('128.50');
+  await page.getByLabel('Enter Amount').fill('1700');
+  answer();
+  await expect(text('Payment Cancelled')).toBeVisible();
+  await app.closeDialog();
+  await expect(page.getByLabel('Enter Amount')).toHaveValue('17.00');
+});
+
 test('a question that comes late waits for the page that asks it', async ({ app }) => {
   const { button, text } = app;
   await app.open();
@@ -66,4 +86,106 @@ test('a question that comes late waits for the page that asks it', async ({ app 
   await answered;
   await button('Back').last().click();
   await expect(text('SoftPin topup is not available temporary')).toBeVisible();
+});
+
+async function openSecurity({ tab, button }: App) {
+  await tab('Profile').click();
+  await button('Security').click();
+}
+
+/** Changes the PIN. The answer comes when the returned function is called. */
+async function changePin(app: App) {
+  const { page, button, text } = app;
+  await openSecurity(app);
+  await button(/Update your Kestrel App PIN/).click();
+  const enter = (name: string, pin: string) =>
+    page.getByRole('textbox', { name, exact: true }).fill(pin);
+  await enter('Current PIN', '246810');
+  await enter('New PIN', '975310');
+  await enter('Confirm New PIN', '975310');
+  await button('Request TAC').click();
+  await expect(text(/Resend \(/)).toBeVisible();
+  await page.getByPlaceholder('Insert TAC').fill(app.code('60123456789'));
+  return pressSlowly(app, 'Proceed', 'updatePin');
+}
+
+async function payBill({ page, button, follow }: App, method: string | RegExp) {
+  await follow('paybill');
+  await page.getByLabel('Enter Amount').fill('5000');
+  await button(/^Payment Method/).click();
+  await button(method).click();
+  await button('Pay Bill').last().click();
+}
+
+test('the success of another page does not pass the code for an e-wallet', async ({ app }) => {
+  const { page, text } = app;
+  await app.open();
+  await app.signIn('60123456789');
+  await expect(text('Account Management')).toBeVisible();
+  const answer = await changePin(app);
+
+  await payBill(app, /e-Wallet/);
+  await expect(text('TAC Verification')).toBeVisible();
+  // The first two codes were for the sign-in and the PIN.
+  await expect.poll(() => app.backend.state.outbox.length).toBe(3);
+  answer();
+  await expect(text('Your PIN has been changed.')).toBeVisible();
+  await app.closeDialog();
+  await expect(text('Your PIN has been changed.')).toHaveCount(0);
+  expect(app.backend.state.lines.get('60123456789')!.SubscriberInfo!.wallet).toBe('150.00');
+  await page.getByRole('textbox').last().fill(app.code('60123456789'));
+  await expect(text(/successfully paid RM 50.00/)).toBeVisible();
+});
+
+test('a change that was told elsewhere leaves no page with a used code', async ({ app }) => {
+  const { page, button, text } = app;
+  await app.open();
+  await app.signIn('60123456789');
+  await expect(text('Account Management')).toBeVisible();
+  const tellElsewhere = async (answer: () => void, news: string) => {
+    await app.follow('rewards');
+    await expect(text('Active Rewards')).toBeVisible();
+    answer();
+    await expect(text(news)).toBeVisible();
+    await app.closeDialog();
+    await button('Back').last().click();
+  };
+  await tellElsewhere(await changePin(app), 'Your PIN has been changed.');
+  await expect(button(/Update your Kestrel App PIN/)).toBeVisible();
+
+  await button('Back').click();
+  await button('Profile details').click();
+  await button('Edit Email Address').click();
+  await page.getByPlaceholder('Password').fill('Kestrel123');
+  await button('Next').last().click();
+  await page.getByPlaceholder(/email address/i).fill('new@example.com');
+  await button('Next').last().click();
+  await page.getByRole('textbox', { name: 'OTP Verification' }).fill(app.code('new@example.com'));
+  const answer = await pressSlowly(app, 'Next', 'verifyChangeEmail');
+  await tellElsewhere(answer, 'EMAIL Changed Successfully');
+  await expect(text('new@example.com')).toBeVisible();
+  await expect(button('Edit Email Address')).toBeVisible();
+});
+
+test('a changed password signs out once an open payment has ended', async ({ app }) => {
+  const { page, button, text } = app;
+  await app.open();
+  await app.signIn('60123456789');
+  await expect(text('Account Management')).toBeVisible();
+  await openSecurity(app);
+  await button(/^Change\/Reset Password/).click();
+  await page.getByPlaceholder('Current Password', { exact: true }).fill('Kestrel123');
+  await page.getByPlaceholder('New Password', { exact: true }).fill('Kestrel124!');
+  await page.getByPlaceholder('Current Confirm Password').fill('Kestrel124!');
+  const answer = await pressSlowly(app, 'Reset', 'resetUserPassword');
+
+  await payBill(app, 'Credit Card');
+  await expect(app.payment).toBeVisible();
+  answer();
+  await button('Continue').click();
+  await app.payment.click();
+  await expect(text('Payment Successful')).toBeVisible();
+  const restarted = page.waitForEvent('load');
+  await button('OK').click();
+  await restarted;
 });

@@ -8,9 +8,11 @@ interface Options {
   early?: boolean;
 }
 
-/** The names of the screens with a form in which the user has entered something. */
+/** The names of the screens with a form in which the user has entered something that isn't saved yet. */
 const begun = new Set<string>();
 export const hasEntries = (screen: string) => begun.has(screen);
+/** Call this when a service has said yes: from then on, nothing is lost if the screen closes. */
+export const haveArrived = (screen = '') => void begun.delete(screen);
 
 /**
  * The fields of a form, checked by the pure function `judge`. `field('email')` returns the value, the
@@ -25,13 +27,8 @@ export function useForm<Form extends object>(
   const [form, setForm] = useState(initial);
   const [tried, setTried] = useState(false);
   const [left, setLeft] = useState<ReadonlySet<string>>(new Set());
-  const [isBegun, setBegun] = useState(false);
   const screen = use(NavigationRouteContext)?.name;
-  useEffect(() => {
-    if (!isBegun || !screen) return undefined;
-    begun.add(screen);
-    return () => void begun.delete(screen);
-  }, [isBegun, screen]);
+  useEffect(() => () => haveArrived(screen), [screen]);
   const found = judge(form);
   const problems = Object.fromEntries(
     Object.entries(found).filter(([name]) => tried || left.has(name)),
@@ -39,7 +36,7 @@ export function useForm<Form extends object>(
 
   const change = (changes: Partial<Form>) => {
     setForm((before) => ({ ...before, ...changes }));
-    setBegun(true);
+    if (screen) begun.add(screen);
   };
 
   return {
@@ -61,7 +58,7 @@ export function useForm<Form extends object>(
     },
     reset() {
       setForm(initial);
-      setBegun(false);
+      haveArrived(screen);
       setTried(false);
       setLeft(new Set());
     },

@@ -1,5 +1,9 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use } from 'react';
+
 import type { TextKey, Wording } from '#/i18n/types';
 import { ask } from '#/utils/dialog';
+import { haveArrived } from './useForm';
 import { useText } from './useText';
 
 /**
@@ -8,12 +12,15 @@ import { useText } from './useText';
  */
 export function useSuccess() {
   const translate = useText();
-  return (text: Wording, button: TextKey = 'OK') =>
-    ask({
+  const screen = use(NavigationRouteContext)?.name;
+  return (text: Wording, button: TextKey = 'OK') => {
+    haveArrived(screen);
+    return ask({
       kind: 'success',
       title: translate('Success'),
       text: translate(text),
       buttons: [translate(button)],
       about: 'app',
     });
+  };
 }

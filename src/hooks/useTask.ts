@@ -1,11 +1,12 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { use, useLayoutEffect, useRef, useState } from 'react';
 
 import { translate } from '#/i18n/i18n';
 import { failureText, isTold, isTurnedDown, Refusal, Unconfirmed, Warning } from '#/utils/answers';
 import { ask, type Question } from '#/utils/dialog';
 import { NavigationService } from '#/utils/navigationService';
 import { NotPaid } from '#/utils/paymentOutcome';
+import { useMounted } from './useMounted';
 
 interface Telling {
   /** Offers to try again. */
@@ -82,12 +83,7 @@ export function useTask<Args extends unknown[]>(
   const from = use(NavigationRouteContext)?.key;
   useLayoutEffect(() => void (latest.current = { work, options }));
   const running = useRef(false);
-  const mounted = useRef(true);
-
-  useEffect(() => {
-    mounted.current = true;
-    return () => void (mounted.current = false);
-  }, []);
+  const mounted = useMounted();
 
   const show = (next: boolean) => mounted.current && setBusy(next);
 

@@ -33,6 +33,9 @@ export async function mayUseCamera(): Promise<boolean> {
   return answer === PermissionsAndroid.RESULTS.GRANTED;
 }
 
+/** Whether the app may use the camera by now. Asks the user nothing. */
+export const isCameraAllowed = async () => (await Camera.getCameraPermissionsAsync()).granted;
+
 /** Shows what the camera on the back of the phone sees. */
 export function CameraFrame({ ref, onBarcode, onFailed }: CameraFrameProps) {
   const camera = useRef<CameraView>(null);

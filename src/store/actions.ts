@@ -15,6 +15,7 @@ import type { SavedCard } from '#/api/paymentApi';
 import type { ChangedPin, NewPin } from '#/api/pinApi';
 import type { FnfChange } from '#/api/selfcareApi';
 import type { KestrelAccount, MaintenanceRecord, SpecialEvent, TokenSet } from '#/api/sessionApi';
+import { NavigationService } from '#/utils/navigationService';
 import type { ActivationRecord } from './activation';
 
 /**
@@ -220,9 +221,12 @@ export const setProgress = carry<string | null>(AUTHENTICATOR_PROGRESS.CREATE);
 export const APP_VERSION = makeActionTypes('APP_VERSION');
 export const setAppVersion = carry<unknown>(APP_VERSION.CREATE);
 
-/** The busy flag of the session effects. */
+/** The busy flag of the effects, with the key of the screen for which they work. */
 export const LOADING = makeActionTypes('LOADING');
-export const loadingLoad = plain(LOADING.LOAD);
+export const loadingLoad = (): Action => ({
+  type: LOADING.LOAD,
+  from: NavigationService.getCurrentRoute()?.key,
+});
 export const loadingReset = plain(LOADING.RESET);
 
 export const MINIMARKET_AUTH = makeActionTypes('MINIMARKET_AUTH');

@@ -54,6 +54,9 @@ const tellInDialog: Tell = ({ dispatch }, text, reason) => {
  * Makes the effect for a request that an action starts. It sets the busy flag while the request
  * runs, dispatches the family's success or failure, and shows an error in a dialog. Most
  * request families then need one line.
+ *
+ * A screen can add `onRead` to the action. It runs after a success, once the user has closed its dialog: any
+ * screen may be in front by then.
  */
 export function handler<Answer extends ApiAnswer>(
   request: (data: never) => Promise<Answer>,
@@ -63,7 +66,7 @@ export function handler<Answer extends ApiAnswer>(
   isGood: (answer: Answer) => boolean = ({ status }) => isYes(status),
   tell: Tell = tellInDialog,
 ): Effect {
-  return async ({ data }, api) => {
+  return async ({ data, onRead }, api) => {
     const refuse = (reason: unknown, text: string) => {
       api.dispatch(failed(reason));
       tell(api, text, reason);
@@ -72,8 +75,9 @@ export function handler<Answer extends ApiAnswer>(
     try {
       const answer = await request(data as never);
       if (api.signal.aborted) return;
-      if (answer && isGood(answer)) await succeeded(answer, api, data as never);
-      else refuse(answer, refusalText(answer ?? {}));
+      if (!answer || !isGood(answer)) return refuse(answer, refusalText(answer ?? {}));
+      await succeeded(answer, api, data as never);
+      if (onRead) api.fork(() => untilRead(api).then(onRead), { autoJoin: true });
     } catch (failure) {
       if (api.signal.aborted) return;
       if (isTold(failure)) api.dispatch(failed(failure));

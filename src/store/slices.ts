@@ -100,9 +100,9 @@ const auth = slice<AuthState>(
 );
 
 const common = slice(
-  { isLoading: false },
+  { isLoading: false, from: undefined as string | undefined },
   {
-    [actions.LOADING.LOAD]: () => ({ isLoading: true }),
+    [actions.LOADING.LOAD]: ({ from }) => ({ isLoading: true, from }),
     [actions.LOADING.RESET]: () => ({ isLoading: false }),
   },
 );

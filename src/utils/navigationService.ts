@@ -16,7 +16,7 @@ export interface Navigator {
   push(name: RouteName, params?: Params, from?: string): string | undefined;
   /** The names of the open screens that would close if this route opened, or on the way back from it. */
   closedBy(name: RouteName, params?: Params): string[];
-  /** Closes the screen. With more `steps`, also the screens below it. */
+  /** Closes the screen with this key or route name. With a key and more `steps`, also the screens below it. */
   back(from?: string, steps?: number): void;
   current(): CurrentRoute | undefined;
   /** Takes a key or a route name. */

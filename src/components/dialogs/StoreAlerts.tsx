@@ -1,4 +1,5 @@
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useIsAsking } from '#/hooks/useStoreBusy';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { unsetError, unsetSuccess, unsetWarning } from '#/store/actions';
@@ -22,8 +23,11 @@ export interface StoreAlertsProps {
  * many screens stay mounted below it.
  */
 export function StoreAlerts(props: StoreAlertsProps) {
-  const { onSuccess, successTitle = 'Success', successButton = 'OK', onRetry } = props;
+  const { onSuccess, successTitle = 'Success', successButton = 'OK' } = props;
   const { error, success, warning } = useAppSelector((state) => state.alert);
+  // The error may be about what another screen has asked for.
+  const isOwn = useIsAsking();
+  const onRetry = isOwn ? props.onRetry : undefined;
   const dispatch = useAppDispatch();
   const translate = useText();
 

@@ -9,9 +9,11 @@ import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useText } from '#/hooks/useText';
 import type { IconName } from '#/images/icons';
+import { watchAppState } from '#/platform/appState';
 import {
   CameraFrame,
   type CameraHandle,
+  isCameraAllowed,
   mayUseCamera,
   readsBarcodes,
 } from '#/platform/CameraFrame';
@@ -49,6 +51,16 @@ export function CardCamera(props: Props) {
       () => setState('unable'),
     );
   }, [isReadable]);
+  // The user may come back from the phone's settings, where they have allowed the camera.
+  useEffect(() => {
+    if (state !== 'refused') return undefined;
+    return watchAppState(() => {
+      isCameraAllowed().then(
+        (may) => may && setState('on'),
+        () => {},
+      );
+    });
+  }, [state]);
 
   // A picture that can't be taken leaves the camera open for another try.
   const take = () =>

@@ -15,6 +15,7 @@ import { NotPaid } from '#/utils/paymentOutcome';
 import type { LuckyDrawGameData } from '#/utils/queries';
 import { useRouter } from '../navigation';
 import { useGameOffer } from '../useGameOffer';
+import { useMounted } from '../useMounted';
 import { useReward } from '../useReward';
 import { askAgain, useTask } from '../useTask';
 import { useText } from '../useText';
@@ -83,9 +84,13 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
   /** For the busy overlay. It covers the requests, but not the pages and dialogs in between. */
   const [paying, setPaying] = useState(false);
 
+  const mounted = useMounted();
+  /** Whether the user still sees the form that pays. A link may also have put another one into the same screen. */
+  const isInFront = () => mounted.current && router.isInFront();
+
   /** Until the page opens, nothing can have been paid. */
   const openPage: typeof router.openForResult = (page, params) => {
-    if (!router.isInFront()) throw new NotPaid('cancelled');
+    if (!isInFront()) throw new NotPaid('cancelled');
     return router.openForResult(page, params);
   };
   const stepsOf = (check: Sale<unknown>['check']): Steps => ({
@@ -171,7 +176,7 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
       if (!hasLeft) await offerGame(game);
       await sale.after?.(answer);
       clear?.(true);
-      if (router.isInFront()) leave?.();
+      if (isInFront()) leave?.();
     },
     { ...failing, reload },
   );

@@ -9,7 +9,8 @@ import { AuthHeaderBar } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { SectionTitle } from '#/components/SectionTitle';
 import { colors } from '#/components/theme';
-import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useAppDispatch } from '#/hooks/useAppStore';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -23,7 +24,7 @@ export function ChangePassword() {
   const translate = useText();
   const succeed = useSuccess();
   const dispatch = useAppDispatch();
-  const signingOut = useAppSelector((state) => state.common.isLoading);
+  const signingOut = useStoreBusy();
   const [current, setCurrent] = useState('');
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');

@@ -11,6 +11,7 @@ import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { pinUpdate } from '#/store/actions';
@@ -38,7 +39,7 @@ function NewPin() {
   const router = useRouter();
   const translate = useText();
   const dispatch = useAppDispatch();
-  const busy = useAppSelector((state) => state.common.isLoading);
+  const busy = useStoreBusy();
   const tac = useTac();
   const [pins, setPins] = useState({ current: '', next: '', repeated: '' });
   const { current, next, repeated } = pins;
@@ -57,7 +58,8 @@ function NewPin() {
       granted(answer, 7072);
       accepted.current = code;
     }
-    dispatch(pinUpdate({ newPinCode: next, oldPinCode: current, hash: tac.hash }));
+    const change = { newPinCode: next, oldPinCode: current, hash: tac.hash };
+    dispatch({ ...pinUpdate(change), onRead: router.back });
   });
 
   return (
@@ -65,7 +67,6 @@ function NewPin() {
       background={colors.surface}
       header={<Header tx="ChangePIN" />}
       busy={busy || checking}
-      onSuccess={router.back}
       footer={
         <Button
           tx="Proceed"

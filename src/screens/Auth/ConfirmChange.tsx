@@ -26,6 +26,15 @@ interface Params {
   emailtoken: string;
 }
 
+/** The pages of a change. */
+const steps: RouteName[] = [
+  'ChangeEmailPassword',
+  'editNumberVerification',
+  'ChangeEmailAddress',
+  'AddNewNumber',
+  'newNumberVerification',
+];
+
 const failed = { words: 'CHANGED number failed Please try again later' };
 
 /** Asks for the code sent to the new number or e-mail address. The right code makes the change. */
@@ -63,8 +72,8 @@ export function ConfirmChange() {
     amendSession(email ? { email } : { msisdn: number });
     void refreshPerson();
     await succeed(changed);
-    // A link may have led the user elsewhere. The code of this page is used.
-    if (!router.isInFront()) return router.back();
+    // A link may have led the user elsewhere. The codes of these pages are used.
+    if (!router.isInFront()) return steps.forEach((step) => NavigationService.held()?.back(step));
     const details = 'ProfileDetailsSuperApp';
     if (NavigationService.held()?.isOpen(details)) return router.open(details);
     // The change began elsewhere. Opening the home screen closes its steps.

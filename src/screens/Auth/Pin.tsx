@@ -8,6 +8,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useOnChange } from '#/hooks/useOnChange';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
@@ -42,7 +43,7 @@ export function Pin() {
   const dispatch = useAppDispatch();
   const { setPIN, payload, onFullfilled, subject } = useParams<Params>();
   const hasPin = useAppSelector((state) => state.auth.login?.user.has_pin);
-  const busy = useAppSelector((state) => state.common.isLoading);
+  const busy = useStoreBusy();
   const tac = useTac({ forgotten: true });
   /** The screen was opened right after a sign-in, so no other screen waits for the PIN. */
   const isFirst = setPIN && !onFullfilled;
@@ -89,8 +90,8 @@ export function Pin() {
 
   /** Leads on when there is a PIN: the new one, or one that was set on another phone. */
   const goOn = () => {
-    if (isFirst) router.open('SuperMain');
-    else if (onFullfilled) begin('verify');
+    if (onFullfilled) begin('verify');
+    else if (isFirst && router.isInFront()) router.open('SuperMain');
     else router.back();
   };
   const hasOne = {
@@ -104,7 +105,7 @@ export function Pin() {
   const [submit] = useTask(async () => {
     if (first !== second) throw new Refusal(translate('PinNotTally'));
     const proof = mode === 'forgot' ? { msisdn: tac.msisdn, tac: tac.tac } : {};
-    dispatch(pinCreate({ newPinCode: first, ...proof }));
+    dispatch({ ...pinCreate({ newPinCode: first, ...proof }), onRead: goOn });
   });
 
   const instruction: TextKey = first ? 'PinInstructionSetConfirmation' : instructions[mode];
@@ -121,7 +122,6 @@ export function Pin() {
       text={translate(instruction)}
       subject={mode === 'verify' ? subject : undefined}
       busy={busy || checking}
-      onSuccess={goOn}
       warning={hasOne}
       field={
         <PinCodeInput

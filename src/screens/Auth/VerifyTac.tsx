@@ -11,6 +11,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useCountdown } from '#/hooks/useCountdown';
 import { useOnOpen } from '#/hooks/useOnOpen';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
@@ -22,7 +23,6 @@ import {
   verifySublineTACRequest,
 } from '#/store/actions';
 import { granted, Refusal, refuse } from '#/utils/answers';
-import { NavigationService } from '#/utils/navigationService';
 import { isDead } from './codeRefusals';
 import { CodeScreen } from './CodeScreen';
 import { ResendLink } from './ResendLink';
@@ -70,7 +70,7 @@ export function VerifyTac({ asksFirst = false }: Props) {
   const wait = mode === 'verifySubline' ? 300 : 60;
 
   const errorCode = useAppSelector((state) => state.alert.error.code);
-  const busy = useAppSelector((state) => state.common.isLoading);
+  const busy = useStoreBusy();
   const accessToken = useAppSelector((state) => state.tac.data?.accessToken);
   const sessionToken = useAppSelector((state) => state.auth.token?.accessToken);
   const [code, setCode] = useState('');
@@ -92,7 +92,9 @@ export function VerifyTac({ asksFirst = false }: Props) {
     refuse(answer.message, { 7039: { words: 'Wrong OTP' } });
     granted(answer, 7072);
     if (mode === 'verifyRegistrationSelfcare') {
-      dispatch(registrationRequest({ ...registrationData, access_token: accessToken }));
+      const form = { ...registrationData, access_token: accessToken };
+      // Closes the registration form below, too.
+      dispatch({ ...registrationRequest(form), onRead: () => router.backBy(2) });
     } else {
       callFun?.(hash);
       finish('0');
@@ -105,7 +107,8 @@ export function VerifyTac({ asksFirst = false }: Props) {
     else if (mode === 'verifyPin') finish(typed);
     else if (mode === 'verifySubline') {
       const verificationData = { msisdn, tac: typed };
-      dispatch(verifySublineTACRequest({ verificationData, registrationData }));
+      const request = verifySublineTACRequest({ verificationData, registrationData });
+      dispatch({ ...request, onRead: () => finish('0') });
     } else void check(typed);
   };
 
@@ -156,13 +159,6 @@ export function VerifyTac({ asksFirst = false }: Props) {
       subject={params.subject}
       busy={busy || checking}
       error={errorCode === 21011 ? signUp : undefined}
-      onSuccess={() => {
-        // The other modes check the code themselves, so this success is another page's, whose answer came late.
-        if (mode !== 'verifySubline' && mode !== 'verifyRegistrationSelfcare') return;
-        finish('0');
-        // Also closes the registration form below.
-        if (mode === 'verifyRegistrationSelfcare') NavigationService.goBack();
-      }}
       field={
         <PinCodeInput
           cellCount={mode === 'verifyPin' ? 4 : 6}

@@ -63,7 +63,8 @@ export function RebateDashboard() {
       );
       setReason('');
       await succeed({ words: data?.RespData?.ResponseDescription ?? '' }, 'Back');
-      router.open('Dashboard');
+      if (router.isInFront()) router.open('Dashboard');
+      else router.leave('rebate');
     },
     { reload },
   );

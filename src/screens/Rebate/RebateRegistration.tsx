@@ -76,7 +76,8 @@ export function RebateRegistration() {
         () => new Refusal(translate('PrihatinRebateRegistrationError')),
       );
       await succeed('JaringanPrihatinSuccess', 'Back');
-      router.open('Dashboard');
+      if (router.isInFront()) router.open('Dashboard');
+      else router.leave('rebate');
     },
     { onFailure: 'retry', exit: translate('Cancel') },
   );

@@ -148,6 +148,7 @@ test('a covered screen that asks late closes itself, not the one in front', () =
   const names = (state: State) => state.routes.map(({ name }) => name);
   const state = go('PIN', 'SelectList');
   expect(names(closeCovered(state, state.routes[1]!.key!))).toEqual(['SuperApp', 'SelectList']);
+  expect(names(closeCovered(state, 'PIN'))).toEqual(['SuperApp', 'SelectList']);
   expect(names(closeCovered(state, 'gone'))).toEqual(names(state));
 
   const nested = go('TopUp', 'VerifyAccount');

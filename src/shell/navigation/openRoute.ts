@@ -235,15 +235,17 @@ export function pushRoute(
   return rebuild(path.slice(0, at), append(stackState, newEntry(nest, name, params)));
 }
 
+const is = ({ key, name }: Entry, screen: string) => key === screen || name === screen;
+
 /**
- * Returns the state without an entry that others cover. A navigator that had only this entry is removed,
- * too. An entry that has already closed changes nothing.
+ * Returns the state without an entry that others cover, found by its key or name. A navigator that had only this entry
+ * is removed, too. An entry that has already closed changes nothing.
  */
-export function closeCovered(state: State, key: string): State {
-  const at = state.routes.findIndex((entry) => entry.key === key || holdsOnly(entry.state, key));
+export function closeCovered(state: State, screen: string): State {
+  const at = state.routes.findIndex((entry) => is(entry, screen) || holdsOnly(entry.state, screen));
   if (at < 0) {
     const routes = state.routes.map((entry) =>
-      entry.state ? { ...entry, state: closeCovered(entry.state, key) } : entry,
+      entry.state ? { ...entry, state: closeCovered(entry.state, screen) } : entry,
     );
     return { ...state, routes };
   }
@@ -270,9 +272,9 @@ export function stepBack(state: State, key: string, steps: number): State {
   return { ...state, routes, index: routes.length - 1 };
 }
 
-const holdsOnly = (state: State | undefined, key: string): boolean =>
+const holdsOnly = (state: State | undefined, screen: string): boolean =>
   state?.routes.length === 1 &&
-  (state.routes[0]!.key === key || holdsOnly(state.routes[0]!.state, key));
+  (is(state.routes[0]!, screen) || holdsOnly(state.routes[0]!.state, screen));
 
 /** All open entries, with those of inner navigators. */
 export const entriesIn = (state: State): Entry[] =>

@@ -9,6 +9,7 @@ import { RoundButton } from '#/components/RoundButton';
 import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -35,7 +36,7 @@ export function AddFavorite() {
   const success = useSuccess();
   const own = useAppSelector(mainNumber);
   const ProfileId = useAppSelector(currentUser)?.profileId;
-  const isSending = useAppSelector((state) => state.common.isLoading);
+  const isSending = useStoreBusy();
   const [nickname, setNickname] = useState(before);
   const [number, setNumber] = useState(msisdn);
   const [problem, setProblem] = useState<string>();

@@ -7,6 +7,7 @@ import { RoundButton } from '#/components/RoundButton';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { addFnFRequest } from '#/store/actions';
@@ -22,7 +23,7 @@ export function AddFnF() {
   const router = useRouter();
   const dispatch = useAppDispatch();
   const msisdn = String(useAppSelector(mainNumber));
-  const isAdding = useAppSelector((state) => state.common.isLoading);
+  const isAdding = useStoreBusy();
   const [number, setNumber] = useState('');
 
   const [add, checking] = useTask(async () => {
@@ -30,7 +31,7 @@ export function AddFnF() {
       throw new Refusal('You are not allowed to add your own number as a family & friends number');
     }
     await readLine(number, 'profile');
-    dispatch(addFnFRequest({ fnfNo: number, msisdn }));
+    dispatch({ ...addFnFRequest({ fnfNo: number, msisdn }), onRead: router.back });
   });
 
   const submit = async () => {
@@ -46,7 +47,7 @@ export function AddFnF() {
     <Screen
       header={<Header tx="AddFamilyAndFriend" />}
       busy={checking || isAdding}
-      alerts={{ onRetry: add, successButton: 'Continue', onSuccess: router.back }}
+      alerts={{ onRetry: add, successButton: 'Continue' }}
       footerGround={colors.page}
       footer={<RoundButton label="Add" icon="plus" disabled={!number} onPress={submit} />}
     >

@@ -8,6 +8,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useFavourites } from '#/hooks/useFavourites';
 import { useOnChange } from '#/hooks/useOnChange';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useText } from '#/hooks/useText';
 import { ownLine, selectedLine, userPicture } from '#/store/selectors';
 import { FamilyAndFriends } from './FamilyAndFriends';
@@ -29,7 +30,7 @@ export function LineManagement() {
   const params = useParams<Params>();
   const name = useAppSelector(selectedLine)?.SubscriberInfo?.name;
   const image = useAppSelector(userPicture);
-  const isBusy = useAppSelector((state) => state.common.isLoading);
+  const isBusy = useStoreBusy();
   // Only a prepaid main line can have family and friends.
   const hasFamily = useAppSelector(ownLine)?.userType === 'PREPAID';
   const favourites = useFavourites();

@@ -1,5 +1,6 @@
 import { keptList } from '#/hooks/keptList';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { getFnFRequest } from '#/store/actions';
 import { mainNumber } from '#/store/selectors';
 
@@ -8,7 +9,7 @@ export function useFamilyNumbers() {
   const dispatch = useAppDispatch();
   const msisdn = String(useAppSelector(mainNumber));
   const { data, message } = useAppSelector((state) => state.fnf);
-  const isBusy = useAppSelector((state) => state.common.isLoading);
+  const isBusy = useStoreBusy();
   const read = async () => void dispatch(getFnFRequest({ msisdn }));
   return keptList(data, read, { loaded: !isBusy, failure: data.length ? null : message });
 }

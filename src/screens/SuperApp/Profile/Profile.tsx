@@ -15,6 +15,7 @@ import { colors, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useOnFocus } from '#/hooks/useOnFocus';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import type { IconName } from '#/images/icons';
@@ -52,7 +53,7 @@ export function Profile() {
   const translate = useText();
   const { top } = useSafeAreaInsets();
   const signedIn = useAppSelector(isSignedIn);
-  const signingOut = useAppSelector((state) => state.common.isLoading);
+  const signingOut = useStoreBusy();
   const person = useAppSelector(currentUser);
 
   // Sends a guest to the sign-in at once. The timer waits until the tab has come to the front.

@@ -75,6 +75,8 @@ test('a guest activates a SIM card', async ({ app }) => {
 });
 
 test('a guest is asked before a link closes an activation', async ({ app }) => {
+  // The check of the document is still running then. It must not lock the next page.
+  await app.page.route('**/checkIdWithPlan', () => {});
   await app.open();
   await app.tab('Profile').click();
   await begin(app, siti);
@@ -84,7 +86,8 @@ test('a guest is asked before a link closes an activation', async ({ app }) => {
   await expect(app.text('Date Of Birth')).toBeVisible();
   await app.follow('topup');
   await app.button('Continue').click();
-  await expect(app.page.getByPlaceholder('Mobile No. or Email')).toBeVisible();
+  // After 30 seconds the check would end by itself.
+  await app.page.getByPlaceholder('Mobile No. or Email').click({ timeout: 10_000 });
 });
 
 test('a member is asked before a message closes an identity check, and then gets home', async ({

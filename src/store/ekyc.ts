@@ -288,21 +288,6 @@ async function tellElsewhere({ route, params }: Next) {
   });
 }
 
-/**
- * Closes the last step of an activation when the user has read the service's yes. On that step they get to `home`.
- * Elsewhere they stay where they are.
- */
-const closeWhenRead = (api: EffectApi, step: RouteName, home: RouteName) =>
-  api.fork(
-    async () => {
-      await untilRead(api);
-      const navigator = NavigationService.held();
-      if (navigator?.current()?.routeName === step) navigator.open(home);
-      else if (navigator?.isOpen(step) && !navigator.isIn('ekyc')) navigator.leave('ekyc');
-    },
-    { autoJoin: true },
-  );
-
 const activateStudentSim: Effect = (action, api) => {
   const { ekycActivation, ekycSimSerial } = api.getState();
   // A student who is late for the face match may have started to activate another SIM card.
@@ -319,7 +304,6 @@ const activateStudentSim: Effect = (action, api) => {
       forgetPerson(api, record);
       api.dispatch(actions.lectraActivateSIMSuccess(answer));
       tellSuccess(answer, api);
-      closeWhenRead(api, 'FaceRecognition', 'SuperMain');
     },
   )(action, api);
 };
@@ -337,7 +321,6 @@ const requestRefund = handler(
     removeFile(image.uri);
     api.dispatch(actions.refundFormSuccess(answer));
     tellSuccess(answer, api);
-    closeWhenRead(api, 'RefundForm', 'SuperApp');
   },
 );
 

@@ -6,7 +6,7 @@ import type { StoreAlertsProps } from '#/components/dialogs/StoreAlerts';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
-import { useAppSelector } from '#/hooks/useAppStore';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useText } from '#/hooks/useText';
 import type { TextKey, Wording } from '#/i18n/types';
 
@@ -30,7 +30,7 @@ interface Props {
 export function ActivationScreen(props: Props) {
   const { tx, title, text, onNext, next = 'NextButton', disabled, alerts } = props;
   const translate = useText();
-  const busy = useAppSelector((state) => state.common.isLoading);
+  const busy = useStoreBusy();
   return (
     <Screen
       header={<Header tx={tx} title={title} band={props.band ?? 'gradient'} />}

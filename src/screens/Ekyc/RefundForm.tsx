@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { Card } from '#/components/Card';
@@ -8,8 +8,9 @@ import { EmailField, TextField } from '#/components/fields/TextField';
 import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
-import { useForm } from '#/hooks/useForm';
+import { haveArrived, useForm } from '#/hooks/useForm';
 import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';
 import { refundFormRequest } from '#/store/actions';
@@ -37,39 +38,35 @@ const asDate = (text: string) => {
 
 /** Requests a refund for a SIM card that can't be activated. */
 export function RefundForm() {
+  const router = useRouter();
   const dispatch = useAppDispatch();
   const translate = useText();
   const { sim } = useActivation();
   const scroller = useRef<ScrollView>(null);
-  const { form, field, change, problems, check, reset } = useForm(empty, (fields) =>
+  const { form, field, change, problems, check } = useForm(empty, (fields) =>
     refundProblems(fields, translate),
   );
 
-  /** "Retry" sends again what was sent here. The error of another screen may show here, too. */
-  const [hasSent, setSent] = useState(false);
   const granted = useAppSelector((state) => state.ekycRefundForm.data);
-  // From now on, a link that closes the form loses nothing.
   useOnChange(granted, () => {
-    if (granted) reset();
+    if (granted) haveArrived('RefundForm');
   });
 
   const submit = () => {
     if (!check()) return scroller.current?.scrollTo({ y: 0 });
-    setSent(true);
-    dispatch(
-      refundFormRequest({
-        bank_account: form.bankAccount,
-        bank_account_name: form.bankName,
-        email: form.email.trim(),
-        full_name: form.fullName.trim(),
-        iccid: sim?.idorder ?? null,
-        image: form.proof!,
-        phone_number: form.phone,
-        plan_info: sim?.prodCode ?? null,
-        transaction_date: form.transactionDate || null,
-        transaction_id: form.transactionId || null,
-      }),
-    );
+    const request = refundFormRequest({
+      bank_account: form.bankAccount,
+      bank_account_name: form.bankName,
+      email: form.email.trim(),
+      full_name: form.fullName.trim(),
+      iccid: sim?.idorder ?? null,
+      image: form.proof!,
+      phone_number: form.phone,
+      plan_info: sim?.prodCode ?? null,
+      transaction_date: form.transactionDate || null,
+      transaction_id: form.transactionId || null,
+    });
+    dispatch({ ...request, onRead: () => router.replace('SuperApp') });
   };
 
   return (
@@ -79,7 +76,7 @@ export function RefundForm() {
       scroller={scroller}
       onNext={submit}
       alerts={{
-        onRetry: hasSent ? submit : undefined,
+        onRetry: submit,
         error: { backButtonClose: true, backdropPressToClose: true },
       }}
     >

@@ -21,9 +21,13 @@ const adam = {
 };
 
 /** Fills in the steps from the consent to the page with the owner's data. */
-async function begin({ page, button, text }: App, { serial, name, idNumber }: Owner) {
+async function begin(
+  { page, button, text }: App,
+  { serial, name, idNumber }: Owner,
+  entry = /Received new SIM Card/,
+) {
   const next = () => button('Next').last().click();
-  await button('Received new SIM Card?').click();
+  await button(entry).click();
   await button('Activate New SIM').click();
   await expect(button('Activate SIM')).toBeDisabled();
   await page.getByRole('checkbox').click();
@@ -71,6 +75,8 @@ test('a guest activates a SIM card', async ({ app }) => {
 });
 
 test('a guest is asked before a link closes an activation', async ({ app }) => {
+  // The check of the document is still running then. It must not lock the next page.
+  await app.page.route('**/checkIdWithPlan', () => {});
   await app.open();
   await app.tab('Profile').click();
   await begin(app, siti);
@@ -80,7 +86,60 @@ test('a guest is asked before a link closes an activation', async ({ app }) => {
   await expect(app.text('Date Of Birth')).toBeVisible();
   await app.follow('topup');
   await app.button('Continue').click();
-  await expect(app.page.getByPlaceholder('Mobile No. or Email')).toBeVisible();
+  // After 30 seconds the check would end by itself.
+  await app.page.getByPlaceholder('Mobile No. or Email').click({ timeout: 10_000 });
+});
+
+test('a member is asked before a message closes an identity check, and then gets home', async ({
+  app,
+}) => {
+  const { button, tab, text } = app;
+  await app.open();
+  await app.signIn('60177001122');
+  await button('Orvia Mobile').click();
+  await begin(app, siti, /Activate your TARVO SIM/);
+  await goOn(app, siti);
+  await expect(app.page.locator('iframe')).toBeVisible();
+  await app.follow('topup');
+  await expect(text(/You are still activating a SIM card/)).toBeVisible();
+  await button('Continue').click();
+  await tab('Home').click();
+  await button('Close').click();
+  await button('Back').last().click();
+  await expect(tab('Activity')).toBeVisible();
+});
+
+test('a refused document is told on its own page, and only a yes leads on', async ({ app }) => {
+  const { page, button, text } = app;
+  const check = '**/checkIdWithPlan';
+  await app.open();
+  await app.signIn('60177001122');
+  await button('Orvia Mobile').click();
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(check, (route) => late.then(() => route.continue()), { times: 1 });
+  const grown = { ...siti, serial: '896019260000000052', idNumber: '700131105566' };
+  await begin(app, grown, /Activate your TARVO SIM/);
+  await app.follow('rewards');
+  await expect(text('Active Rewards')).toBeVisible();
+  const answered = page.waitForResponse(check);
+  answer();
+  await answered;
+  await button('Back').last().click();
+  const sorry = text('You do not meet the requirements for the LECTRA plan');
+  await expect(sorry).toBeVisible();
+  await button('Done').click();
+  await button('Next').last().click();
+  await expect(sorry).toBeVisible();
+  await button('Done').click();
+
+  await button('Back').last().click();
+  await page.getByLabel('NRIC Number').fill('050131105566');
+  await page.route(check, (route) => route.fulfill({ status: 429 }), { times: 1 });
+  await button('Next').last().click();
+  await app.closeDialog();
+  await button('Next').last().click();
+  await expect(text('LECTRA Subscription')).toBeVisible();
 });
 
 test('a student keeps the university when the state changes, and activates the SIM card', async ({
@@ -112,6 +171,8 @@ test('a student keeps the university when the state changes, and activates the S
   await button('Yes').click();
   await expect(text('Activated successfully')).toBeVisible();
   expect(app.backend.state.sims.get(student.serial)!.isActive).toBe(true);
+  await button('OK').click();
+  await expect(app.tab('Home')).toBeVisible();
 });
 
 test('an activation is completed after a network failure, and the next one is not mixed up with it', async ({
@@ -175,4 +236,6 @@ test('a guest who may not have another line gets one refund, even after an answe
   keys.add((await next).headers()['idempotency-key']);
   await expect(text('Refund application submit success')).toBeVisible();
   expect(keys.size).toBe(1);
+  await button('OK').click();
+  await expect(button('Received new SIM Card?')).toBeVisible();
 });

@@ -26,6 +26,13 @@ export interface Country {
   label: string;
 }
 
+/** Asks whether the SIM card may be activated for the holder of this document. */
+export interface IdCheckRequest {
+  iccid: string | null;
+  id_number: string;
+  id_type?: string;
+}
+
 /** What the service needs before it can check a user and their document. */
 export interface EkycStartRequest {
   iccid: string | null;
@@ -112,11 +119,7 @@ export interface EkycService {
   getCountries(): Promise<Answer<Country[]>>;
   getPlanSetting(request: { prodCode?: string }): Promise<Answer>;
   /** `eligible` is false for a user who may have a line, but not with this plan. */
-  checkIdWithPlan(request: {
-    iccid: string | null;
-    id_number: string;
-    id_type?: string;
-  }): Promise<Answer<{ eligible: boolean }>>;
+  checkIdWithPlan(request: IdCheckRequest): Promise<Answer<{ eligible: boolean }>>;
   startEkycProcess(
     request: EkycStartRequest,
   ): Promise<Answer<{ onboarding_url: string; onboarding_id: string }>>;

@@ -1,6 +1,7 @@
 import { paymentPages } from '#/hooks/navigation';
 import { hasEntries } from '#/hooks/useForm';
 import { translate } from '#/i18n/i18n';
+import { isUnderWay } from '#/store/ekyc';
 import { getStore } from '#/store/store';
 import { ask } from '#/utils/dialog';
 import { NavigationService, type Params } from '#/utils/navigationService';
@@ -11,10 +12,8 @@ function lossOf(screens: string[]) {
   if (!screens.includes('ScanBarcodeIntro')) {
     return screens.some(hasEntries) ? 'LeaveForm' : undefined;
   }
-  // An activation that has been sent goes on without its screens, and its result is told anywhere.
-  const isSent = screens.includes('EkycCreateProfile');
-  const typed = Object.keys(getStore()!.getState().ekycActivation.data ?? {}).length > 0;
-  return typed && !isSent ? 'LeaveActivation' : undefined;
+  const record = getStore()!.getState().ekycActivation.data ?? {};
+  return Object.keys(record).length && !isUnderWay(record) ? 'LeaveActivation' : undefined;
 }
 
 /**

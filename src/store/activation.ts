@@ -11,10 +11,10 @@ export interface ActivationRecord {
   /** The number of an identity card begins with the birth date. */
   idNumber?: string;
   /**
-   * Whether the SIM card may be activated for this number. Without a `refusal`, the plan is not for this person. Missing
-   * until the service has answered.
+   * Whether the SIM card may be activated for this number. Without a `refusal`, the plan is not for this person. With
+   * `isLost`, the service has not checked the number. Missing while the check runs.
    */
-  idCheck?: { passed: boolean; refusal?: string };
+  idCheck?: { passed: boolean; refusal?: string; isLost?: boolean };
   selectedCountry?: { value?: string | number; label: string };
   selectedVisaType?: 'employee' | 'student' | 'tourist';
   emailAddress?: string;

@@ -1,4 +1,5 @@
 import { ekycApi } from '#/api/ekycApi';
+import { dialogs } from '#/utils/dialog';
 import { NavigationService } from '#/utils/navigationService';
 import { paymentsEnded } from '#/utils/onePayment';
 import * as actions from './actions';
@@ -6,9 +7,9 @@ import { watchEkyc } from './ekyc';
 import { createAppStore } from './store';
 
 jest.mock('#/api/ekycApi', () => ({
-  ekycApi: { checkSimSerial: jest.fn(), createProfile: jest.fn() },
+  ekycApi: { checkSimSerial: jest.fn(), checkIdWithPlan: jest.fn(), createProfile: jest.fn() },
 }));
-const { checkSimSerial, createProfile } = jest.mocked(ekycApi);
+const { checkSimSerial, checkIdWithPlan, createProfile } = jest.mocked(ekycApi);
 const { dispatch, getState } = createAppStore();
 watchEkyc();
 const page = jest.spyOn(NavigationService, 'getCurrentRoute');
@@ -40,6 +41,32 @@ test('the check of a serial number that answers late opens nothing over another 
   openPage('TopUp');
   await settled();
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test('the check of a document that answers late does not count for the next activation', async () => {
+  let answer = (_: object) => {};
+  checkIdWithPlan.mockReturnValue(new Promise((resolve) => (answer = resolve)) as never);
+  dispatch(actions.simSerialValidateSuccess({ idorder: '2' }));
+  dispatch(actions.activationDataUpdate({ idNumber: 'A1' }));
+  dispatch(actions.lectraValidateIdWithPlanRequest({ iccid: '2', id_number: 'A1' }));
+  dispatch(actions.simSerialValidateSuccess({ idorder: '3' }));
+  answer({ status: true });
+  await settled();
+  expect(getState().ekycActivation.data).toEqual({ idNumber: 'A1' });
+});
+
+test('the result of an identity check that comes late opens nothing over another page', async () => {
+  const open = jest.fn();
+  const current = () => ({ routeName: 'TopUp', key: 'TopUp', params: {}, around: [] }) as const;
+  const navigator = { open, current, leave: jest.fn(), isIn: () => false, isOpen: () => false };
+  const held = jest.spyOn(NavigationService, 'held').mockReturnValue(navigator as never);
+  createProfile.mockResolvedValue({ status: true } as never);
+  dispatch(actions.createProfileRequest(1));
+  await settled();
+  expect(dialogs.get()?.question.kind).toBe('success');
+  expect(open).not.toHaveBeenCalled();
+  dialogs.get()!.answer(0);
+  held.mockRestore();
 });
 
 test('the end of one activation leaves the next one its record', async () => {

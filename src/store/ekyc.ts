@@ -1,6 +1,7 @@
 import type { ApiAnswer } from '#/api/client';
 import {
   ekycApi,
+  type IdCheckRequest,
   type RefundRequest,
   type SimSerialRecord,
   type StudentForm,
@@ -9,7 +10,7 @@ import {
 import { once, type ServiceFunction } from '#/api/once';
 import { translate } from '#/i18n/i18n';
 import { removeFile, removeLeftovers } from '#/platform/files';
-import { failureText, made, Refusal, Unconfirmed } from '#/utils/answers';
+import { accepted, failureText, isFinal, made, Refusal, Unconfirmed } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { NavigationService, type Params } from '#/utils/navigationService';
 import { untilTold } from '#/utils/onePayment';
@@ -73,6 +74,8 @@ const sendPicture = (file: PickedFile, iccid: string | null, patience?: Patience
 
 /** The records of the activations that are running. Their pictures are kept until they have been sent. */
 const underWay = new Set<ActivationRecord>();
+/** Whether an activation has been sent. It goes on without its screens then, and its result is told anywhere. */
+export const isUnderWay = (record: ActivationRecord) => underWay.has(record);
 
 /**
  * Removes the user's identity papers as soon as they are not needed any more, both from
@@ -103,28 +106,40 @@ const checkSerial = handler(
   ({ status, data }) => isYes(status) && !!data?.idorder,
 );
 
-/** Keeps the result for the summary of the document, which tells it when the user sees that page. */
-function keepCheck({ dispatch, getState }: EffectApi, idCheck: ActivationRecord['idCheck']) {
-  const { data } = getState().ekycActivation;
-  if (data) dispatch(actions.activationDataUpdate({ ...data, idCheck }));
-}
-
-/** Checks the number of the user's document. */
-const checkId = (
-  failed: (reason: unknown) => actions.Action,
-  succeeded: (answer: ApiAnswer) => actions.Action,
-) =>
-  handler(
-    ekycApi.checkIdWithPlan,
-    failed,
-    (answer, api) => {
-      api.dispatch(succeeded(answer));
-      // Only a student's plan may not be for everybody.
-      keepCheck(api, { passed: answer.data?.eligible !== false });
-    },
-    undefined,
-    (api, refusal) => keepCheck(api, { passed: false, refusal }),
-  );
+/**
+ * Checks the number of the user's document. The result stays with the activation, and the summary of the document tells
+ * it when the user sees that page.
+ */
+const checkId =
+  (
+    failed: (reason: unknown) => actions.Action,
+    succeeded: (answer: ApiAnswer) => actions.Action,
+  ): Effect =>
+  (action, api) => {
+    const { iccid, id_number } = action.data as IdCheckRequest;
+    const keep = (idCheck: ActivationRecord['idCheck']) => {
+      const { ekycActivation, ekycSimSerial } = api.getState();
+      const { data } = ekycActivation;
+      // The user may have begun another activation meanwhile.
+      const isSame = data?.idNumber === id_number && ekycSimSerial.data?.idorder === iccid;
+      if (isSame) api.dispatch(actions.activationDataUpdate({ ...data, idCheck }));
+    };
+    return handler(
+      async (request: IdCheckRequest) => {
+        const answer = await ekycApi.checkIdWithPlan(request);
+        accepted(answer);
+        return answer;
+      },
+      failed,
+      (answer) => {
+        api.dispatch(succeeded(answer));
+        // Only a student's plan may not be for everybody.
+        keep({ passed: answer.data?.eligible !== false });
+      },
+      undefined,
+      (_, refusal, reason) => keep({ passed: false, refusal, isLost: !isFinal(reason) }),
+    )(action, api);
+  };
 
 // ——— The profile, and what follows it ———
 
@@ -203,8 +218,10 @@ const createProfile: Effect = async ({ data }, api) => {
   underWay.add(record);
   const navigator = NavigationService.held();
   const step = navigator?.current()?.key;
-  const wait = navigator?.open('EkycCreateProfile');
-  if (wait) {
+  // The site for the identity check may answer late, when a link has led the user elsewhere.
+  const wait = navigator?.isIn('ekyc') ? navigator.open('EkycCreateProfile') : undefined;
+  if (!wait) navigator?.leave('ekyc');
+  else {
     // Going back from the waiting screen leaves the activation, because all its steps are done.
     NavigationService.whenClosed(wait, () => {
       if (navigator?.current()?.key === step) navigator?.leave('ekyc');
@@ -219,8 +236,8 @@ const createProfile: Effect = async ({ data }, api) => {
       params: { errorTitle, errorMessage: failureText(failure), isLost },
     };
   });
-  underWay.delete(record);
   await readLinesAgain(api);
+  underWay.delete(record);
   // The face match adds to the record of a student, unless the next activation has begun.
   const isOver = next.route !== 'FaceRecognition' || api.getState().ekycActivation.data !== record;
   if (isOver) forgetPerson(api, record);
@@ -275,10 +292,13 @@ const activateStudentSim: Effect = (action, api) => {
   const { ekycActivation, ekycSimSerial } = api.getState();
   // A student who is late for the face match may have started to activate another SIM card.
   const isLatest = ekycSimSerial.data?.idorder === (action.data as StudentForm).iccid;
-  const record = isLatest ? ekycActivation.data : null;
+  const record = (isLatest && ekycActivation.data) || {};
+  underWay.add(record);
   return handler(
     (form: StudentForm) =>
-      submit(ekycApi.activateStudentSim, form, patiently).finally(() => readLinesAgain(api)),
+      submit(ekycApi.activateStudentSim, form, patiently)
+        .finally(() => readLinesAgain(api))
+        .finally(() => underWay.delete(record)),
     actions.lectraActivateSIMFail,
     (answer) => {
       forgetPerson(api, record);

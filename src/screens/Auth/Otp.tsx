@@ -2,6 +2,7 @@ import { authApi, type OtpAnswer } from '#/api/authApi';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useBackKey } from '#/hooks/useBackKey';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useText } from '#/hooks/useText';
 import { loginRequest } from '#/store/actions';
@@ -22,7 +23,7 @@ export function Otp() {
   const succeed = useSuccess();
   const dispatch = useAppDispatch();
   const { token, number = '', ...markers } = useParams<Params>();
-  const signingIn = useAppSelector((state) => state.common.isLoading);
+  const signingIn = useStoreBusy();
   const dead = useAppSelector((state) => isDead(state.alert.error.code));
 
   useBackKey(() => router.open('SuperMain'));

@@ -9,8 +9,9 @@ import { AuthHeaderBar } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useAppDispatch } from '#/hooks/useAppStore';
 import { useBackKey } from '#/hooks/useBackKey';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useText } from '#/hooks/useText';
 import { loginRequest, unsetWarning } from '#/store/actions';
 import { signInMarkers, type StepMarkers } from './returnMarkers';
@@ -28,7 +29,7 @@ export function PasswordStep() {
   const dispatch = useAppDispatch();
   const { osType } = device;
   const { email = '', ...markers } = useParams<Params>();
-  const signingIn = useAppSelector((state) => state.common.isLoading);
+  const signingIn = useStoreBusy();
   const [password, setPassword] = useState('');
   const [renewPassword, renewing] = usePasswordRenewal();
 

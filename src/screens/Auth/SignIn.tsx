@@ -16,6 +16,7 @@ import { useAppSelector } from '#/hooks/useAppStore';
 import { useAsk } from '#/hooks/useAsk';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useOnFocus } from '#/hooks/useOnFocus';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { GeometricGround, Logo } from '#/images/Brand';
@@ -39,7 +40,7 @@ export function SignIn() {
   const ask = useAsk();
   const { appVersion, osType } = device;
   const markers = useParams<CallerMarkers>();
-  const signingIn = useAppSelector((state) => state.common.isLoading);
+  const signingIn = useStoreBusy();
   const [name, setName] = useState('');
   const [invalid, setInvalid] = useState(false);
   const [renewPassword, renewing] = usePasswordRenewal();

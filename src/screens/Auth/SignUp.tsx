@@ -8,7 +8,7 @@ import { AuthHeaderBar } from '#/components/frames/headers';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppSelector } from '#/hooks/useAppStore';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
@@ -33,7 +33,7 @@ export const errorCodes: Record<string, TextKey> = {
 export function SignUp() {
   const router = useRouter();
   const translate = useText();
-  const signingIn = useAppSelector((state) => state.common.isLoading);
+  const signingIn = useStoreBusy();
   const [number, setNumber] = useState('');
 
   const [sendCode, sending] = useTask(async () => {

@@ -11,7 +11,8 @@ import { Screen } from '#/components/frames/Screen';
 import { SectionTitle } from '#/components/SectionTitle';
 import { colors } from '#/components/theme';
 import { useParams } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useAppDispatch } from '#/hooks/useAppStore';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -33,7 +34,7 @@ export function SignUpPassword() {
   const dispatch = useAppDispatch();
   const { osType } = device;
   const { MSISDNO = '' } = useParams<Params>();
-  const signingIn = useAppSelector((state) => state.common.isLoading);
+  const signingIn = useStoreBusy();
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');

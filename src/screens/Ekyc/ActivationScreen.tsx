@@ -6,7 +6,7 @@ import type { StoreAlertsProps } from '#/components/dialogs/StoreAlerts';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
-import { useAppSelector } from '#/hooks/useAppStore';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useText } from '#/hooks/useText';
 import type { TextKey, Wording } from '#/i18n/types';
 
@@ -20,7 +20,6 @@ interface Props {
   next?: Wording;
   disabled?: boolean;
   alerts?: StoreAlertsProps;
-  onSuccess?: () => void;
   /** Gives the header a light background in place of the dark one. */
   band?: 'none';
   scroller?: Ref<ScrollView>;
@@ -29,15 +28,14 @@ interface Props {
 
 /** The frame of each step of a SIM activation: a header, the content, and the button to the next step. */
 export function ActivationScreen(props: Props) {
-  const { tx, title, text, onNext, next = 'NextButton', disabled, alerts, onSuccess } = props;
+  const { tx, title, text, onNext, next = 'NextButton', disabled, alerts } = props;
   const translate = useText();
-  const busy = useAppSelector((state) => state.common.isLoading);
+  const busy = useStoreBusy();
   return (
     <Screen
       header={<Header tx={tx} title={title} band={props.band ?? 'gradient'} />}
       busy={busy}
       alerts={alerts}
-      onSuccess={onSuccess}
       scroller={props.scroller}
       footer={
         onNext && (

@@ -38,8 +38,8 @@ export function DocumentHolder() {
     if (!check()) return;
     const idNumber = form.idNumber.trim();
     save({ fullName: form.fullName.trim(), idNumber });
-    checkHolder(idNumber, fromLectra);
     router.open('OcrSummary', { fromLectra });
+    checkHolder(idNumber, fromLectra);
   };
 
   return (

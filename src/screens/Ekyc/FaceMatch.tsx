@@ -17,6 +17,7 @@ import {
   storeSdkLogRequest,
   unsetError,
 } from '#/store/actions';
+import { NavigationService } from '#/utils/navigationService';
 import { isYes } from '#/utils/values';
 import { ActivationScreen } from './ActivationScreen';
 import { useActivation } from './useActivation';
@@ -54,6 +55,13 @@ export function FaceMatch() {
 
   const close = () => void dispatch(unsetError());
 
+  const end = () => {
+    if (router.isInFront()) return router.open('SuperMain');
+    // Another page covers this one. The steps below are done, too.
+    const navigator = NavigationService.held();
+    if (navigator?.isOpen('FaceRecognition') && !navigator.isIn('ekyc')) navigator.leave('ekyc');
+  };
+
   const leadOn = async () => {
     if (ledOn.current) return;
     ledOn.current = router.isInFront();
@@ -64,7 +72,7 @@ export function FaceMatch() {
       text: translate('ConfirmNRICandNameDetail'),
       buttons: [translate('Yes'), translate('No')],
     });
-    if (pressed === 0) dispatch(lectraActivateSIMRequest(lectraFormData));
+    if (pressed === 0) dispatch({ ...lectraActivateSIMRequest(lectraFormData), onRead: end });
     // The busy overlay keeps a second scan away while the request runs. After it, the student may try again.
     ledOn.current = false;
   };
@@ -95,7 +103,6 @@ export function FaceMatch() {
       next="Scan"
       onNext={() => void scan()}
       disabled={scanning}
-      onSuccess={() => router.open('SuperMain')}
       alerts={{
         error: {
           buttonsYesNo: isOver

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { Card } from '#/components/Card';
 import { SimpleAlert, SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
@@ -20,10 +20,17 @@ export function HolderSummary() {
   const { fromLectra } = useParams<{ fromLectra: boolean }>();
   const { record, checkHolder } = useActivation();
   const { idNumber = '', fullName, documentType, idCheck } = record;
+  const { passed, isLost } = idCheck ?? {};
   const refusal = idCheck?.refusal?.trim();
   /** Whether the dialog about a no is open. It waits while another page covers this one. */
   const [isTelling, setTelling] = useState(false);
-  useOnChange(idCheck, () => setTelling(idCheck?.passed === false));
+  const leadOn = () => router.open(fromLectra ? 'Subscription' : 'SubscriberInformation');
+  /** Whether the user has pressed "Next" before the yes. */
+  const goesOn = useRef(false);
+  useOnChange(idCheck, () => {
+    setTelling(passed === false);
+    if (passed && goesOn.current) leadOn();
+  });
 
   const isBlacklisted = refusal === translate('JpnBlacklist').trim();
   // For these refusals, entering the document again would not help.
@@ -31,15 +38,11 @@ export function HolderSummary() {
     isBlacklisted ||
     refusal === translate('MaximumNumberReached').trim() ||
     refusal === translate('ReachedMaxScan').trim();
-  // The service did not answer, so it has not refused the user.
-  const isLost =
-    !!refusal &&
-    [translate('NetworkError'), translate('Error500'), 'Request time out'].includes(refusal);
-
   const next = () => {
-    if (idCheck?.passed) router.open(fromLectra ? 'Subscription' : 'SubscriberInformation');
-    else if (idCheck && !isLost) setTelling(true);
-    else checkHolder(idNumber, fromLectra);
+    if (passed) return leadOn();
+    if (idCheck && !isLost) return setTelling(true);
+    goesOn.current = true;
+    checkHolder(idNumber, fromLectra);
   };
   const close = () => setTelling(false);
 

@@ -9,8 +9,9 @@ import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch } from '#/hooks/useAppStore';
-import { useForm } from '#/hooks/useForm';
+import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { haveArrived, useForm } from '#/hooks/useForm';
+import { useOnChange } from '#/hooks/useOnChange';
 import { useText } from '#/hooks/useText';
 import { refundFormRequest } from '#/store/actions';
 import { ActivationScreen } from './ActivationScreen';
@@ -46,22 +47,26 @@ export function RefundForm() {
     refundProblems(fields, translate),
   );
 
+  const granted = useAppSelector((state) => state.ekycRefundForm.data);
+  useOnChange(granted, () => {
+    if (granted) haveArrived('RefundForm');
+  });
+
   const submit = () => {
     if (!check()) return scroller.current?.scrollTo({ y: 0 });
-    dispatch(
-      refundFormRequest({
-        bank_account: form.bankAccount,
-        bank_account_name: form.bankName,
-        email: form.email.trim(),
-        full_name: form.fullName.trim(),
-        iccid: sim?.idorder ?? null,
-        image: form.proof!,
-        phone_number: form.phone,
-        plan_info: sim?.prodCode ?? null,
-        transaction_date: form.transactionDate || null,
-        transaction_id: form.transactionId || null,
-      }),
-    );
+    const request = refundFormRequest({
+      bank_account: form.bankAccount,
+      bank_account_name: form.bankName,
+      email: form.email.trim(),
+      full_name: form.fullName.trim(),
+      iccid: sim?.idorder ?? null,
+      image: form.proof!,
+      phone_number: form.phone,
+      plan_info: sim?.prodCode ?? null,
+      transaction_date: form.transactionDate || null,
+      transaction_id: form.transactionId || null,
+    });
+    dispatch({ ...request, onRead: () => router.replace('SuperApp') });
   };
 
   return (
@@ -70,7 +75,6 @@ export function RefundForm() {
       band="none"
       scroller={scroller}
       onNext={submit}
-      onSuccess={() => router.open('SuperApp')}
       alerts={{
         onRetry: submit,
         error: { backButtonClose: true, backdropPressToClose: true },

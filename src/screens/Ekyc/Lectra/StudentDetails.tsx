@@ -10,6 +10,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useForm } from '#/hooks/useForm';
 import { useOnOpen } from '#/hooks/useOnOpen';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { Translate } from '#/i18n/i18n';
@@ -55,7 +56,7 @@ export function StudentDetails() {
   const dispatch = useAppDispatch();
   const translate = useText();
   const { save } = useActivation();
-  const loading = useAppSelector((state) => state.common.isLoading);
+  const loading = useStoreBusy();
   const states = useList<StudentState>('lectraStates').filter(({ statename }) => statename);
   const listed = useList<University>('lectraUniversities').filter(({ iptasname }) => iptasname);
   const { form, field, change, check } = useForm(empty, (entered) => judge(entered, translate));

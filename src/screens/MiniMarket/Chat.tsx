@@ -21,7 +21,7 @@ import { dateParser } from '#/utils/dates';
 import { pageOf } from '#/utils/marketView';
 import { ChatList } from './ChatList';
 import { Bubble, MessageField } from './chatPieces';
-import { useDraft } from './useDraft';
+import { useMessageDraft } from './useMessageDraft';
 
 /** The product, the merchant and the buyer identify a conversation, even before its first message. */
 type About = Pick<MarketChat, 'productId' | 'emailSeller' | 'emailBuyer'>;
@@ -63,7 +63,7 @@ function Conversation({ about }: { about: About }) {
   });
   const rows = [...sent, ...list.rows];
   useListDialog(list, rows.length ? undefined : router.back);
-  const draft = useDraft(list.rows.filter(isOwn));
+  const draft = useMessageDraft(list.rows.filter(isOwn));
 
   const [send, sending] = useTask(
     async () => {

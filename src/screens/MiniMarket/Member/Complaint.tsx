@@ -14,7 +14,7 @@ import { grantedAtMarket, made, marketNo, Refusal, Unconfirmed } from '#/utils/a
 import { pageOf } from '#/utils/marketView';
 import { marketRefusal } from '#/utils/messages';
 import { Bubble, MessageField } from '../chatPieces';
-import { useDraft } from '../useDraft';
+import { useMessageDraft } from '../useMessageDraft';
 import { Complaints } from './Complaints';
 
 interface Params {
@@ -41,7 +41,7 @@ function Thread({ complainId, transactionId }: Params) {
   useListDialog(list);
   useFreshList(list);
   const isOwn = ({ addedBy }: ComplaintReply) => addedBy === email;
-  const draft = useDraft(
+  const draft = useMessageDraft(
     list.rows.filter(isOwn).map((reply) => ({ ...reply, message: reply.complainMessage })),
   );
 

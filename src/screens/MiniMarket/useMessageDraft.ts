@@ -13,7 +13,7 @@ const timeOf = ({ createdAt }: Pick<Message, 'createdAt'>) => readDate(createdAt
  * The message that the user is writing. It stays until it has been sent. After a lost answer it also goes when it shows
  * in the conversation, because one more press would send it twice. `own` are the user's messages as they were last read.
  */
-export function useDraft(own: Message[]) {
+export function useMessageDraft(own: Message[]) {
   const [text, setText] = useState('');
   /** The time of the newest message before this one was sent. */
   const [last, setLast] = useState<number>();

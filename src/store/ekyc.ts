@@ -10,7 +10,15 @@ import {
 import { once, type ServiceFunction } from '#/api/once';
 import { translate } from '#/i18n/i18n';
 import { removeFile, removeLeftovers } from '#/platform/files';
-import { accepted, failureText, isFinal, made, Refusal, Unconfirmed } from '#/utils/answers';
+import {
+  accepted,
+  failureText,
+  isFinal,
+  isTold,
+  made,
+  Refusal,
+  Unconfirmed,
+} from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { NavigationService, type Params } from '#/utils/navigationService';
 import { untilTold } from '#/utils/onePayment';
@@ -115,30 +123,33 @@ const checkId =
     failed: (reason: unknown) => actions.Action,
     succeeded: (answer: ApiAnswer) => actions.Action,
   ): Effect =>
-  (action, api) => {
-    const { iccid, id_number } = action.data as IdCheckRequest;
-    const keep = (idCheck: ActivationRecord['idCheck']) => {
-      const { ekycActivation, ekycSimSerial } = api.getState();
-      const { data } = ekycActivation;
-      // The user may have begun another activation meanwhile.
-      const isSame = data?.idNumber === id_number && ekycSimSerial.data?.idorder === iccid;
-      if (isSame) api.dispatch(actions.activationDataUpdate({ ...data, idCheck }));
-    };
-    return handler(
-      async (request: IdCheckRequest) => {
-        const answer = await ekycApi.checkIdWithPlan(request);
-        accepted(answer);
-        return answer;
-      },
-      failed,
-      (answer) => {
-        api.dispatch(succeeded(answer));
-        // Only a student's plan may not be for everybody.
-        keep({ passed: answer.data?.eligible !== false });
-      },
-      undefined,
-      (_, refusal, reason) => keep({ passed: false, refusal, isLost: !isFinal(reason) }),
-    )(action, api);
+  async ({ data }, { dispatch, getState, signal }) => {
+    const request: IdCheckRequest = data;
+    let result: actions.Action;
+    let idCheck: ActivationRecord['idCheck'];
+    dispatch(actions.loadingLoad());
+    try {
+      const answer = await ekycApi.checkIdWithPlan(request);
+      accepted(answer);
+      result = succeeded(answer);
+      // Only a student's plan may not be for everybody.
+      idCheck = { passed: answer.data?.eligible !== false };
+    } catch (failure) {
+      result = failed(failure);
+      if (!isTold(failure)) {
+        idCheck = { passed: false, refusal: failureText(failure), isLost: !isFinal(failure) };
+      }
+    }
+    // A newer check is still running.
+    if (signal.aborted) return;
+    dispatch(result);
+    dispatch(actions.loadingReset());
+    const { ekycActivation, ekycSimSerial } = getState();
+    const record = ekycActivation.data;
+    // The user may have begun another activation meanwhile.
+    const isSame =
+      record?.idNumber === request.id_number && ekycSimSerial.data?.idorder === request.iccid;
+    if (isSame) dispatch(actions.activationDataUpdate({ ...record, idCheck }));
   };
 
 // ——— The profile, and what follows it ———

@@ -40,23 +40,10 @@ export function takeEvery(type: string, effect: Effect) {
   });
 }
 
-/** How an effect tells that its request has failed. `text` is for the user. */
-type Tell = (api: EffectApi, text: string, reason: unknown) => void;
-
-const tellInDialog: Tell = ({ dispatch }, text, reason) => {
-  // The dialog of an error may offer to send the request again. A request that may have gone through
-  // must not be sent again: it throws a warning.
-  const warns = reason instanceof Warning && !(reason instanceof Unsaved);
-  dispatch(warns ? setWarning(text) : setError(text));
-};
-
 /**
  * Makes the effect for a request that an action starts. It sets the busy flag while the request
  * runs, dispatches the family's success or failure, and shows an error in a dialog. Most
  * request families then need one line.
- *
- * A screen can add `onRead` to the action. It runs after a success, once the user has closed its dialog: any
- * screen may be in front by then.
  */
 export function handler<Answer extends ApiAnswer>(
   request: (data: never) => Promise<Answer>,
@@ -64,12 +51,15 @@ export function handler<Answer extends ApiAnswer>(
   succeeded: (answer: Answer, api: EffectApi, data: never) => void | Promise<void>,
   /** Whether the answer means success. */
   isGood: (answer: Answer) => boolean = ({ status }) => isYes(status),
-  tell: Tell = tellInDialog,
 ): Effect {
-  return async ({ data, onRead }, api) => {
+  return async (action, api) => {
+    const { data } = action;
     const refuse = (reason: unknown, text: string) => {
       api.dispatch(failed(reason));
-      tell(api, text, reason);
+      // The dialog of an error may offer to send the request again. A request that may have gone through
+      // must not be sent again: it throws a warning.
+      const warns = reason instanceof Warning && !(reason instanceof Unsaved);
+      api.dispatch(warns ? setWarning(text) : setError(text));
     };
     api.dispatch(loadingLoad());
     try {
@@ -77,7 +67,7 @@ export function handler<Answer extends ApiAnswer>(
       if (api.signal.aborted) return;
       if (!answer || !isGood(answer)) return refuse(answer, refusalText(answer ?? {}));
       await succeeded(answer, api, data as never);
-      if (onRead) api.fork(() => untilRead(api).then(onRead), { autoJoin: true });
+      leadOn(action, api);
     } catch (failure) {
       if (api.signal.aborted) return;
       if (isTold(failure)) api.dispatch(failed(failure));
@@ -95,6 +85,14 @@ const isTellingNothing = ({ alert: { error, success, warning } }: AppState) =>
 /** Resolves when the user has closed the dialog of the store. */
 export async function untilRead({ getState, condition }: EffectApi) {
   if (!isTellingNothing(getState())) await condition((_, state) => isTellingNothing(state));
+}
+
+/**
+ * Runs `onRead`, which a screen can add to its action, once the user has closed the dialog of the success. Any screen may
+ * be in front by then. The effect itself goes on meanwhile.
+ */
+export function leadOn({ onRead }: Action, api: EffectApi) {
+  if (onRead) api.fork(() => untilRead(api).then(onRead), { autoJoin: true });
 }
 
 /** Shows the service's own words for a success, or `otherwise`. */

@@ -5,15 +5,17 @@ import { answered, failureText, granted, refuse } from '#/utils/answers';
 import { successText } from '#/utils/messages';
 import { isYes } from '#/utils/values';
 import * as actions from './actions';
-import { type Effect, handler, takeLatest } from './effects';
+import { type Effect, handler, leadOn, takeLatest } from './effects';
 
-const handleResetPassword: Effect = async ({ data }, { dispatch }) => {
+const handleResetPassword: Effect = async (action, api) => {
+  const { dispatch } = api;
   dispatch(actions.loadingLoad());
   try {
-    const { message, data: outcome } = await authApi.resetPassword(data);
+    const { message, data: outcome } = await authApi.resetPassword(action.data);
     if (isYes(outcome?.status)) {
       dispatch(actions.resetPasswordSuccess());
       dispatch(actions.setSuccess(successText({ message }, translate('RequestAccepted'))));
+      leadOn(action, api);
     } else {
       dispatch(actions.resetPasswordFail(outcome?.message));
       if (outcome) dispatch(actions.setError(outcome.message));

@@ -6,9 +6,7 @@ import { unsetError, unsetSuccess, unsetWarning } from '#/store/actions';
 import { SimpleAlert, type SimpleAlertProps, SimpleAlertStatus } from './SimpleAlert';
 
 export interface StoreAlertsProps {
-  /** Called when the user closes a success with its button. */
-  onSuccess?: () => void;
-  /** The title of a success, and the caption of that button. */
+  /** The title of a success, and the caption of its button. */
   successTitle?: TextKey;
   successButton?: TextKey;
   /** Adds the button "Retry" to an error, and is called by it. */
@@ -23,7 +21,7 @@ export interface StoreAlertsProps {
  * many screens stay mounted below it.
  */
 export function StoreAlerts(props: StoreAlertsProps) {
-  const { onSuccess, successTitle = 'Success', successButton = 'OK' } = props;
+  const { successTitle = 'Success', successButton = 'OK' } = props;
   const { error, success, warning } = useAppSelector((state) => state.alert);
   // The error may be about what another screen has asked for.
   const isOwn = useIsAsking();
@@ -57,10 +55,7 @@ export function StoreAlerts(props: StoreAlertsProps) {
         title={translate(successTitle)}
         subTitle={success.message}
         buttonsYesNo={[{ title: translate(successButton) }]}
-        yesAction={() => {
-          dispatch(unsetSuccess());
-          onSuccess?.();
-        }}
+        yesAction={() => dispatch(unsetSuccess())}
         onClosed={() => dispatch(unsetSuccess(true))}
       />
       <SimpleAlert

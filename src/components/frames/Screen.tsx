@@ -35,8 +35,6 @@ interface Props {
   footerGround?: string;
   /** A short message, shown as long as it is set: over the middle of the screen, in a market at its lower edge. */
   toast?: Wording | false;
-  /** Called when the user closes a success dialog of the store. */
-  onSuccess?: () => void;
   /** Dialogs of the store that differ from the standard ones. */
   alerts?: StoreAlertsProps;
   /** Chooses the colours: the app's own or those of a market. */
@@ -51,7 +49,7 @@ interface Props {
 /** The frame of a screen: status bar, header, scrolling content, footer, busy indicator and store dialogs. */
 export function Screen(props: Props) {
   const { header, busy = false, statusBar, scroll = true, footer, children, padded = true } = props;
-  const { refreshing = false, onRefresh, onScroll, onSuccess, alerts, tone = 'app' } = props;
+  const { refreshing = false, onRefresh, onScroll, alerts, tone = 'app' } = props;
   const palette = tones[tone];
   const { background: own, scroller } = props;
   const background = own ?? palette.page;
@@ -115,7 +113,7 @@ export function Screen(props: Props) {
         {props.toast && <Toast low={tone !== 'app'} tx={props.toast} />}
         {/* A covered screen stays mounted: its overlays must not lie over the screen in front. */}
         {focused && <Loader loader={busy === true} />}
-        {focused && <StoreAlerts onSuccess={onSuccess} {...alerts} />}
+        {focused && <StoreAlerts {...alerts} />}
       </AboveKeyboard>
     </ToneProvider>
   );

@@ -14,6 +14,7 @@ import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useOnOpen } from '#/hooks/useOnOpen';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useText } from '#/hooks/useText';
 import { Logo } from '#/images/Brand';
 import { loginRequest, requestTacRequest } from '#/store/actions';
@@ -30,7 +31,7 @@ export function EarlierSignIn() {
   const translate = useText();
   const dispatch = useAppDispatch();
   const { appVersion, osType } = device;
-  const busy = useAppSelector((state) => state.common.isLoading);
+  const busy = useStoreBusy();
   const locale = useAppSelector((state) => state.root.locale);
   const [byEmail, setByEmail] = useState(false);
   const [msisdn, setMsisdn] = useState('');

@@ -7,9 +7,11 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { changePasswordRequest } from '#/store/actions';
+import { paymentsEnded } from '#/utils/onePayment';
 import { isStrongPassword } from '#/utils/password';
 import { useEarlierSignOut } from './useEarlierSignOut';
 
@@ -34,7 +36,7 @@ export function PasswordForm() {
   const { goBack = true } = useParams<{ goBack: boolean }>();
   const session = useAppSelector((state) => state.auth.login);
   const access_token = useAppSelector((state) => state.auth.token?.accessToken);
-  const changing = useAppSelector((state) => state.common.isLoading);
+  const changing = useStoreBusy();
   const [typed, setTyped] = useState({
     current: session?.tempPassword ?? '',
     next: '',
@@ -43,7 +45,8 @@ export function PasswordForm() {
   const [wrong, setWrong] = useState<Field[]>([]);
   const [signOut, signingOut] = useEarlierSignOut();
 
-  const leave = () => (session?.user.status === 1 ? router.back() : void signOut());
+  const leave = () =>
+    session?.user.status === 1 ? router.back() : void paymentsEnded().then(signOut);
 
   const submit = () => {
     const { current, next, repeated } = typed;
@@ -53,14 +56,14 @@ export function PasswordForm() {
     if (!repeated || repeated !== next) found.push('repeated');
     setWrong(found);
     if (found.length) return;
-    dispatch(changePasswordRequest({ access_token, old_password: current, new_password: next }));
+    const change = { access_token, old_password: current, new_password: next };
+    dispatch({ ...changePasswordRequest(change), onRead: leave });
   };
 
   return (
     <Screen
       header={<Header tx="ChangePassword" band="none" back={goBack ? undefined : false} />}
       busy={changing || signingOut}
-      onSuccess={leave}
       alerts={{ successButton: 'Continue' }}
       footer={
         <>

@@ -4,6 +4,7 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { resetPasswordRequest, root } from '#/store/actions';
@@ -32,7 +33,7 @@ export function SettingsMenu() {
   const translate = useText();
   const isDealer = useAppSelector((state) => state.bexaMarketAuth.token) !== null;
   const email = useAppSelector((state) => currentUser(state)?.email);
-  const busy = useAppSelector((state) => state.common.isLoading);
+  const busy = useStoreBusy();
   const [signOut, signingOut] = useEarlierSignOut();
 
   const confirm = async (text: TextKey) => {
@@ -40,9 +41,11 @@ export function SettingsMenu() {
     return (await ask({ title: translate('Confirm'), text: translate(text), buttons })) === 0;
   };
   const resetPassword = async () => {
-    if (email && (await confirm('ResetMessage'))) {
-      dispatch(resetPasswordRequest({ email: email.trim() }));
-    }
+    if (!email || !(await confirm('ResetMessage'))) return;
+    const onRead = () => {
+      if (router.isInFront()) setTimeout(() => void signOut(), 1500);
+    };
+    dispatch({ ...resetPasswordRequest({ email: email.trim() }), onRead });
   };
   const leaveApp = async () => {
     if (!(await confirm('AreYouSureLogout'))) return;
@@ -55,7 +58,6 @@ export function SettingsMenu() {
       header={<Header tx="Settings" band="none" />}
       busy={busy || signingOut}
       alerts={{ successTitle: 'ResetPassword' }}
-      onSuccess={() => setTimeout(() => void signOut(), 1500)}
       footer={<Button tx="LogOut" preset="danger" onPress={() => void leaveApp()} />}
     >
       <Card>

@@ -4,8 +4,8 @@ import { use, useLayoutEffect, useRef, useState } from 'react';
 import { translate } from '#/i18n/i18n';
 import { failureText, isTold, isTurnedDown, Refusal, Unconfirmed, Warning } from '#/utils/answers';
 import { ask, type Question } from '#/utils/dialog';
-import { NavigationService } from '#/utils/navigationService';
 import { NotPaid } from '#/utils/paymentOutcome';
+import { useRouter } from './navigation';
 import { useMounted } from './useMounted';
 
 interface Telling {
@@ -81,6 +81,7 @@ export function useTask<Args extends unknown[]>(
   // `run` stays the same function, so that a screen isn't drawn again each time `busy` changes.
   const latest = useRef({ work, options });
   const from = use(NavigationRouteContext)?.key;
+  const router = useRouter();
   useLayoutEffect(() => void (latest.current = { work, options }));
   const running = useRef(false);
   const mounted = useMounted();
@@ -99,7 +100,7 @@ export function useTask<Args extends unknown[]>(
     }
     if (onFailure === 'quiet' && !refused) return false;
     const canRetry = onFailure === 'retry' || (onFailure === 'retryLost' && !isTurnedDown(failure));
-    const isInFront = !from || from === NavigationService.getCurrentRoute()?.key;
+    const isInFront = router.isInFront();
     // "Retry" would make news wait until the user comes back to this screen.
     const canAsk = mounted.current && (isInFront || !isNews);
     const mayRetry = canRetry && canAsk && !(failure instanceof Unconfirmed);

@@ -84,7 +84,8 @@ test('a PIN tops up the line that is chosen, also when the answer is lost', asyn
   await expect(text('Account Management')).toBeVisible();
   await app.follow('topup');
   await button('Softpin Top Up').click();
-  await button('Purchase History').last().click();
+  // The page has such a button, too, which the dialog covers.
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Purchase History' }).click();
   await button('Redeem').first().click();
   await button('Redeem Now').click();
   await button('Top Up').last().click();

@@ -52,6 +52,8 @@ export function useRouter() {
   const open = (name: RouteName, params?: Params) =>
     isInFront() ? navigator()?.open(name, params, from) : undefined;
   return {
+    /** The key of this screen. */
+    key: from,
     isInFront,
     open: (name: RouteName, params?: Params) => void open(name, params),
     /** Opens a route on top of another one. The first step may close this screen. */

@@ -56,7 +56,8 @@ const tellInDialog: Tell = ({ dispatch }, text, reason) => {
  * request families then need one line.
  *
  * A screen can add `onRead` to the action. It runs after a success, once the user has closed its dialog: any
- * screen may be in front by then.
+ * screen may be in front by then. A screen that has waited for another answer first also adds its key as `from`: by
+ * then, the user may see another screen, and that one must not show the busy overlay.
  */
 export function handler<Answer extends ApiAnswer>(
   request: (data: never) => Promise<Answer>,
@@ -66,12 +67,12 @@ export function handler<Answer extends ApiAnswer>(
   isGood: (answer: Answer) => boolean = ({ status }) => isYes(status),
   tell: Tell = tellInDialog,
 ): Effect {
-  return async ({ data, onRead }, api) => {
+  return async ({ data, onRead, from }, api) => {
     const refuse = (reason: unknown, text: string) => {
       api.dispatch(failed(reason));
       tell(api, text, reason);
     };
-    api.dispatch(loadingLoad());
+    api.dispatch(loadingLoad(from));
     try {
       const answer = await request(data as never);
       if (api.signal.aborted) return;

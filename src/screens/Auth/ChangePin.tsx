@@ -59,7 +59,7 @@ function NewPin() {
       accepted.current = code;
     }
     const change = { newPinCode: next, oldPinCode: current, hash: tac.hash };
-    dispatch({ ...pinUpdate(change), onRead: router.back });
+    dispatch({ ...pinUpdate(change), from: router.key, onRead: router.back });
   });
 
   return (

@@ -94,7 +94,8 @@ export function VerifyTac({ asksFirst = false }: Props) {
     if (mode === 'verifyRegistrationSelfcare') {
       const form = { ...registrationData, access_token: accessToken };
       // Closes the registration form below, too.
-      dispatch({ ...registrationRequest(form), onRead: () => router.backBy(2) });
+      const request = registrationRequest(form);
+      dispatch({ ...request, from: router.key, onRead: () => router.backBy(2) });
     } else {
       callFun?.(hash);
       finish('0');

@@ -2,13 +2,13 @@ import { sessionApi } from '#/api/sessionApi';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { colors } from '#/components/theme';
-import { useParams } from '#/hooks/navigation';
+import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { registrationRequest, requestTacRequest } from '#/store/actions';
 import { accepted, Refusal } from '#/utils/answers';
-import { NavigationService } from '#/utils/navigationService';
 import { RegistrationEnd } from './RegistrationEnd';
 import { RegistrationFields } from './RegistrationFields';
 import { useRegistration } from './useRegistration';
@@ -22,10 +22,11 @@ interface Params {
 /** Registers a self-care account for a mobile number, once a TAC has proven it. */
 export function SelfcareRegistration() {
   const translate = useText();
+  const router = useRouter();
   const dispatch = useAppDispatch();
   const { byPassTAC, msisdn: proven = '' } = useParams<Params>();
   const accessToken = useAppSelector((state) => state.tac.data?.accessToken);
-  const busy = useAppSelector((state) => state.common.isLoading);
+  const busy = useStoreBusy();
   const bypass = !!byPassTAC && !!accessToken;
   const registration = useRegistration({ msisdn: proven }, true);
   const { form, refusal } = registration;
@@ -45,8 +46,11 @@ export function SelfcareRegistration() {
     };
     if (bypass) {
       const proof = { access_token: accessToken, by_pass_tac: true };
-      dispatch(registrationRequest({ ...registrationData, ...proof }));
-    } else {
+      const request = registrationRequest({ ...registrationData, ...proof });
+      // Also closes the TAC screen from which the registration was opened.
+      dispatch({ ...request, from: router.key, onRead: () => router.backBy(2) });
+    } else if (router.isInFront()) {
+      // Elsewhere, the screen for the TAC would open over what the user does there.
       const type = 'REGISTRATION_SELFCARE';
       const { msisdn } = form;
       dispatch(requestTacRequest({ registrationData, msisdn, type, redirect: true }));
@@ -58,11 +62,6 @@ export function SelfcareRegistration() {
       header={<Header tx="SelfCareRegistration" />}
       background={colors.surface}
       busy={busy || checking}
-      onSuccess={() => {
-        // Also closes the TAC screen from which the registration was opened.
-        if (byPassTAC) NavigationService.goBack();
-        NavigationService.goBack();
-      }}
     >
       <RegistrationFields {...registration} fixedNumber={bypass} />
       <RegistrationEnd {...registration} signIn="Login" onSubmit={() => void submit()} />

@@ -31,7 +31,8 @@ export function AddFnF() {
       throw new Refusal('You are not allowed to add your own number as a family & friends number');
     }
     await readLine(number, 'profile');
-    dispatch({ ...addFnFRequest({ fnfNo: number, msisdn }), onRead: router.back });
+    const request = addFnFRequest({ fnfNo: number, msisdn });
+    dispatch({ ...request, from: router.key, onRead: router.back });
   });
 
   const submit = async () => {

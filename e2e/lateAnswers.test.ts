@@ -95,17 +95,17 @@ test('a question that comes late waits for the page that asks it', async ({ app 
   await expect(text('SoftPin topup is not available temporary')).toBeVisible();
 });
 
-test('what a market refuses late is told on any page, and the way back leads to a page that works', async ({
+test('what a market refuses late or never answers is told on any page, and the way back leads to a page that works', async ({
   app,
 }) => {
   const { page, button, text } = app;
   const refuse = (route: Route) => route.fulfill({ status: 409, json: { message: 'Not today.' } });
-  const refuseLate = async (name: string, request: string) => {
-    const answer = await pressSlowly(app, name, request, refuse);
+  const failLate = async (name: string, request: string, fail = refuse) => {
+    const answer = await pressSlowly(app, name, request, fail);
     await app.follow('rewards');
     await expect(text('Active Rewards')).toBeVisible();
     answer();
-    await expect(text('Not today.')).toBeVisible();
+    await expect(text(fail === refuse ? 'Not today.' : /^A network error/)).toBeVisible();
     await app.closeDialog();
     await button('Back').last().click();
   };
@@ -116,12 +116,13 @@ test('what a market refuses late is told on any page, and the way back leads to 
   await page.getByRole('checkbox', { name: 'Rumah Senja' }).click();
   await button('Edit').click();
   await button('Remove').click();
-  await refuseLate('Yes, remove it', 'remove_cart_item');
+  await failLate('Yes, remove it', 'remove_cart_item');
 
   await button('Checkout (1)').click();
   await button(/PAYMENT OPTION/).click();
   await button('Online Banking').click();
-  await refuseLate('Place Order', 'checkout');
+  await failLate('Place Order', 'checkout');
+  await failLate('Place Order', 'checkout', (route) => route.abort());
   await button('Place Order').click();
   await expect(app.payment).toBeVisible();
 });
@@ -146,6 +147,35 @@ async function changePin(app: App) {
   await page.getByPlaceholder('Insert TAC').fill(app.code('60123456789'));
   return pressSlowly(app, 'Proceed', 'updatePin');
 }
+
+test('a warning about another request leads no user on who is choosing the first PIN', async ({
+  app,
+}) => {
+  const { page, button, tab, text } = app;
+  await app.open();
+  await app.signIn('60112223344');
+  await expect(text('KESTREL App PIN Code Setting')).toBeVisible();
+  await app.follow('linemanagement');
+  await tab('Family & Friends').click();
+  await button(/^Delete/)
+    .first()
+    .click();
+  const answer = await pressSlowly(app, 'Continue', 'removeFnFList', (route) => route.abort());
+
+  await app.follow('topup');
+  await tab('Share').click();
+  await page.getByLabel('Recipient Number').fill('60123456789');
+  await button('More Data').click();
+  await button('Share').last().click();
+  await button('Confirm').click();
+  const heading = page.getByRole('heading', { name: 'PIN Code Setting' });
+  await expect(heading).toBeVisible();
+  answer();
+  await expect(text(/^We could not confirm/)).toBeVisible();
+  await app.closeDialog();
+  await expect(text(/^We could not confirm/)).toHaveCount(0);
+  await expect(heading).toBeVisible();
+});
 
 async function payBill({ page, button, follow }: App, method: string | RegExp) {
   await follow('paybill');

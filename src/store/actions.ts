@@ -221,11 +221,11 @@ export const setProgress = carry<string | null>(AUTHENTICATOR_PROGRESS.CREATE);
 export const APP_VERSION = makeActionTypes('APP_VERSION');
 export const setAppVersion = carry<unknown>(APP_VERSION.CREATE);
 
-/** The busy flag of the effects, with the key of the screen for which they work. */
+/** The busy flag of the effects, with the key of the screen for which they work. Usually it is the one in front. */
 export const LOADING = makeActionTypes('LOADING');
-export const loadingLoad = (): Action => ({
+export const loadingLoad = (from = NavigationService.getCurrentRoute()?.key): Action => ({
   type: LOADING.LOAD,
-  from: NavigationService.getCurrentRoute()?.key,
+  from,
 });
 export const loadingReset = plain(LOADING.RESET);
 

@@ -53,7 +53,7 @@ export function handler<Answer extends ApiAnswer>(
   isGood: (answer: Answer) => boolean = ({ status }) => isYes(status),
 ): Effect {
   return async (action, api) => {
-    const { data } = action;
+    const { data, from } = action;
     const refuse = (reason: unknown, text: string) => {
       api.dispatch(failed(reason));
       // The dialog of an error may offer to send the request again. A request that may have gone through
@@ -61,7 +61,7 @@ export function handler<Answer extends ApiAnswer>(
       const warns = reason instanceof Warning && !(reason instanceof Unsaved);
       api.dispatch(warns ? setWarning(text) : setError(text));
     };
-    api.dispatch(loadingLoad());
+    api.dispatch(loadingLoad(from));
     try {
       const answer = await request(data as never);
       if (api.signal.aborted) return;

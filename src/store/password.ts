@@ -9,7 +9,7 @@ import { type Effect, handler, leadOn, takeLatest } from './effects';
 
 const handleResetPassword: Effect = async (action, api) => {
   const { dispatch } = api;
-  dispatch(actions.loadingLoad());
+  dispatch(actions.loadingLoad(action.from));
   try {
     const { message, data: outcome } = await authApi.resetPassword(action.data);
     if (isYes(outcome?.status)) {

@@ -40,7 +40,7 @@ export interface Sale<Answer> {
   button?: TextKey;
   /** Runs once the user has read that text, for example to offer a game. */
   after?: (answer: Answer) => unknown;
-  /** Tells that nothing was paid, in place of the usual dialog. */
+  /** Tells that nothing was paid, in place of the usual dialog, if the page is still in front. */
   unpaid?: (outcome: NotPaid['outcome']) => unknown;
 }
 
@@ -150,8 +150,9 @@ export function usePayment({ clear, leave, reload, ...failing }: Options = {}) {
     } catch (failure) {
       setPaying(false);
       const isUnclear = failure instanceof Unconfirmed;
-      // `unpaid` and `useTask` tell every other no.
-      if (!isUnclear && (unpaid || !(failure instanceof NotPaid))) throw failure;
+      // Here, `unpaid` and `useTask` tell every other no. On another page, the user must at least read it.
+      const isHere = mounted.current && router.isInFront();
+      if (isHere && !isUnclear && (unpaid || !(failure instanceof NotPaid))) throw failure;
       if (isUnclear) {
         clear?.(false);
         readAgain(sale, readUncertainLines);

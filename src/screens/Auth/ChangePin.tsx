@@ -10,8 +10,9 @@ import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useStoreBusy } from '#/hooks/useStoreBusy';
+import { useStoreRequest } from '#/hooks/useStoreRequest';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { pinUpdate } from '#/store/actions';
@@ -38,7 +39,7 @@ export function ChangePin() {
 function NewPin() {
   const router = useRouter();
   const translate = useText();
-  const dispatch = useAppDispatch();
+  const send = useStoreRequest();
   const busy = useStoreBusy();
   const tac = useTac();
   const [pins, setPins] = useState({ current: '', next: '', repeated: '' });
@@ -58,8 +59,7 @@ function NewPin() {
       granted(answer, 7072);
       accepted.current = code;
     }
-    const change = { newPinCode: next, oldPinCode: current, hash: tac.hash };
-    dispatch({ ...pinUpdate(change), onRead: router.back });
+    send(pinUpdate({ newPinCode: next, oldPinCode: current, hash: tac.hash }), router.back);
   });
 
   return (

@@ -8,7 +8,8 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useBackKey } from '#/hooks/useBackKey';
 import { useOnChange } from '#/hooks/useOnChange';
-import { useStoreBusy } from '#/hooks/useStoreBusy';
+import { useIsAsking, useStoreBusy } from '#/hooks/useStoreBusy';
+import { useStoreRequest } from '#/hooks/useStoreRequest';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
@@ -41,9 +42,11 @@ export function Pin() {
   const router = useRouter();
   const translate = useText();
   const dispatch = useAppDispatch();
+  const send = useStoreRequest();
   const { setPIN, payload, onFullfilled, subject } = useParams<Params>();
   const hasPin = useAppSelector((state) => state.auth.login?.user.has_pin);
   const busy = useStoreBusy();
+  const isAsking = useIsAsking();
   const tac = useTac({ forgotten: true });
   /** The screen was opened right after a sign-in, so no other screen waits for the PIN. */
   const isFirst = setPIN && !onFullfilled;
@@ -75,7 +78,7 @@ export function Pin() {
     { onFailure: 'retryLost' },
   );
 
-  const [forget] = useTask(async () => {
+  const [forget, forgetting] = useTask(async () => {
     const answer = await pinApi.resetPIN();
     refuse(answer.message, { 4037: { words: 'resetPin Failed' } });
     granted(answer, 4039);
@@ -105,7 +108,7 @@ export function Pin() {
   const [submit] = useTask(async () => {
     if (first !== second) throw new Refusal(translate('PinNotTally'));
     const proof = mode === 'forgot' ? { msisdn: tac.msisdn, tac: tac.tac } : {};
-    dispatch({ ...pinCreate({ newPinCode: first, ...proof }), onRead: goOn });
+    send(pinCreate({ newPinCode: first, ...proof }), goOn);
   });
 
   const instruction: TextKey = first ? 'PinInstructionSetConfirmation' : instructions[mode];
@@ -121,8 +124,9 @@ export function Pin() {
       back={isFirst && !hasPin ? false : undefined}
       text={translate(instruction)}
       subject={mode === 'verify' ? subject : undefined}
-      busy={busy || checking}
-      warning={hasOne}
+      busy={busy || checking || forgetting}
+      // A warning about the request of another screen must not lead on here.
+      warning={isAsking ? hasOne : undefined}
       field={
         <PinCodeInput
           key={field}

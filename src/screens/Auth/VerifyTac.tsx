@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useCountdown } from '#/hooks/useCountdown';
 import { useOnOpen } from '#/hooks/useOnOpen';
 import { useStoreBusy } from '#/hooks/useStoreBusy';
+import { useStoreRequest } from '#/hooks/useStoreRequest';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
@@ -64,6 +65,7 @@ export function VerifyTac({ asksFirst = false }: Props) {
   const router = useRouter();
   const translate = useText();
   const dispatch = useAppDispatch();
+  const send = useStoreRequest();
   const params = useParams<Params>();
   const { msisdn = '', email, requestTACData, registrationData, onSelect, callFun } = params;
   const mode = (!asksFirst && modes.find((flag) => params[flag])) || 'verifyEWallet';
@@ -94,7 +96,7 @@ export function VerifyTac({ asksFirst = false }: Props) {
     if (mode === 'verifyRegistrationSelfcare') {
       const form = { ...registrationData, access_token: accessToken };
       // Closes the registration form below, too.
-      dispatch({ ...registrationRequest(form), onRead: () => router.backBy(2) });
+      send(registrationRequest(form), () => router.backBy(2));
     } else {
       callFun?.(hash);
       finish('0');
@@ -107,8 +109,7 @@ export function VerifyTac({ asksFirst = false }: Props) {
     else if (mode === 'verifyPin') finish(typed);
     else if (mode === 'verifySubline') {
       const verificationData = { msisdn, tac: typed };
-      const request = verifySublineTACRequest({ verificationData, registrationData });
-      dispatch({ ...request, onRead: () => finish('0') });
+      send(verifySublineTACRequest({ verificationData, registrationData }), () => finish('0'));
     } else void check(typed);
   };
 

@@ -8,6 +8,7 @@ import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch } from '#/hooks/useAppStore';
 import { useAsk } from '#/hooks/useAsk';
 import { useFaceScan } from '#/hooks/useFaceScan';
+import { useStoreRequest } from '#/hooks/useStoreRequest';
 import { useText } from '#/hooks/useText';
 import { FacePicture } from '#/images/Illustrations';
 import {
@@ -35,6 +36,7 @@ interface Params {
 export function FaceMatch() {
   const router = useRouter();
   const dispatch = useAppDispatch();
+  const send = useStoreRequest();
   const translate = useText();
   const ask = useAsk();
   const { fromLectra, lectraFormData = {} } = useParams<Params>();
@@ -72,7 +74,7 @@ export function FaceMatch() {
       text: translate('ConfirmNRICandNameDetail'),
       buttons: [translate('Yes'), translate('No')],
     });
-    if (pressed === 0) dispatch({ ...lectraActivateSIMRequest(lectraFormData), onRead: end });
+    if (pressed === 0) send(lectraActivateSIMRequest(lectraFormData), end);
     // The busy overlay keeps a second scan away while the request runs. After it, the student may try again.
     ledOn.current = false;
   };

@@ -9,9 +9,10 @@ import { Facts } from '#/components/lists/Facts';
 import { Text } from '#/components/Text';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { haveArrived, useForm } from '#/hooks/useForm';
 import { useOnChange } from '#/hooks/useOnChange';
+import { useStoreRequest } from '#/hooks/useStoreRequest';
 import { useText } from '#/hooks/useText';
 import { refundFormRequest } from '#/store/actions';
 import { ActivationScreen } from './ActivationScreen';
@@ -39,7 +40,7 @@ const asDate = (text: string) => {
 /** Requests a refund for a SIM card that can't be activated. */
 export function RefundForm() {
   const router = useRouter();
-  const dispatch = useAppDispatch();
+  const send = useStoreRequest();
   const translate = useText();
   const { sim } = useActivation();
   const scroller = useRef<ScrollView>(null);
@@ -66,7 +67,7 @@ export function RefundForm() {
       transaction_date: form.transactionDate || null,
       transaction_id: form.transactionId || null,
     });
-    dispatch({ ...request, onRead: () => router.replace('SuperApp') });
+    send(request, () => router.replace('SuperApp'));
   };
 
   return (

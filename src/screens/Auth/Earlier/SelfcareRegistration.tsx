@@ -5,6 +5,7 @@ import { colors } from '#/components/theme';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useStoreBusy } from '#/hooks/useStoreBusy';
+import { useStoreRequest } from '#/hooks/useStoreRequest';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { registrationRequest, requestTacRequest } from '#/store/actions';
@@ -24,6 +25,7 @@ export function SelfcareRegistration() {
   const router = useRouter();
   const translate = useText();
   const dispatch = useAppDispatch();
+  const send = useStoreRequest();
   const { byPassTAC, msisdn: proven = '' } = useParams<Params>();
   const accessToken = useAppSelector((state) => state.tac.data?.accessToken);
   const busy = useStoreBusy();
@@ -46,10 +48,10 @@ export function SelfcareRegistration() {
     };
     if (bypass) {
       const proof = { access_token: accessToken, by_pass_tac: true };
-      const request = registrationRequest({ ...registrationData, ...proof });
       // Also closes the TAC screen from which the registration was opened.
-      dispatch({ ...request, onRead: () => router.backBy(2) });
-    } else {
+      send(registrationRequest({ ...registrationData, ...proof }), () => router.backBy(2));
+    } else if (router.isInFront()) {
+      // Elsewhere, the screen for the TAC would open over what the user does there.
       const type = 'REGISTRATION_SELFCARE';
       const { msisdn } = form;
       dispatch(requestTacRequest({ registrationData, msisdn, type, redirect: true }));

@@ -6,8 +6,9 @@ import { Screen } from '#/components/frames/Screen';
 import { RoundButton } from '#/components/RoundButton';
 import { colors } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useStoreBusy } from '#/hooks/useStoreBusy';
+import { useStoreRequest } from '#/hooks/useStoreRequest';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { addFnFRequest } from '#/store/actions';
@@ -21,7 +22,7 @@ import { sameNumber } from '#/utils/values';
 export function AddFnF() {
   const translate = useText();
   const router = useRouter();
-  const dispatch = useAppDispatch();
+  const send = useStoreRequest();
   const msisdn = String(useAppSelector(mainNumber));
   const isAdding = useStoreBusy();
   const [number, setNumber] = useState('');
@@ -31,7 +32,7 @@ export function AddFnF() {
       throw new Refusal('You are not allowed to add your own number as a family & friends number');
     }
     await readLine(number, 'profile');
-    dispatch({ ...addFnFRequest({ fnfNo: number, msisdn }), onRead: router.back });
+    send(addFnFRequest({ fnfNo: number, msisdn }), router.back);
   });
 
   const submit = async () => {

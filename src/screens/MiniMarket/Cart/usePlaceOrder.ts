@@ -8,7 +8,6 @@ import { useRouter } from '#/hooks/navigation';
 import { usePayment } from '#/hooks/payments/usePayment';
 import { billReturnPage, paidBy, type Steps } from '#/hooks/payments/ways';
 import { useAppSelector } from '#/hooks/useAppStore';
-import { askAgain } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import {
   closePaidCheckout,
@@ -150,10 +149,8 @@ export function usePlaceOrder(reload: () => Promise<void>, chooseAnew: () => voi
         void closePaidCheckout().catch(() => {});
         await ask(paidDialog);
       },
-      async unpaid(outcome) {
-        // On another page, the buyer has nothing to decide here, but must know that the order is not placed.
-        if (!router.isInFront()) await askAgain(new NotPaid(outcome), { about: 'app' });
-        else if ((await ask(unpaidDialog)) === 1) leave();
+      async unpaid() {
+        if ((await ask(unpaidDialog)) === 1) leave();
         else await reload();
       },
     });

@@ -6,8 +6,9 @@ import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
 import { Text } from '#/components/Text';
 import { useParams, useRouter } from '#/hooks/navigation';
-import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
+import { useAppSelector } from '#/hooks/useAppStore';
 import { useStoreBusy } from '#/hooks/useStoreBusy';
+import { useStoreRequest } from '#/hooks/useStoreRequest';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { changePasswordRequest } from '#/store/actions';
@@ -32,7 +33,7 @@ const fields: [Field, tx: TextKey, placeholder: TextKey, warning: TextKey][] = [
 export function PasswordForm() {
   const router = useRouter();
   const translate = useText();
-  const dispatch = useAppDispatch();
+  const send = useStoreRequest();
   const { goBack = true } = useParams<{ goBack: boolean }>();
   const session = useAppSelector((state) => state.auth.login);
   const access_token = useAppSelector((state) => state.auth.token?.accessToken);
@@ -57,7 +58,7 @@ export function PasswordForm() {
     setWrong(found);
     if (found.length) return;
     const change = { access_token, old_password: current, new_password: next };
-    dispatch({ ...changePasswordRequest(change), onRead: leave });
+    send(changePasswordRequest(change), leave);
   };
 
   return (

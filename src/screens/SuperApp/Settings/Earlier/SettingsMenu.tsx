@@ -5,6 +5,7 @@ import { Screen } from '#/components/frames/Screen';
 import { useRouter } from '#/hooks/navigation';
 import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useStoreBusy } from '#/hooks/useStoreBusy';
+import { useStoreRequest } from '#/hooks/useStoreRequest';
 import { useText } from '#/hooks/useText';
 import type { TextKey } from '#/i18n/types';
 import { resetPasswordRequest, root } from '#/store/actions';
@@ -30,6 +31,7 @@ const entries: [TextKey, route?: RouteName][] = [
 export function SettingsMenu() {
   const router = useRouter();
   const dispatch = useAppDispatch();
+  const send = useStoreRequest();
   const translate = useText();
   const isDealer = useAppSelector((state) => state.bexaMarketAuth.token) !== null;
   const email = useAppSelector((state) => currentUser(state)?.email);
@@ -42,10 +44,9 @@ export function SettingsMenu() {
   };
   const resetPassword = async () => {
     if (!email || !(await confirm('ResetMessage'))) return;
-    const onRead = () => {
+    send(resetPasswordRequest({ email: email.trim() }), () => {
       if (router.isInFront()) setTimeout(() => void signOut(), 1500);
-    };
-    dispatch({ ...resetPasswordRequest({ email: email.trim() }), onRead });
+    });
   };
   const leaveApp = async () => {
     if (!(await confirm('AreYouSureLogout'))) return;

@@ -120,8 +120,9 @@ const checkId =
     const keep = (idCheck: ActivationRecord['idCheck']) => {
       const { ekycActivation, ekycSimSerial } = api.getState();
       const { data } = ekycActivation;
-      // The user may have begun another activation meanwhile.
-      const isSame = data?.idNumber === id_number && ekycSimSerial.data?.idorder === iccid;
+      // The user may have begun another activation meanwhile. A message can open these pages without a SIM card.
+      const isSame =
+        (data?.idNumber ?? '') === id_number && (ekycSimSerial.data?.idorder ?? null) === iccid;
       if (isSame) api.dispatch(actions.activationDataUpdate({ ...data, idCheck }));
     };
     return handler(

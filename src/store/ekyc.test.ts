@@ -18,6 +18,14 @@ const openPage = (routeName: RouteName) =>
 beforeEach(() => openPage('ScanBarcodeIntro'));
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
+test('a document is judged also when a message has opened its page before any SIM card', async () => {
+  checkIdWithPlan.mockResolvedValue({ status: false, message: 'Incomplete' } as never);
+  dispatch(actions.activationDataUpdate({ idNumber: 'A1' }));
+  dispatch(actions.validateIdWithPlanRequest({ iccid: null, id_number: 'A1' }));
+  await settled();
+  expect(getState().ekycActivation.data?.idCheck?.passed).toBe(false);
+});
+
 test('a SIM card counts as active only once the service says so, and nobody inherits papers', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate');
   dispatch(actions.activationDataUpdate({ fullName: 'Aisyah', universityCompanyName: 'Senja' }));

@@ -146,9 +146,10 @@ const checkId =
     dispatch(actions.loadingReset());
     const { ekycActivation, ekycSimSerial } = getState();
     const record = ekycActivation.data;
-    // The user may have begun another activation meanwhile.
+    // The user may have begun another activation meanwhile. A message can open these pages without a SIM card.
     const isSame =
-      record?.idNumber === request.id_number && ekycSimSerial.data?.idorder === request.iccid;
+      (record?.idNumber ?? '') === request.id_number &&
+      (ekycSimSerial.data?.idorder ?? null) === request.iccid;
     if (isSame) dispatch(actions.activationDataUpdate({ ...record, idCheck }));
   };
 

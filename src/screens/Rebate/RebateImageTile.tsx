@@ -15,11 +15,12 @@ interface Props {
   picture?: RebatePickedImage;
   /** Shown when the picture is missing. */
   error?: string;
+  disabled?: boolean;
   onPress: () => void;
 }
 
 /** One of the pictures that prove the user's identity. Shows an example until the picture is chosen. */
-export function RebateImageTile({ slot, picture, error, onPress }: Props) {
+export function RebateImageTile({ slot, picture, error, disabled, onPress }: Props) {
   const translate = useText();
   const Example = slot === 'selfie_image' ? FacePicture : VerifyPicture;
   return (
@@ -27,6 +28,7 @@ export function RebateImageTile({ slot, picture, error, onPress }: Props) {
       <Text tx={slots[slot]} preset="label" />
       <Touchable
         label={[translate(slots[slot]), error].filter(Boolean).join(', ')}
+        disabled={disabled}
         onPress={onPress}
         style={styles.tile}
       >

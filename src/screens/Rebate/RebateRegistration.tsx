@@ -57,7 +57,7 @@ export function RebateRegistration() {
     inline: true,
     advice: 'GrantPermissionToUpload',
   });
-  const [add] = useTask(
+  const [add, adding] = useTask(
     async (place: Slot, source: 'camera' | 'library') => {
       const { uri, base64: data } = (await choose(source)) ?? {};
       if (!uri || !data) return;
@@ -96,8 +96,9 @@ export function RebateRegistration() {
   return (
     <Screen
       header={<Header band="none" />}
-      busy={sending}
-      footer={<Button tx="Register" onPress={register} />}
+      // The full-screen indicator would lie over an iPhone's photo library.
+      busy={sending || (adding && 'light')}
+      footer={<Button tx="Register" disabled={adding} onPress={register} />}
     >
       <Text tx="JaringanPrihatinRegistration" preset="title" role="heading" />
       <TextField tx="Nric" value={ic_no ?? ''} placeholder="55XXXX-XX-XXXX" editable={false} />
@@ -127,6 +128,7 @@ export function RebateRegistration() {
           slot={name}
           picture={form[name]}
           error={problems[name]}
+          disabled={adding}
           onPress={() => setSlot(name)}
         />
       ))}

@@ -43,6 +43,8 @@ export function RebateRegistration() {
   const { form, change, problems, check } = useForm<Registration>({}, judge);
   /** The picture for which the sheet is open. */
   const [slot, setSlot] = useState<Slot>();
+  /** The picture that was chosen last. */
+  const [latest, setLatest] = useState<Slot>();
 
   const states = usePagedList(async () => {
     const { code, data } = await rebateApi.statesList();
@@ -59,6 +61,7 @@ export function RebateRegistration() {
   });
   const [add, adding] = useTask(
     async (place: Slot, source: 'camera' | 'library') => {
+      setLatest(place);
       const { uri, base64: data } = (await choose(source)) ?? {};
       if (!uri || !data) return;
       if (isElsewhere(form, place, data)) throw new Refusal(translate('FileAlreadyExists'));
@@ -96,8 +99,8 @@ export function RebateRegistration() {
   return (
     <Screen
       header={<Header band="none" />}
-      // The full-screen indicator would lie over an iPhone's photo library.
-      busy={sending || (adding && 'light')}
+      // Not for `adding`: the indicator would lie over an iPhone's photo library.
+      busy={sending}
       footer={<Button tx="Register" disabled={adding} onPress={register} />}
     >
       <Text tx="JaringanPrihatinRegistration" preset="title" role="heading" />
@@ -129,6 +132,7 @@ export function RebateRegistration() {
           picture={form[name]}
           error={problems[name]}
           disabled={adding}
+          busy={adding && name === latest}
           onPress={() => setSlot(name)}
         />
       ))}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { billingApi, type BillStatement } from '#/api/billingApi';
 import { Button } from '#/components/Button';
 import { Loader } from '#/components/dialogs/Loader';
+import { useRouter } from '#/hooks/navigation';
 import { openOutside } from '#/hooks/openOutside';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
@@ -11,6 +12,7 @@ import { PopUpListAlert } from './PopUpListAlert';
 
 /** Lists the monthly bills of a postpaid line. A bill opens outside the app. */
 export function BillStatements({ msisdn }: { msisdn: string }) {
+  const router = useRouter();
   const translate = useText();
   const [statements, setStatements] = useState<BillStatement[]>();
 
@@ -28,6 +30,8 @@ export function BillStatements({ msisdn }: { msisdn: string }) {
       const { billingCycle: billCycleDay, invmonth: month, invyear: year } = statement;
       const answer = await billingApi.getBillPayment({ billCycleDay, month, msisdn, year });
       accepted(answer);
+      // A link may have led the user elsewhere. The bill must not cover what they do there.
+      if (!router.isInFront()) return;
       const opened = await openOutside(answer.data?.url);
       if (!opened) throw new Refusal(translate('BillingStatementNotAvailable'));
     },

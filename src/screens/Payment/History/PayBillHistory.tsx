@@ -8,7 +8,7 @@ import { Select } from '#/components/fields/Select';
 import { ListScreen } from '#/components/lists/ListScreen';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
-import { useParams } from '#/hooks/navigation';
+import { useParams, useRouter } from '#/hooks/navigation';
 import { openOutside } from '#/hooks/openOutside';
 import { useAskedNumber } from '#/hooks/useAskedNumber';
 import { useListDialog, usePagedList } from '#/hooks/usePagedList';
@@ -46,6 +46,7 @@ async function readOrders(asked: Asked): Promise<BillPayment[]> {
 /** The bills that were paid for a line, month by month, with their tax invoices. */
 export function PayBillHistory() {
   const { isFamily = false } = useParams<{ isFamily: boolean }>();
+  const router = useRouter();
   const translate = useText();
   const msisdn = useAskedNumber();
   const thisYear = new Date().getFullYear();
@@ -67,6 +68,8 @@ export function PayBillHistory() {
   const [openInvoice, opening] = useTask(
     async (orderid: string) => {
       const { code, data } = await selfcareApi.getSelfcareGSTInvoice({ orderid });
+      // A link may have led the user elsewhere. The invoice must not cover what they do there.
+      if (!router.isInFront()) return;
       const found = hasCode(code, 24078) && isYes(data?.status);
       const opened = found && (await openOutside(data?.data?.url));
       if (!opened) throw new Refusal(translate('DownloadFailed'));

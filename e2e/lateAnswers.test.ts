@@ -231,7 +231,7 @@ test('a change that was told elsewhere leaves no page with a used code', async (
   await page.getByRole('textbox', { name: 'OTP Verification' }).fill(app.code('new@example.com'));
   const answer = await pressSlowly(app, 'Next', 'verifyChangeEmail');
   await tellElsewhere(answer, 'EMAIL Changed Successfully');
-  await expect(text('new@example.com')).toBeVisible();
+  await expect(text('new@example.com').last()).toBeVisible();
   await expect(button('Edit Email Address')).toBeVisible();
 });
 

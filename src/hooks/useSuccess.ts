@@ -8,7 +8,8 @@ import { useText } from './useText';
 
 /**
  * Shows that something went well, and resolves when the user has closed the dialog. `text` is the key of a
- * text; the service's own `words` show unchanged.
+ * text; the service's own `words` show unchanged. What was typed on this screen then counts as saved, so a link closes it
+ * without a question.
  */
 export function useSuccess() {
   const translate = useText();

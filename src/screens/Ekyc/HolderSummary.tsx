@@ -38,6 +38,7 @@ export function HolderSummary() {
     isBlacklisted ||
     refusal === translate('MaximumNumberReached').trim() ||
     refusal === translate('ReachedMaxScan').trim();
+
   const next = () => {
     if (passed) return leadOn();
     if (idCheck && !isLost) return setTelling(true);

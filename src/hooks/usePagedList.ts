@@ -2,9 +2,9 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { failureText } from '#/utils/answers';
+import { askAgain } from './askAgain';
 import { useOnChange } from './useOnChange';
 import { useOnFocus } from './useOnFocus';
-import { askAgain } from './useTask';
 
 interface Page<Row> {
   rows: Row[];

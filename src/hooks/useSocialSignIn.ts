@@ -3,8 +3,8 @@ import { Platform } from 'react-native';
 import { osType } from '#/platform/device';
 import { SocialLogin } from '#/platform/SocialLogin';
 import { appleLoginRequest, googleLoginRequest } from '#/store/actions';
+import { askAgain } from './askAgain';
 import { useAppDispatch } from './useAppStore';
-import { askAgain } from './useTask';
 
 const registry = SocialLogin.getInstance();
 

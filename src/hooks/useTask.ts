@@ -1,50 +1,10 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useLayoutEffect, useRef, useState } from 'react';
 
-import { translate } from '#/i18n/i18n';
-import { failureText, isTold, isTurnedDown, Refusal, Unconfirmed, Warning } from '#/utils/answers';
-import { ask, type Question } from '#/utils/dialog';
-import { NotPaid } from '#/utils/paymentOutcome';
+import { failureText, isTurnedDown, Refusal, Unconfirmed } from '#/utils/answers';
+import { askAgain } from './askAgain';
 import { useRouter } from './navigation';
 import { useMounted } from './useMounted';
-
-interface Telling {
-  /** Offers to try again. */
-  mayRetry?: boolean;
-  /** The caption of the other button, if it isn't "Back". */
-  exit?: string;
-  /** The key of the screen that the failure is about. The dialog waits until this screen is in front. */
-  from?: string;
-  /** "app" when the user must read it wherever they are. */
-  about?: Question['about'];
-  /** Closes the dialog when it is out of date. */
-  signal?: AbortSignal;
-}
-
-/**
- * Shows what went wrong. Resolves to true when the user wants to try again, and to undefined when the dialog has closed
- * without an answer.
- */
-export async function askAgain(
-  failure: unknown,
-  { mayRetry = true, exit = translate('Back'), ...place }: Telling = {},
-): Promise<boolean | undefined> {
-  if (isTold(failure)) return false;
-  // After a lost answer, "Cancel" would sound as if it called the purchase off.
-  const isLost = failure instanceof Unconfirmed;
-  const back = isLost ? translate('Back') : exit;
-  const retry = mayRetry && !isLost && !(failure instanceof NotPaid);
-  const warns = failure instanceof Warning;
-  const title = failure instanceof Refusal ? failure.title : undefined;
-  const pressed = await ask({
-    kind: warns ? 'warning' : 'error',
-    title: title ?? translate(warns ? 'Warning' : 'Error'),
-    text: failureText(failure),
-    buttons: retry ? [translate('Retry'), back] : [back],
-    ...place,
-  });
-  return pressed < 0 ? undefined : retry && pressed === 0;
-}
 
 interface Options {
   /**
@@ -92,23 +52,24 @@ export function useTask<Args extends unknown[]>(
   const explain = async (failure: unknown) => {
     const { onFailure = 'dialog', reads, leave, reload, exit } = latest.current.options;
     const refused = failure instanceof Refusal;
-    const isNews = !reads && (refused || isTurnedDown(failure));
+    // A service has refused the work, or may have done it.
+    const mayHaveChanged = refused || isTurnedDown(failure);
+    const isNews = !reads && mayHaveChanged;
     if (!isNews && !mounted.current) return false;
     if (typeof onFailure === 'function' && !refused) {
       onFailure(failureText(failure));
       return false;
     }
     if (onFailure === 'quiet' && !refused) return false;
-    const canRetry = onFailure === 'retry' || (onFailure === 'retryLost' && !isTurnedDown(failure));
-    const isInFront = router.isInFront();
-    // "Retry" would make news wait until the user comes back to this screen.
-    const canAsk = mounted.current && (isInFront || !isNews);
-    const mayRetry = canRetry && canAsk && !(failure instanceof Unconfirmed);
-    const asks = mayRetry || (leave && mounted.current && isInFront);
-    const about = isNews && !asks ? 'app' : 'screen';
+    const canRetry =
+      (onFailure === 'retry' && !(failure instanceof Unconfirmed)) ||
+      (onFailure === 'retryLost' && !mayHaveChanged);
+    const isHere = mounted.current && router.isInFront();
+    // News waits for this screen only if the user sees it now, and can decide something there.
+    const about = isNews && !(isHere && (canRetry || leave)) ? 'app' : 'screen';
+    const mayRetry = canRetry && about === 'screen';
     const again = await askAgain(failure, { mayRetry, exit, from, about });
     // If this reading fails, too, the screen reads its content again when it comes to the front.
-    const mayHaveChanged = failure instanceof Unconfirmed || isTurnedDown(failure);
     if (!again && mayHaveChanged) void Promise.resolve(reload?.()).catch(() => {});
     if (again === false && mounted.current) leave?.();
     return !!again;

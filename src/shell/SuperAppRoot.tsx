@@ -15,7 +15,7 @@ import { isSignedIn } from '#/store/selectors';
 import { storage } from '#/store/storage';
 import { getStore } from '#/store/store';
 import { NavigationService } from '#/utils/navigationService';
-import { listenToLinks } from './appLinks';
+import { listenToLinks } from './followLinks';
 import { AppContainer } from './navigation/AppContainer';
 import { CustomSnackbar } from './overlays/CustomSnackbar';
 import { EventIcons } from './overlays/EventIcons';

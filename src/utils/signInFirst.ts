@@ -1,7 +1,7 @@
 import { NavigationService, type Params } from './navigationService';
 import { observable } from './observable';
 
-/** The screen that a guest must sign in for. `appLinks` opens it after the sign-in, as it does for a link. */
+/** The screen that a guest must sign in for. `followLinks` opens it after the sign-in, as it does for a link. */
 export const wantedScreen = observable<{ name: RouteName; params: Params } | undefined>(undefined);
 
 /** Opens the sign-in. Afterwards the user comes back to the screen that is in front now. */

@@ -13,17 +13,21 @@ import { drawn } from '#/utils/onceDrawn';
 import { alone, untilTold, whileOnCodePage, whileOnPaymentPage } from '#/utils/onePayment';
 import { NotPaid } from '#/utils/paymentOutcome';
 import type { LuckyDrawGameData } from '#/utils/queries';
+import { askAgain } from '../askAgain';
 import { useRouter } from '../navigation';
 import { useGameOffer } from '../useGameOffer';
 import { useMounted } from '../useMounted';
 import { useReward } from '../useReward';
-import { askAgain, useTask } from '../useTask';
+import { useTask } from '../useTask';
 import { useText } from '../useText';
 import type { Steps, Way } from './ways';
 
 /** What is sold, and how the user is told. */
 export interface Sale<Answer> {
-  /** How it is paid: one of the ways in `ways.ts`, or the page's own. */
+  /**
+   * How it is paid: one of the ways in `ways.ts`, or the page's own. For a choice between two ways, write
+   * `pay<object>(…)`: their answers differ, and the compiler would expect those of the first one.
+   */
   by: Way<Answer>;
   /** The numbers whose amounts change: those paid for, and the one that pays. */
   lines?: readonly unknown[];

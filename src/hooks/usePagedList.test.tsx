@@ -34,3 +34,14 @@ test.each([
   expect(load.mock.calls.length).toBeLessThan(3);
   expect(page.now.rows).toEqual(rows);
 });
+
+test('a page that failed in part keeps its rows when it is read again', async () => {
+  let failure: Error | undefined = new Error();
+  const page = tryHook(() =>
+    usePagedList<string>(async () => ({ rows: ['one'], more: false, failure })),
+  );
+  await untilLoaded(page);
+  failure = undefined;
+  await act(() => page.now.retry());
+  expect(page.now).toMatchObject({ rows: ['one'], failed: false });
+});

@@ -69,7 +69,8 @@ export function usePagedList<Row>(load: ReadPage<Row>, choice: unknown = '') {
       page: page + (answer && !failure ? 1 : 0),
       more: !!answer && !isLast,
       busy: false,
-      rows,
+      // A page with missing rows is read again, and must not count as repeated then.
+      rows: failure ? before : rows,
     };
     setBusy(false);
     setList((before) => {

@@ -1,7 +1,7 @@
 import { paymentPages } from '#/hooks/navigation';
 import { hasEntries } from '#/hooks/useForm';
 import { translate } from '#/i18n/i18n';
-import { isUnderWay } from '#/store/ekyc';
+import { isUnderWay } from '#/store/createProfile';
 import { getStore } from '#/store/store';
 import { ask } from '#/utils/dialog';
 import { NavigationService, type Params } from '#/utils/navigationService';

@@ -1,4 +1,9 @@
-import { isTold, isTurnedDown, isUntouched, Unconfirmed } from '#/utils/answers';
+import type { ApiAnswer } from '#/api/client';
+import { uploadDocument } from '#/api/ekycApi';
+import { once, type ServiceFunction } from '#/api/once';
+import { translate } from '#/i18n/i18n';
+import { isTold, isTurnedDown, isUntouched, made, Refusal, Unconfirmed } from '#/utils/answers';
+import type { PickedFile } from './activation';
 
 export interface Patience {
   /** How long to try, in milliseconds. */
@@ -34,3 +39,23 @@ export async function persist<Answer>(
     }
   }
 }
+
+/**
+ * Sends a form until the service says yes or no. Forms with the same contents have one key, so that the service
+ * carries them out only once. `typed` is the part of the form that counts for this, if not all of it.
+ */
+export const submit = <Form extends object, Answer extends ApiAnswer>(
+  send: ServiceFunction<Form, Answer>,
+  form: Form,
+  patience?: Patience,
+  typed?: object,
+) => persist(() => made(once(send, form, typed)), patience);
+
+/**
+ * Sends a picture for a later request. When no answer comes, that request hasn't been sent, so nothing is uncertain:
+ * the user reads that the network failed, and can try again.
+ */
+export const sendPicture = (file: PickedFile, iccid: string | null, patience?: Patience) =>
+  persist(() => uploadDocument(file, iccid ?? ''), patience).catch((failure) => {
+    throw failure instanceof Unconfirmed ? new Refusal(translate('NetworkError')) : failure;
+  });

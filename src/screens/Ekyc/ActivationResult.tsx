@@ -3,16 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SimpleAlert, SimpleAlertStatus } from '#/components/dialogs/SimpleAlert';
 import { useParams, useRouter } from '#/hooks/navigation';
 import { useText } from '#/hooks/useText';
-
-interface Params {
-  success: boolean;
-  successTitle: string;
-  successMessage: string;
-  errorTitle: string;
-  errorMessage: string;
-  /** No answer came. The SIM card may be active all the same, and is then among the lines of the user. */
-  isLost: boolean;
-}
+import type { Result } from '#/store/createProfile';
 
 /**
  * Shows the result of the activation. After a failure the user can start again, but not when the answer was
@@ -22,7 +13,7 @@ export function ActivationResult() {
   const router = useRouter();
   const translate = useText();
   const { success, successTitle, successMessage, errorTitle, errorMessage, isLost } =
-    useParams<Params>();
+    useParams<Result>();
 
   const home = () => router.open('HomeSuperApp');
   // Start at the consent again: it counted only for the first try.

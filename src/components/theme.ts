@@ -147,6 +147,8 @@ export const colors = {
   navy: ThemePalette.shadeOfBlue[0] as string,
   onNavy: ThemePalette.whiteTheme as string,
   onNavySoft: '#B6C2CF',
+  /** The same for a card, which may be as light as the action colour. */
+  onCardSoft: '#D5DDE6',
   accent: ThemePalette.activeBlue as string,
   /** The background of a disabled main button. */
   accentFaded: '#D6E0F8',

@@ -22,6 +22,7 @@ export function LineChoice({ lines, value, onChange, renderCard }: Props) {
     <View style={styles.wide}>
       <Carousel
         label={translate('LineAccount')}
+        chooses
         items={lines}
         itemKey={({ msisdn }) => msisdn}
         renderItem={renderCard}

@@ -25,6 +25,11 @@ interface Props<Item> {
   /** The card in view; the carousel follows it. */
   index?: number;
   onSnap?: (index: number) => void;
+  /**
+   * What the page does is about the card in view. A screen reader and the Tab key then skip the other cards: they bring
+   * what they reach into view, and so would choose it.
+   */
+  chooses?: boolean;
   /** The width of a card as a share of the carousel's. */
   share?: number;
   /** The room beside a card, in place of `share`. Lines the card up with the other content of the page. */
@@ -44,11 +49,15 @@ interface Props<Item> {
   turnEvery?: number;
 }
 
+/** Hides a card from screen readers and, in a browser, from the Tab key. It can still be swiped. */
+const skipped = (isSkipped: boolean) => ({ 'aria-hidden': isSkipped, inert: isSkipped }) as object;
+
 /** Cards side by side, of which one is in view. */
 export function Carousel<Item>(props: Props<Item>) {
   const { accent } = usePalette();
   const { items, itemKey, renderItem, index = 0, onSnap, share = 1, gap = 12, label } = props;
   const { inset, beside, turnEvery, loneDot, capDots = Infinity, dotColor = accent } = props;
+  const { chooses = false } = props;
   const mostDots = props.mostDots ?? (props.capDots ? Infinity : 11);
   const scroll = useRef<ScrollView>(null);
   // Most carousels are as wide as the window, so the first render is right without measuring.
@@ -160,7 +169,11 @@ export function Carousel<Item>(props: Props<Item>) {
         style={styles.snap}
       >
         {items.map((item, at) => (
-          <View key={itemKey(item)} style={[{ width: card }, styles.card]}>
+          <View
+            key={itemKey(item)}
+            {...skipped(chooses && at !== index)}
+            style={[{ width: card }, styles.card]}
+          >
             {Math.abs(at - index) <= (drawn || showsNeighbours ? 2 : 0) &&
               (beside ? (
                 <SmallerBeside away={at - index} size={beside} calm={calm}>
@@ -172,11 +185,16 @@ export function Carousel<Item>(props: Props<Item>) {
           </View>
         ))}
       </ScrollView>
-      {items.length > (loneDot ? 0 : 1) && items.length <= mostDots && (
+      {items.length > (loneDot ? 0 : 1) && (chooses || items.length <= mostDots) && (
         <CarouselDots
-          count={Math.min(items.length, capDots)}
+          count={items.length <= mostDots ? Math.min(items.length, capDots) : 0}
           index={Math.min(index, capDots - 1)}
           color={dotColor}
+          choice={
+            chooses
+              ? { label, at: index, of: items.length, onChange: (next) => onSnap?.(next) }
+              : undefined
+          }
         />
       )}
     </View>

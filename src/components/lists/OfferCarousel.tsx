@@ -44,7 +44,7 @@ const grounds = {
 const onDark = {
   ...colors,
   ink: colors.onNavy,
-  inkSoft: '#D5DDE6',
+  inkSoft: colors.onCardSoft,
   accent: colors.onNavy,
 };
 
@@ -52,6 +52,7 @@ const onDark = {
 export const OfferCarousel = ({ label, offers, index, onSnap }: Props) => (
   <Carousel
     label={label}
+    chooses
     items={offers}
     itemKey={({ key }) => key}
     index={index}

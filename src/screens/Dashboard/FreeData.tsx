@@ -91,6 +91,7 @@ function EventPage({ event }: { event: SpecialEvent }) {
       <Text>{translate('GetDailyMsgFreeData', { val: amount, ...terms })}</Text>
       <Carousel
         label={translate('MobileNumber')}
+        chooses
         items={lines}
         itemKey={(line) => numberOf(line)!}
         index={index}

@@ -106,6 +106,7 @@ export function LineCarousel({ entries, index, onSnap, onOpen, status = true, hi
       </View>
       <Carousel
         label={translate('MobileNumber')}
+        chooses
         items={entries}
         itemKey={({ data }) => data!.msisdn}
         renderItem={card}

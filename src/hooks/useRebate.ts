@@ -1,7 +1,7 @@
 import { rebateApi } from '#/api/rebateApi';
 import { identityCard } from '#/store/selectors';
 import { ask, type Question } from '#/utils/dialog';
-import { useRouter } from './navigation';
+import { NavigationService } from '#/utils/navigationService';
 import { useAppSelector } from './useAppStore';
 import { useText } from './useText';
 
@@ -10,7 +10,6 @@ import { useText } from './useText';
  * registration. The icon that calls it stays over all screens, so `EventIcons` shows the loader and the errors.
  */
 export function useRebate() {
-  const router = useRouter();
   const translate = useText();
   const ic_no = useAppSelector(identityCard);
 
@@ -18,22 +17,28 @@ export function useRebate() {
     void ask({ ...question, buttons: [translate('Back')], about: 'app' });
   const refuse = (text?: string) => show({ kind: 'error', title: 'SORRY!', text });
 
-  const checkStatus = async () => {
+  const checkStatus = async (lead: typeof NavigationService.navigate) => {
     const { RespData } = await rebateApi.checkSubscriberStatus({ ic_no });
     if (!RespData?.ResponseCode) return refuse(translate('PenjanaRecordNotFound'));
-    if (RespData.ResponseCode === 'CDB00') return router.open('PenjanaScreenDashBoard');
+    if (RespData.ResponseCode === 'CDB00') return lead('PenjanaScreenDashBoard');
     if (RespData.ResponseCode !== 'CDB01') return refuse(RespData.ResponseDescription);
     show({ kind: 'pending', title: 'PENDING', text: translate('PenjanaPendingRegistration') });
   };
 
   return async () => {
+    // The icon acts for the screen below it, whichever that is. An answer that finds another one there leads nowhere.
+    const from = NavigationService.getCurrentRoute()?.key;
+    const lead: typeof NavigationService.navigate = (route, params) => {
+      if (NavigationService.getCurrentRoute()?.key === from)
+        NavigationService.navigate(route, params);
+    };
     const { RespData, message } = await rebateApi.checkRegistrationEligibility({ ic_no });
     if (!RespData) return refuse(String(message ?? translate('PenjanaNotEligible')));
     const { ResponseCode, ResponseDescription, Details } = RespData;
-    if (ResponseCode === 'BPR02') return checkStatus();
+    if (ResponseCode === 'BPR02') return checkStatus(lead);
     if (ResponseCode === 'BPR01') return refuse(translate('PenjanaNotEligible'));
     if (ResponseCode !== 'BPR00') return refuse(ResponseDescription);
     const showPhoneBundle = Number(Details?.Counter ?? 12) === 12;
-    router.open('PenjanaScreenRegister', { showPhoneBundle });
+    lead('PenjanaScreenRegister', { showPhoneBundle });
   };
 }

@@ -63,8 +63,9 @@ export function RebateDashboard() {
       );
       setReason('');
       await succeed({ words: data?.RespData?.ResponseDescription ?? '' }, 'Back');
-      if (router.isInFront()) router.open('Dashboard');
-      else router.leave('rebate');
+      // After a message, the dashboard may not lie below this page, and then it closes nothing.
+      router.open('Dashboard');
+      router.leave('rebate');
     },
     { reload },
   );

@@ -79,8 +79,9 @@ export function RebateRegistration() {
         () => new Refusal(translate('PrihatinRebateRegistrationError')),
       );
       await succeed('JaringanPrihatinSuccess', 'Back');
-      if (router.isInFront()) router.open('Dashboard');
-      else router.leave('rebate');
+      // After a message, the dashboard may not lie below this page, and then it closes nothing.
+      router.open('Dashboard');
+      router.leave('rebate');
     },
     { onFailure: 'retry', exit: translate('Cancel') },
   );

@@ -1,4 +1,4 @@
-import { useId } from 'react';
+import { type KeyboardEvent, useId } from 'react';
 import {
   type GestureResponderEvent,
   Platform,
@@ -27,8 +27,8 @@ function noteTouch({ nativeEvent }: GestureResponderEvent) {
 
 /** Whether the user can have seen this control before the press. */
 function isMeant(press: GestureResponderEvent, control: string) {
-  // The press of a keyboard or a screen reader has no place.
-  if (!press.nativeEvent.pageX) return true;
+  // The press of a keyboard or a screen reader has no place, and in a browser not even a `nativeEvent`.
+  if (!press.nativeEvent?.pageX) return true;
   noteTouch(press);
   if (!latest.control) {
     latest.control = control;
@@ -44,6 +44,18 @@ function isMeant(press: GestureResponderEvent, control: string) {
  */
 export const touchWatch = { [Platform.OS === 'web' ? 'onMouseDown' : 'onTouchStart']: noteTouch };
 
+/** In a browser, the space bar presses only buttons by itself. */
+const bySpace = {
+  onKeyDown(event: KeyboardEvent<HTMLElement>) {
+    const { key, repeat, target, currentTarget } = event;
+    const isChoice = /^(tab|radio|checkbox|switch)$/.test(currentTarget.getAttribute('role') ?? '');
+    if (key !== ' ' || target !== currentTarget || !isChoice) return;
+    // The page would scroll.
+    event.preventDefault();
+    if (!repeat) currentTarget.click();
+  },
+};
+
 interface Props extends PressableProps {
   /** With another caption, a button counts as another control. */
   caption?: string;
@@ -58,6 +70,7 @@ export function Pressable({ caption, onPress, ...props }: Props) {
   const control = `${useId()} ${caption}`;
   return (
     <PlainPressable
+      {...(Platform.OS === 'web' && (bySpace as object))}
       {...props}
       onPress={(event) => {
         if (isMeant(event, control)) onPress?.(event);

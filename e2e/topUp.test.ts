@@ -11,8 +11,9 @@ test("a friend's line is topped up from the list, and is forgotten when one's ow
   await app.signIn(aisyah);
   await app.openSelfCare(aisyah);
   await tab('Top-up').click();
-  await tab('Top Up').click();
-  await tab('Other').click();
+  // A keyboard presses tabs, too.
+  await tab('Top Up').press('Enter');
+  await tab('Other').press('Space');
 
   // Missing values are reported beside their fields, before any request.
   await button('Top Up').click();
@@ -45,14 +46,14 @@ test('while the lines cannot be read, the form says so and reads them again', as
   await page.goto('/#kestreltarvo://topup');
   const unread = page.getByRole('alert');
   await expect(unread).toContainText('Your lines could not be loaded.');
-  await expect(tab('Me')).toBeDisabled();
+  await expect(tab('Other')).toBeEnabled();
   await page.unroute('**/superapp/*');
   await unread.getByRole('button').click();
   await expect(text('RM 15.00 (MA)')).toBeVisible();
 });
 
 test('what was typed stays when the lines come in late', async ({ app }) => {
-  const { page, text } = app;
+  const { page, tab, text } = app;
   await app.open();
   await app.signIn(aisyah);
   await expect(text('Account Management')).toBeVisible();
@@ -62,10 +63,13 @@ test('what was typed stays when the lines come in late', async ({ app }) => {
   await page.route('**/getMsisdnByNRIC', (route) => late.then(() => route.continue()));
   await page.goto('about:blank');
   await page.goto('/#kestreltarvo://topup');
+  await page.getByLabel('Enter Amount').fill('3000');
+  await tab('Other').click();
   await page.getByLabel('Recipient Number').fill(daniel);
   answer();
   await expect(text('AISYAH BINTI RAHMAN')).toBeVisible();
   await expect(page.getByLabel('Recipient Number')).toHaveValue('60 112 223 344');
+  await expect(page.getByLabel('Enter Amount')).toHaveValue('30.00');
 });
 
 test('a guest tops up a friend, and is told nothing about the line', async ({ app }) => {

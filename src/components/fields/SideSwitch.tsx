@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { NoLine } from '#/components/lists/NoLine';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
@@ -8,15 +10,17 @@ interface Props {
   forMe: boolean;
   onChange: (forMe: boolean) => void;
   /**
-   * False: the user has no line to choose, so only "Other" is possible. While the lines have not been read, the
-   * switch says so and offers to read them.
+   * False: the user has no line to choose, so only "Other" is possible. While the lines have not been read, both are, and
+   * the switch says so and offers to read them.
    */
   hasOwn?: boolean;
+  /** The height of an own line's card in this form. While the lines are being read, the card's place is kept. */
+  cardHeight?: number;
   disabled?: boolean;
 }
 
 /** Whom a purchase is for: one of the user's own lines, or another number. */
-export function SideSwitch({ forMe, onChange, hasOwn = true, disabled }: Props) {
+export function SideSwitch({ forMe, onChange, hasOwn = true, cardHeight, disabled }: Props) {
   const translate = useText();
   const isKnown = useAppSelector(areLinesKnown);
   return (
@@ -29,9 +33,13 @@ export function SideSwitch({ forMe, onChange, hasOwn = true, disabled }: Props) 
         ]}
         value={forMe ? 'me' : 'other'}
         onChange={(side) => onChange(side === 'me')}
-        disabled={disabled || !hasOwn}
+        disabled={disabled || (!hasOwn && isKnown)}
       />
-      {!hasOwn && !isKnown && <NoLine small />}
+      {!hasOwn && !isKnown && (
+        <View style={forMe && { minHeight: cardHeight, justifyContent: 'center' }}>
+          <NoLine small />
+        </View>
+      )}
     </>
   );
 }

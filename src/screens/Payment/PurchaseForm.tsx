@@ -53,11 +53,11 @@ export function PurchaseForm(props: Props) {
   const { scroller, leadTo } = useScroller();
   const isKnown = useAppSelector(areLinesKnown);
   const hasLine = lines.some(({ userType }) => userType === purchases[purchase].userType);
-  // `noCards` also tells that the lines are still being read.
-  const startsForMe = hasLine || (!!noCards && !isKnown);
+  const startsForMe = noCards ? hasLine || !isKnown : undefined;
   const draft = useDraft<{ amount: number; method: Method }>({ lines, cards, handed, startsForMe });
   const { forMe, line, number, payer, entry } = draft;
   const card = forMe ? line : undefined;
+  const isShown = !forMe || !!card || !noCards;
 
   const [tried, setTried] = useState(false);
   const campaign = useContent(readCampaign);
@@ -134,10 +134,10 @@ export function PurchaseForm(props: Props) {
       header={header}
       busy={paying}
       scroller={scroller}
-      action={!forMe || card ? { tx, onPress: submit } : undefined}
+      action={isShown ? { tx, onPress: submit, disabled: forMe && !card } : undefined}
       aside={aside?.(card)}
     >
-      <SideSwitch forMe={forMe} onChange={change} hasOwn={!!line || !!noCards} />
+      <SideSwitch forMe={forMe} onChange={change} hasOwn={!!line || !!noCards} cardHeight={122} />
       {!forMe && (
         <Card>
           <RecipientField value={number} onChange={draft.type} error={wrong.msisdn} />
@@ -146,8 +146,7 @@ export function PurchaseForm(props: Props) {
       {card && (
         <LineChoice lines={cards} value={card} onChange={draft.show} renderCard={renderCard} />
       )}
-      {(card || !forMe) && form}
-      {forMe && !card && noCards}
+      {isShown ? form : noCards}
       {card && below?.(card)}
       {campaign && invited && (
         <CampaignDialog campaign={campaign} onNext={goOn} onClose={() => setInvited(undefined)} />

@@ -9,7 +9,7 @@ import { useOnChange } from '#/hooks/useOnChange';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useText } from '#/hooks/useText';
 import { cardLines, reloadStaleLines } from '#/store/lines';
-import { selectedLine, userPicture } from '#/store/selectors';
+import { areLinesKnown, selectedLine, userPicture } from '#/store/selectors';
 import { onceDrawn } from '#/utils/onceDrawn';
 import { sameNumber } from '#/utils/values';
 import { isAsked, nextSegment, type Shown } from './nextSegment';
@@ -57,10 +57,11 @@ export function TopUpHub() {
 
   useOnFocus(reloadStaleLines);
 
-  // Only a prepaid line can extend its validity.
-  const hasPrepaid = lines.some(({ userType }) => userType === 'PREPAID');
+  // Only a prepaid line can extend its validity. While the lines are unknown, one of them may be prepaid.
+  const isKnown = useAppSelector(areLinesKnown);
+  const mayExtend = !isKnown || lines.some(({ userType }) => userType === 'PREPAID');
   const offered = segments.filter(
-    ({ value }) => value !== segment.validity || hasPrepaid || value === shown.value,
+    ({ value }) => value !== segment.validity || mayExtend || value === shown.value,
   );
   const { Segment } = segments[shown.value]!;
   return (

@@ -7,7 +7,8 @@ import { createAppStore } from '#/store/store';
 import { type Method, methods } from '#/utils/paymentMethods';
 import { useDraft } from './useDraft';
 
-createAppStore().dispatch(root.updateSelectedMsisdn('601'));
+const store = createAppStore();
+store.dispatch(root.updateSelectedMsisdn('601'));
 
 const line = (msisdn: string): SubscriberLine => ({ msisdn, userType: 'PREPAID' });
 
@@ -37,4 +38,25 @@ test('what was typed waits for a swipe that comes back', () => {
   expect(shown.now.entry).toEqual({});
   act(() => shown.now.show(line('601')));
   expect(shown.now.entry.amount).toBe(50);
+});
+
+test('what was typed before the lines were read counts for the line that comes, and for no other', () => {
+  const shown = form();
+  act(() => shown.now.enter({ amount: 30 }));
+  // Another line may be read before the selected one.
+  shown.draw(['602']);
+  expect(shown.now).toMatchObject({ forMe: true, recipient: '', entry: { amount: 30 } });
+  shown.draw(['601', '602']);
+  expect(shown.now).toMatchObject({ forMe: true, recipient: '601', entry: { amount: 30 } });
+  act(() => shown.now.show(line('602')));
+  expect(shown.now.entry).toEqual({});
+  act(() => shown.now.show(line('601')));
+  expect(shown.now.entry.amount).toBe(30);
+});
+
+test('who has chosen "Me" before the lines were read, and has none, pays for others', () => {
+  const shown = form();
+  act(() => shown.now.turn(true));
+  act(() => void store.dispatch(root.updateLineNumbers([])));
+  expect(shown.now.forMe).toBe(false);
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { SubscriberLine } from '#/api/dashboardApi';
 import { useAppSelector } from '#/hooks/useAppStore';
+import { areLinesKnown, readEntry } from '#/store/selectors';
 import { lineView } from '#/utils/lineView';
 import { type Method, methods, payingLine } from '#/utils/paymentMethods';
 import { sameNumber } from '#/utils/values';
@@ -14,11 +15,14 @@ interface Options {
   cards: SubscriberLine[];
   /** What another screen has passed along. */
   handed?: Handed;
-  /** Whether the form starts with an own line. By default it does if there is a card. */
+  /**
+   * Whether the form starts with "Me". Only for a page that has something to say to users without a card: elsewhere, "Me"
+   * needs one, or the hope for one while the lines are being read.
+   */
   startsForMe?: boolean;
 }
 
-/** What was entered, and for whom: the number of an own line, or "other". */
+/** What was entered, and for whom: the number of an own line, "" for one that is still being read, or "other". */
 interface Kept<Entry> {
   for?: string;
   entry: Partial<Entry>;
@@ -46,9 +50,16 @@ export function useDraft<Entry extends object>({ lines, cards, handed, startsFor
   const [held, setHeld] = useState<unknown>();
   const [last, setLast] = useState<Kept<Entry>>(nothing);
 
-  const line = withNumber(cards, held) ?? withNumber(cards, selected) ?? cards[0];
+  const isKnown = useAppSelector(areLinesKnown);
+  const isSelectedKnown = useAppSelector((state) => isKnown || !!readEntry(state, selected));
+  // What was typed while the lines were being read is meant for the selected one, not for the one that is read first.
+  const first = last.for !== '' || isSelectedKnown ? cards[0] : undefined;
+  const line = withNumber(cards, held) ?? withNumber(cards, selected) ?? first;
   const own = line?.msisdn ?? '';
-  const forMe = decided ?? startsForMe ?? cards.length > 0;
+  const forMe =
+    startsForMe === undefined
+      ? decided !== false && (cards.length > 0 || !isKnown)
+      : (decided ?? startsForMe);
   const target = forMe ? own : 'other';
   const { entry, wallet }: Kept<Entry> = last.for === target ? last : nothing;
 
@@ -60,6 +71,10 @@ export function useDraft<Entry extends object>({ lines, cards, handed, startsFor
     decide(next);
     if (next) setHeld(line?.msisdn);
   };
+  if (last.for === '' && target) {
+    stay(forMe);
+    setLast({ ...last, for: target });
+  }
   return {
     /** Whether the purchase is for one of the user's own lines. */
     forMe,

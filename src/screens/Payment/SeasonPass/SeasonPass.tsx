@@ -79,8 +79,9 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
       aside={card && { tx: 'ViewHistory', onPress: history }}
     >
       <SideSwitch
-        forMe={!!card}
+        forMe={draft.forMe}
         hasOwn={!!shown}
+        cardHeight={169}
         onChange={(next) => {
           draft.type('');
           draft.turn(next);
@@ -88,14 +89,15 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
         }}
       />
       {!shown && isKnown && <Text tx="NoLineNumbersForSeasonPass" preset="small" center />}
-      {card ? (
+      {card && (
         <LineChoice
           lines={cards}
           value={card}
           onChange={draft.show}
           renderCard={(line) => <QuotaCard line={line} />}
         />
-      ) : (
+      )}
+      {!draft.forMe && (
         <Card>
           <RecipientField
             value={number}

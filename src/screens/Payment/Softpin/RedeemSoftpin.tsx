@@ -48,9 +48,9 @@ export function RedeemSoftpin() {
   const [typed, setTyped] = useState('');
   const [tried, setTried] = useState(false);
 
-  const forMe = lines.length > 0 && side !== 'other';
-  // Only a prepaid line can be topped up, so the first of them is selected, once all are known.
   const isKnown = useAppSelector(areLinesKnown);
+  const forMe = (lines.length > 0 || !isKnown) && side !== 'other';
+  // Only a prepaid line can be topped up, so the first of them is selected, once all are known.
   const first = (lines.find(({ isPrepaid }) => isPrepaid) ?? lines[0])?.number;
   const own = picked ?? (isKnown ? first : undefined);
   const msisdn = (forMe ? own : typed) ?? '';

@@ -91,21 +91,23 @@ export function ValidityExtension({ header, lines }: SegmentProps) {
       action={{ tx: 'Purchase', onPress: submit, disabled: !extension || !msisdn }}
     >
       <SideSwitch
-        forMe={!!card}
+        forMe={draft.forMe}
         hasOwn={!!draft.line}
+        cardHeight={90}
         onChange={(next) => {
           draft.type('');
           draft.turn(next);
         }}
       />
-      {card ? (
+      {card && (
         <LineChoice
           lines={cards}
           value={card}
           onChange={draft.show}
           renderCard={(line) => <ValidityCard line={line} />}
         />
-      ) : (
+      )}
+      {!draft.forMe && (
         <Card>
           <Select
             tx="FavouriteNumber"

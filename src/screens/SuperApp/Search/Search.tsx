@@ -137,7 +137,7 @@ export function Search() {
             _uid: '4',
             props: {
               renderRecentTitleSearch: translate('RecentSearch'),
-              entries: signedIn ? recent : [],
+              entries: signedIn && phrasesKnown ? recent : [],
               onPress: searchFor,
               onRemove: remove,
               onRemoveAll: removeAll,
@@ -148,7 +148,7 @@ export function Search() {
             _uid: '5',
             props: {
               renderTrendingTitleSearch: translate('TrendingSearch'),
-              entries: trending,
+              entries: phrasesKnown ? trending : [],
               onPress: searchFor,
             },
           },

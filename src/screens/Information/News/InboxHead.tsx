@@ -5,6 +5,7 @@ import { SegmentSwitch } from '#/components/fields/SegmentSwitch';
 import { HeaderGradient } from '#/components/frames/headers';
 import { Text } from '#/components/Text';
 import { colors, space } from '#/components/theme';
+import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { ownLine, userPicture } from '#/store/selectors';
@@ -22,11 +23,13 @@ interface Props {
 /** The header of the inbox: the user's name, and the switch between the messages and the news. */
 export function InboxHead({ tab, onChange, onMenu }: Props) {
   const translate = useText();
+  const router = useRouter();
   const name = subscriberOf(useAppSelector(ownLine)).name;
   const image = useAppSelector(userPicture);
   const menu = <IconButton icon="more" label="More" color={colors.onNavy} onPress={onMenu} />;
   return (
     <HeaderGradient
+      back={router.back}
       topLeftIcon={{ image }}
       topLeftText={name?.toUpperCase()}
       right={tab === 'Inbox' && menu}

@@ -28,10 +28,14 @@ export function RewardCard({ reward, points = 0, action, onPress, style }: Props
   const required = Math.trunc(Number(pointsRequired ?? 0));
   return (
     <Touchable onPress={onPress} style={[styles.card, style]}>
-      <Picture source={image} style={styles.picture} />
+      <Picture source={image} fit="contain" style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.row}>
-          {logo ? <Picture source={logo} style={styles.logo} /> : <ZunoLogo size={32} />}
+          {logo ? (
+            <Picture source={logo} fit="contain" style={styles.logo} />
+          ) : (
+            <ZunoLogo size={32} />
+          )}
           <Text preset="label" color={colors.ink} numberOfLines={2} style={styles.grow}>
             {name}
           </Text>
@@ -68,7 +72,7 @@ const styles = StyleSheet.create({
   // The texts are in one row if there is room.
   foot: { flexWrap: 'wrap' },
   price: { flexGrow: 1 },
-  logo: { width: 32, height: 32, borderRadius: 16 },
+  logo: { width: 32, height: 32, borderRadius: radius.s },
   action: {
     paddingHorizontal: space.m,
     paddingVertical: space.s,

@@ -84,6 +84,7 @@ function MarketCategoryTile({ category, square, chosen, onPress }: TileProps) {
         <Picture
           source={marketPicture(category?.icon?.src)}
           otherwise={category ? 'cart' : 'more'}
+          fit={square ? 'contain' : 'cover'}
           style={square ? [styles.square, { backgroundColor: palette.line }] : styles.picture}
         />
       </View>

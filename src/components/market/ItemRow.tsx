@@ -31,7 +31,9 @@ interface Props {
 export function ItemRow(props: Props) {
   const { name, variant, onVariant, price, before, quantity, left, children } = props;
   const palette = usePalette();
-  const picture = <Picture source={props.picture} otherwise="cart" style={styles.picture} />;
+  const picture = (
+    <Picture source={props.picture} otherwise="cart" fit="contain" style={styles.picture} />
+  );
   return (
     <View style={styles.row}>
       {left && <View style={styles.left}>{left}</View>}

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Text } from '#/components/Text';
 import { radius, space, usePalette } from '#/components/theme';
+import { useAnnounced } from '#/hooks/useAnnounced';
 import { useText } from '#/hooks/useText';
 import type { Wording } from '#/i18n/types';
 
@@ -20,6 +21,7 @@ export function Toast({ tx, low }: Props) {
   const { ink, surface } = usePalette();
   const { bottom } = useSafeAreaInsets();
   const [tapped, setTapped] = useState(false);
+  useAnnounced(translate(tx));
   if (tapped) return null;
   return (
     <View

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/Button';
 import { Text } from '#/components/Text';
 import { space } from '#/components/theme';
+import { useAnnounced } from '#/hooks/useAnnounced';
 import { useText } from '#/hooks/useText';
 import { Offline } from '#/images/Illustrations';
 import { EmptyState } from './EmptyState';
@@ -19,6 +20,7 @@ interface Props {
 export function LoadFailed({ onRetry, text, small }: Props) {
   const translate = useText();
   const reason = text ?? translate('Error500');
+  useAnnounced(reason);
   const retry = <Button tx="Retry" small preset="soft" onPress={onRetry} />;
   return small ? (
     <View style={styles.small} role="alert">

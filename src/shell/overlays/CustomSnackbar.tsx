@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Text } from '#/components/Text';
 import { fonts, ThemePalette } from '#/components/theme';
+import { useAnnounced } from '#/hooks/useAnnounced';
 import { useText } from '#/hooks/useText';
 import { DropIn } from './DropIn';
 
@@ -17,6 +18,7 @@ interface Props {
 /** Shows that there are games to play, and leads to them. */
 export function CustomSnackbar({ count, isOpen, ...way }: Props) {
   const text = useText()('numberOfFlips', { x: count });
+  useAnnounced(isOpen ? text : undefined);
   if (!isOpen) return null;
   return (
     <DropIn ink="#FFFFFF" style={styles.banner} {...way}>

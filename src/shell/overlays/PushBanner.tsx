@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '#/components/Text';
 import { colors, radius, space } from '#/components/theme';
+import { useAnnounced } from '#/hooks/useAnnounced';
 import { Logo } from '#/images/Brand';
 import type { PushPayload } from '#/platform/push';
 import { listenToPush, openPush } from '../openPush';
@@ -17,6 +18,8 @@ export function PushBanner({ children }: { children: ReactNode }) {
   const [at, setAt] = useState(0);
   useEffect(() => listenToPush((message) => setMessages((known) => [...known, message])), []);
   const message = messages[at];
+  // A message may have only one of them.
+  useAnnounced(message && [message.title, message.body].filter(Boolean).join('. '));
   if (!message) return children;
 
   const { title, body } = message;

@@ -109,6 +109,25 @@ test('a member is asked before a message closes an identity check, and then gets
   await expect(tab('Activity')).toBeVisible();
 });
 
+test('a member is asked before signing out drops an activation that still runs', async ({
+  app,
+}) => {
+  const { page, button, tab, text } = app;
+  await app.open();
+  await app.signIn('60177001122');
+  await button('Orvia Mobile').click();
+  await begin(app, siti, /Activate your TARVO SIM/);
+  await goOn(app, siti);
+  await page.route('**/createProfile', () => {});
+  await pass(app);
+  await expect(text('Please be patient.')).toBeVisible();
+  await button('Back').last().click();
+  await button('Back').last().click();
+  await tab('Profile').click();
+  await button('Log out').click();
+  await expect(text(/Log out anyway/)).toBeVisible();
+});
+
 test('a refused document is told on its own page, and only a yes leads on', async ({ app }) => {
   const { page, button, text } = app;
   const check = '**/checkIdWithPlan';
@@ -210,7 +229,7 @@ test('a guest who may not have another line gets one refund, even after an answe
   await app.open();
   await app.tab('Profile').click();
   await begin(app, { ...siti, idNumber: subscriberId });
-  await button('Back').last().click();
+  await app.closeDialog();
   await button('Refund').click();
   await page.getByLabel('Full Name').fill(siti.name);
   await page.getByPlaceholder('Enter your bank account').fill('7012345678');

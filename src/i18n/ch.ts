@@ -69,6 +69,8 @@ export const ch = {
   RefundNotConfirmed: '我们无法确认是否已收到您的退款申请。再次提交之前，请先核实。',
   LeaveForm: '如果继续，您在此填写的内容将会丢失。',
   LeaveActivation: '您的 SIM 卡尚未激活完成。如果继续，所有资料都需要重新输入。',
+  LogoutWhileRunning:
+    '您的付款或申请仍在处理中。如果现在登出，可能无法完成，您也将看不到结果。仍要登出吗？',
   BillHasChanged: '账单已更新：现在应付 {{amount}}。请核对金额后再付款。',
   NothingIsDue: '该账单已付清，目前无需付款。',
   NoSeasonPasses: '目前没有适合您配套的季票。',

@@ -74,6 +74,8 @@ export const en = {
   LeaveForm: 'If you continue, what you have entered here will be lost.',
   LeaveActivation:
     'You are still activating a SIM card. If you continue, you will have to enter everything again.',
+  LogoutWhileRunning:
+    'Your payment or request is still being processed. If you log out now, it may not be completed, and you will not see the result. Log out anyway?',
   BillHasChanged:
     'The bill has changed: {{amount}} is due now. Please check the amount before you pay.',
   NothingIsDue: 'This bill has been paid already. Nothing is due now.',

@@ -74,6 +74,8 @@ export const id = {
   LeaveForm: 'Jika dilanjutkan, data yang sudah Anda isi di sini akan hilang.',
   LeaveActivation:
     'Anda masih mengaktifkan kartu SIM. Jika dilanjutkan, semuanya harus dimasukkan lagi.',
+  LogoutWhileRunning:
+    'Pembayaran atau permintaan Anda masih diproses. Jika Anda keluar sekarang, prosesnya mungkin tidak selesai dan Anda tidak akan melihat hasilnya. Tetap keluar?',
   BillHasChanged:
     'Tagihan telah berubah: {{amount}} yang harus dibayar sekarang. Periksa jumlahnya sebelum membayar.',
   NothingIsDue: 'Tagihan ini sudah dibayar. Tidak ada yang harus dibayar sekarang.',

@@ -74,6 +74,8 @@ export const my = {
   LeaveForm: 'Jika anda teruskan, maklumat yang anda isi di sini akan hilang.',
   LeaveActivation:
     'Anda masih mengaktifkan kad SIM. Jika anda teruskan, semuanya perlu dimasukkan semula.',
+  LogoutWhileRunning:
+    'Bayaran atau permohonan anda masih diproses. Jika anda log keluar sekarang, ia mungkin tidak selesai dan anda tidak akan melihat hasilnya. Tetap log keluar?',
   BillHasChanged:
     'Bil telah berubah: {{amount}} perlu dibayar sekarang. Sila semak jumlahnya sebelum membayar.',
   NothingIsDue: 'Bil ini telah dibayar. Tiada jumlah tertunggak sekarang.',

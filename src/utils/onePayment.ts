@@ -68,6 +68,9 @@ export function untilTold<Result>(payment: Promise<Result>): Promise<Result> {
   return payment.finally(() => untold.delete(payment));
 }
 
+/** Whether anything still runs, or the user has yet to read how it ended. */
+export const isAnyUntold = () => untold.size > 0;
+
 /** Resolves when no payment is open any more and the user knows how the last one ended. */
 export async function paymentsEnded() {
   const stop = NavigationService.watch(() => void endCovered(true));

@@ -23,6 +23,8 @@ import { logoutRequest } from '#/store/actions';
 import { refreshPerson } from '#/store/person';
 import { currentUser, fullName, isSignedIn, shownNumber } from '#/store/selectors';
 import { storage } from '#/store/storage';
+import { confirm } from '#/utils/dialog';
+import { isAnyUntold } from '#/utils/onePayment';
 
 const sections: {
   title: TextKey;
@@ -68,7 +70,10 @@ export function Profile() {
     if (signedIn) void refreshPerson();
   });
 
-  const signOut = () => {
+  const signOut = async () => {
+    const title = translate('Warning');
+    const text = translate('LogoutWhileRunning');
+    if (isAnyUntold() && !(await confirm({ kind: 'warning', title, text }))) return;
     void storage.remove('@search_Key');
     void storage.remove('searchResult');
     dispatch(logoutRequest());

@@ -50,14 +50,20 @@ export async function startBackend({ port = 4000, app }: Options = {}) {
   const state = new BackendState();
   const answers = new Map<string, Promise<unknown>>();
 
-  /** Runs a request once per key. A repeated request gets, or waits for, the first answer. */
+  /**
+   * Runs a request once per key. A repeated request gets, or waits for, the first answer. A refused token is no answer: the
+   * app sends the same request again when the token is valid.
+   */
   function once({ headers, url }: IncomingMessage, run: () => Promise<unknown>) {
     const key = headers['idempotency-key'];
     if (!key) return run();
     const name = [headers.authorization, url, key].join(' ');
     const answer = answers.get(name) ?? run();
     answers.set(name, answer);
-    return answer;
+    return answer.catch((failure: unknown) => {
+      if (failure instanceof Refused && failure.status === 401) answers.delete(name);
+      throw failure;
+    });
   }
 
   async function answer(request: IncomingMessage, response: ServerResponse) {

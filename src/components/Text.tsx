@@ -32,7 +32,7 @@ export function Text({
   const palette = usePalette();
   const scales = useTextScales();
   const ink = color ?? (palette === colors ? undefined : palette[inks[preset]]);
-  const text = tx ? translate(tx, values) : drawable(children);
+  const text = drawable(tx ? translate(tx, values) : children);
   // Colour alone doesn't mark a link for every user, so links are also underlined.
   const isLink = props.role === 'link';
   const look = [
@@ -57,8 +57,12 @@ export function Text({
   );
 }
 
-/** Leaves out records, which React can't draw. A service may send one in place of a text. */
+/**
+ * Leaves out records, which React can't draw: a service may send one in place of a text. Keeps the amounts of a text in
+ * one piece: "RM 12.50" doesn't break after "RM".
+ */
 const drawable = (content: ReactNode): ReactNode => {
+  if (typeof content === 'string') return content.replace(/\bRM (?=[\d–-])/g, 'RM\u00a0');
   if (Array.isArray(content)) return content.map(drawable);
   return typeof content === 'object' && !isValidElement(content) ? undefined : content;
 };
@@ -80,7 +84,7 @@ function Figure({ children, style, ...props }: TextProps) {
     ...(Platform.OS === 'web' && { lineHeight: 0 }),
   };
   const [, unit = '', whole = shown, rest = ''] =
-    /^((?:RM|MYR) )?([–\-\d,]+)((?:\.\d+)?(?: \(\w+\))?)$/.exec(shown) ?? [];
+    /^((?:RM|MYR)\s)?([–\-\d,]+)((?:\.\d+)?(?: \(\w+\))?)$/.exec(shown) ?? [];
   const part = (text: string): ReactNode => text && <NativeText style={small}>{text}</NativeText>;
   return (
     <NativeText

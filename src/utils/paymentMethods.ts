@@ -49,8 +49,7 @@ export function methodsFor({ payer, airtime, payusing }: Offered): MethodOffer[]
     byWallet &&
       hasWallet(payer) && {
         value: methods.eWallet,
-        // The amount stays in one piece when the label needs two rows.
-        label: `e-Wallet ${payer.number} (${rm(payer.wallet).replace(' ', '\u00a0')})`,
+        label: `e-Wallet ${payer.number} (${rm(payer.wallet)})`,
         icon: 'wallet',
       },
   ];

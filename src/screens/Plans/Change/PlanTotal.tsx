@@ -1,4 +1,6 @@
-import type { PlanChangeOffer, PlanChangeQuotation } from '#/api/planChangeApi';
+import { useState } from 'react';
+
+import { planChangeApi, type PlanChangeOffer, type PlanChangeQuotation } from '#/api/planChangeApi';
 import { Button } from '#/components/Button';
 import { MethodSelect } from '#/components/fields/MethodSelect';
 import { Header } from '#/components/frames/Header';
@@ -6,7 +8,9 @@ import { Screen } from '#/components/frames/Screen';
 import { AppConstants } from '#/config/appConstants';
 import { useParams } from '#/hooks/navigation';
 import { atGateway } from '#/hooks/payments/ways';
+import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
+import { accepted } from '#/utils/answers';
 import { type Method, methodsFor } from '#/utils/paymentMethods';
 import { rm, sumOf } from '#/utils/values';
 import { aboutLine } from './aboutLine';
@@ -26,11 +30,23 @@ const known = (amount = NaN) => (Number.isNaN(Number(amount)) ? '–' : amount);
 export const PlanTotal = aboutLine(({ line }) => {
   const { selectedPlan, selectedPayment, ipay88Payload } = useParams<Params>();
   const translate = useText();
+  const plan = selectedPlan?.PlanInfo ?? '';
+  const [quotation, setQuotation] = useState(ipay88Payload?.changePlanQuotation);
+  // After an unclear payment, the line may owe nothing any more. After a refusal, the costs stay.
+  const [readAgain, reading] = useTask(
+    async () => {
+      const request = { msisdn: line.msisdn, planCode: plan };
+      const answer = await planChangeApi.upgradeDowngradePlanImeChangePlanQuotation(request);
+      setQuotation(answer.data);
+      accepted(answer);
+    },
+    { reads: true, onFailure: 'retryLost' },
+  );
   const { pay, paying, order, leave, method, setMethod } = useChangePayment(line, {
     chosen: selectedPayment,
+    onUnclear: readAgain,
   });
-  const plan = selectedPlan?.PlanInfo ?? '';
-  const { amountDue, currentCommitment, deposit } = ipay88Payload?.changePlanQuotation ?? {};
+  const { amountDue, currentCommitment, deposit } = quotation ?? {};
   const total = sumOf(amountDue, currentCommitment, deposit);
 
   const proceed = () => {
@@ -63,7 +79,7 @@ export const PlanTotal = aboutLine(({ line }) => {
   return (
     <Screen
       header={<Header tx="ChangePlanTotalPayment" />}
-      busy={paying}
+      busy={paying || reading}
       footer={
         <Button
           tx="Proceed"

@@ -1,9 +1,12 @@
+import { useState } from 'react';
+
 import type { StudentState, University } from '#/api/ekycApi';
 import { Button } from '#/components/Button';
 import { Select } from '#/components/fields/Select';
 import { EmailField, TextField } from '#/components/fields/TextField';
 import { Header } from '#/components/frames/Header';
 import { Screen } from '#/components/frames/Screen';
+import { LoadFailed } from '#/components/lists/LoadFailed';
 import { SectionTitle } from '#/components/SectionTitle';
 import { Text } from '#/components/Text';
 import { useRouter } from '#/hooks/navigation';
@@ -66,7 +69,12 @@ export function StudentDetails() {
   const universities = [others, ...(university && !isListed ? [university] : []), ...listed];
   const isOther = university?.idiptas === others.idiptas;
 
-  useOnOpen(() => void dispatch(stateRequest()));
+  const [asked, setAsked] = useState(false);
+  const readStates = () => {
+    dispatch(stateRequest());
+    setAsked(true);
+  };
+  useOnOpen(readStates);
 
   const chooseState = (idstate: string | number) => {
     change({ state: states.find((entry) => entry.idstate === idstate) });
@@ -112,13 +120,17 @@ export function StudentDetails() {
         {...unremembered}
         {...field('motherMaidenName')}
       />
-      <Select
-        title="State"
-        placeholder="Select Your University State"
-        choices={states.map(({ idstate, statename }) => ({ value: idstate, label: statename }))}
-        value={state?.idstate}
-        onChange={chooseState}
-      />
+      {asked && !loading && !states.length ? (
+        <LoadFailed small text={undefined} onRetry={readStates} />
+      ) : (
+        <Select
+          title="State"
+          placeholder="Select Your University State"
+          choices={states.map(({ idstate, statename }) => ({ value: idstate, label: statename }))}
+          value={state?.idstate}
+          onChange={chooseState}
+        />
+      )}
       <Select
         title="University"
         placeholder="Select Your University"

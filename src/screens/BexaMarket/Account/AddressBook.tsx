@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { MarketAddress } from '#/api/market';
@@ -14,6 +14,7 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { space, ThemePalette, tones, touch } from '#/components/theme';
 import { useRouter } from '#/hooks/navigation';
 import { checkAddress, useAddressBook } from '#/hooks/useAddressBook';
+import { useForm } from '#/hooks/useForm';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useSuccess } from '#/hooks/useSuccess';
 import { useTask } from '#/hooks/useTask';
@@ -32,7 +33,7 @@ export const AddressBook = forDealers(function Addresses() {
   const card = { width: Math.max(280, width * 0.7) };
   const book = useAddressBook('bexaMarket');
   const cards = useRef<ScrollView>(null);
-  const [entry, setEntry] = useState(emptyEntry);
+  const { form: entry, change: enter, reset } = useForm(emptyEntry);
 
   const [load, loading, failure] = useTask(async () => void (await book.load()), {
     reads: true,
@@ -58,7 +59,7 @@ export const AddressBook = forDealers(function Addresses() {
     if (!(await checkAddress(entry))) return;
     await change(async () => {
       await book.add(entry);
-      setEntry(emptyEntry);
+      reset();
     }, 'SuccessAddDeliveryAddress');
   };
 
@@ -93,7 +94,7 @@ export const AddressBook = forDealers(function Addresses() {
               entry={entry}
               longest={90}
               hints={{ state: 'State', city: 'City' }}
-              onChange={(changes) => setEntry((before) => ({ ...before, ...changes }))}
+              onChange={enter}
             />
             <Button text="Save Address" onPress={() => void add()} />
           </Card>

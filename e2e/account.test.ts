@@ -118,8 +118,7 @@ test('after a change of number the codes go to the new one, as for a change of P
   await pin('Current PIN').fill('246810');
   await pin('New PIN').fill('975310');
   await pin('Confirm New PIN').fill('975310');
-  await button('Request TAC').click();
-  await expect(text(/Resend \(/)).toBeVisible();
+  await app.askForCode('Request TAC');
   await page.getByPlaceholder('Insert TAC').fill(app.code('60139876543'));
   await button('Proceed').click();
   await expect(text('Your PIN has been changed.')).toBeVisible();

@@ -95,6 +95,16 @@ export class App {
       { times: 1 },
     );
 
+  /** Waits until no busy sign is left. Taps wait for that by themselves, but typing goes on below the sign. */
+  idle = () => expect(this.page.getByRole('progressbar')).toHaveCount(0);
+
+  /** Presses the button that has a code sent, and waits until the app knows that it was. */
+  async askForCode(name: string) {
+    const answered = this.page.waitForResponse('**/requestTac');
+    await this.button(name).click();
+    await answered;
+  }
+
   closeDialog = () => this.page.getByRole('alertdialog').getByRole('button').first().click();
 
   /** The latest code "sent" to a number or an address. */
@@ -110,7 +120,10 @@ export const test = base.extend<{ app: App }>({
     if (!existsSync(build)) throw new Error('Start the journeys with npm run journeys');
     const backend = await startBackend({ port: 0, app: build });
     const context = await browser.newContext({ baseURL: `http://localhost:${backend.port}` });
-    await run(new App(await context.newPage(), backend));
+    const page = await context.newPage();
+    await run(new App(page, backend));
+    // A test may end while an answer that it changes is on its way.
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
     await context.close();
     await backend.close();
   },

@@ -134,7 +134,7 @@ async function openSecurity({ tab, button }: App) {
 
 /** Changes the PIN. The answer comes when the returned function is called. */
 async function changePin(app: App) {
-  const { page, button, text } = app;
+  const { page, button } = app;
   await openSecurity(app);
   await button(/Update your Kestrel App PIN/).click();
   const enter = (name: string, pin: string) =>
@@ -142,8 +142,7 @@ async function changePin(app: App) {
   await enter('Current PIN', '246810');
   await enter('New PIN', '975310');
   await enter('Confirm New PIN', '975310');
-  await button('Request TAC').click();
-  await expect(text(/Resend \(/)).toBeVisible();
+  await app.askForCode('Request TAC');
   await page.getByPlaceholder('Insert TAC').fill(app.code('60123456789'));
   return pressSlowly(app, 'Proceed', 'updatePin');
 }
@@ -202,7 +201,7 @@ test('the success of another page does not pass the code for an e-wallet', async
   await expect(text('Your PIN has been changed.')).toHaveCount(0);
   expect(app.backend.state.lines.get('60123456789')!.SubscriberInfo!.wallet).toBe('150.00');
   await page.getByRole('textbox').last().fill(app.code('60123456789'));
-  await expect(text(/successfully paid RM 50.00/)).toBeVisible();
+  await expect(text('successfully paid RM 50.00')).toBeVisible();
 });
 
 test('a change that was told elsewhere leaves no page with a used code', async ({ app }) => {

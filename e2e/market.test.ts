@@ -46,7 +46,7 @@ test('an order goes to the address on the page, costs what it says there, and is
   expect(member.orders).toHaveLength(before + 1);
   expect(member.orders[0]).toMatchObject({ total: 209.1, deliveryAddress: { title: 'Office' } });
   expect(member.cart).toHaveLength(3);
-  expect(member.checkout).toBeUndefined();
+  await expect.poll(() => member.checkout).toBeUndefined();
 });
 
 test('on a bad network a cart counts every tap, and a change of variant never loses the product', async ({

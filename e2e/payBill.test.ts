@@ -34,6 +34,8 @@ test('a payment that was left or cancelled changes nothing and says so', async (
   await app.button('Back').click();
   await expect(app.text('Payment not confirmed')).toBeVisible();
   await app.button('Back').click();
+  // The bill is unknown until it has been read again.
+  await expect(app.page.getByLabel('Enter Amount')).toHaveValue('128.50');
 
   await app.button(/Payment Method/).click();
   await app.button('Credit Card').click();
@@ -51,13 +53,14 @@ test('the e-wallet pays once the code for its line is right', async ({ app }) =>
   await expect(app.text(/TAC Verification/)).toBeVisible();
   // The first code was for the sign-in.
   await expect.poll(() => app.backend.state.outbox.length).toBe(2);
+  await app.idle();
   const field = app.page.getByRole('textbox').last();
   const code = app.code(aisyah);
   await field.fill(code === '000000' ? '111111' : '000000');
   await expect(app.text('Wrong OTP')).toBeVisible();
   await app.button('Back').last().click();
   await field.fill(code);
-  await expect(app.text(/successfully paid RM 128.50/)).toBeVisible();
+  await expect(app.text('successfully paid RM 128.50')).toBeVisible();
   await app
     .button(/Back|OK/)
     .last()
@@ -89,6 +92,7 @@ test('a wallet payment whose answer is lost is not reported as a failure', async
   await app.button(/e-Wallet/).click();
   await app.button('Pay Bill').click();
   await expect.poll(() => app.backend.state.outbox.length).toBe(2);
+  await app.idle();
   await page.route('**/payment/WalletToOWn', async (route) => {
     await route.fetch();
     await route.fulfill({ status: 200, contentType: 'text/html', body: '<html></html>' });
@@ -105,6 +109,7 @@ test('a bill that was paid elsewhere while the code was typed is not paid again'
   await app.button(/e-Wallet/).click();
   await app.button('Pay Bill').click();
   await expect.poll(() => app.backend.state.outbox.length).toBe(2);
+  await app.idle();
   SubscriberInfo!.amountDue = 0;
   await app.page.getByRole('textbox').last().fill(app.code(aisyah));
   await expect(app.text(/paid already/)).toBeVisible();

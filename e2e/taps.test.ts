@@ -46,6 +46,7 @@ for (const [network, taps, early] of [
     const isDue = new Promise((resolve) => (answer = resolve));
     await page.route('**/apply_promo_code', (route) => isDue.then(() => route.continue()));
     await page.getByPlaceholder('Enter Promo Code').fill('KESTREL10');
+    await app.idle();
     await tapQuickly(button('Apply'), taps, async (tapped) => {
       if (tapped !== early) return;
       answer();

@@ -34,12 +34,12 @@ test('a water bill is paid to the sen, once, and can be followed', async ({ app 
   // The page reads the order again. It is paid, so it can only be followed.
   await button('See Activity').click();
 
-  await expect(text('RM 38.45')).toBeVisible();
+  await expect(text('RM 38.45').last()).toBeVisible();
   // After the payment the form is empty.
   await button('Back').click();
   await expect(page.getByLabel('Enter Amount (RM)')).toHaveValue('');
   await expect(button('Continue')).toBeDisabled();
   await button('Back').click();
   await button('Activity').click();
-  await expect(text('RM 38.45')).toBeVisible();
+  await expect(text('RM 38.45').last()).toBeVisible();
 });

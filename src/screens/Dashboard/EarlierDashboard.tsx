@@ -100,7 +100,7 @@ export function EarlierDashboard() {
           <LinePanel
             line={record}
             isBuffet={buffets.includes(record.planInfo ?? '')}
-            noData="0 MB"
+            noData={line?.isPrepaid ? '0 MB' : '0.00 GB'}
             until={until ? `${translate('Till')} ${until}` : undefined}
           />
           <Shortcuts

@@ -13,6 +13,7 @@ import { useRouter } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useFreshContent } from '#/hooks/useContent';
 import { useOnChange } from '#/hooks/useOnChange';
+import { useStoreBusy } from '#/hooks/useStoreBusy';
 import { useText } from '#/hooks/useText';
 import { pullProfiles, refreshDetails } from '#/store/lines';
 import { lineView } from '#/utils/lineView';
@@ -24,7 +25,7 @@ interface Props {
   isBuffet: boolean;
   /** Tells until when the data subscription of a prepaid line lasts. */
   until?: string;
-  /** Shown for a prepaid line without a data subscription. */
+  /** Shown for a line without an amount of data. */
   noData?: string;
 }
 
@@ -40,7 +41,7 @@ export function LinePanel({ line, isBuffet, ...data }: Props) {
           router.open('TopUp', { subRoute: isPrepaid ? segment.topUp : segment.payBill })
         }
       />
-      {!isPrepaid && <UsageRow line={line} isBuffet={isBuffet} />}
+      {!isPrepaid && <UsageRow line={line} isBuffet={isBuffet} noData={data.noData} />}
       {isPrepaid && !isPartner && <DataCard key={line.msisdn} line={line} {...data} />}
     </>
   );
@@ -49,7 +50,7 @@ export function LinePanel({ line, isBuffet, ...data }: Props) {
 /** The data subscription of a prepaid line. */
 function DataCard({ line, until, noData = '0' }: Omit<Props, 'isBuffet'>) {
   const router = useRouter();
-  const busy = useAppSelector((state) => state.common.isLoading);
+  const busy = useStoreBusy();
   const refreshing = useAppSelector((state) => state.root.loadingProfiles);
   const { msisdn, DataBalance: balance } = line;
   // The profiles of the lines may leave out the data subscription, and a payment may have changed it.
@@ -108,10 +109,10 @@ function DataCard({ line, until, noData = '0' }: Omit<Props, 'isBuffet'>) {
 }
 
 /** What a postpaid line has left of its plan. */
-function UsageRow({ line, isBuffet }: Pick<Props, 'line' | 'isBuffet'>) {
+function UsageRow({ line, isBuffet, noData }: Omit<Props, 'until'>) {
   const router = useRouter();
   const translate = useText();
-  const left = usage(line);
+  const left = usage(line, noData);
   const column = (name: keyof typeof left) => (
     <View style={styles.column}>
       <Text preset="heading">

@@ -31,8 +31,11 @@ const validities: Record<string, TextKey> = {
 export const dateLabel = ({ userType, SubscriberInfo }: SubscriberLine): TextKey | undefined =>
   userType === 'PREPAID' ? validities[SubscriberInfo?.status ?? ''] : 'PayBefore';
 
-/** Returns what a postpaid line has left this month, as texts. */
-export function usage({ SubscriberInfo: info = {}, SeasonPass: left = {} }: SubscriberLine) {
+/** Returns what a postpaid line has left this month, as texts. `noData` stands for an unknown amount of data. */
+export function usage(
+  { SubscriberInfo: info = {}, SeasonPass: left = {} }: SubscriberLine,
+  noData = '0.00',
+) {
   const of = (endless: unknown, value: string | undefined, otherwise: string, unknown: string) => {
     if (endless == null) return unknown;
     return isYes(endless) ? 'Unlimited' : value || otherwise;
@@ -40,7 +43,7 @@ export function usage({ SubscriberInfo: info = {}, SeasonPass: left = {} }: Subs
   return {
     SMS: of(info.UnlimitedSMS, left.SMS, '0', '0'),
     Voice: of(info.UnlimitedVoice, left.minutes, '0', '-'),
-    Data: of(info.UnlimitedData, left.data, '0.00', '0.00'),
+    Data: of(info.UnlimitedData, left.data, noData, noData),
   } as const;
 }
 

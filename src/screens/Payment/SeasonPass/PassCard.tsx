@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '#/components/Text';
 import { colors, radius, space, ThemePalette } from '#/components/theme';
-import type { TextKey } from '#/i18n/types';
 import { rm } from '#/utils/values';
 import { isHappyHour, type SeasonPassPackage } from './packages';
 
@@ -20,13 +19,12 @@ const looks = {
 export function PassCard({ pass }: { pass: SeasonPassPackage }) {
   const { Data, Mins, extra, addon, gift, proddesc, amount } = pass;
   const { ground, ink, soft } = looks[isHappyHour(pass) ? 'happyHour' : 'regular'];
-  const counters: [TextKey, string][] = [
-    ['Data', Data === '0 GB' ? '' : Data],
-    ['Talktime', Mins],
-    ['SMS', extra === '0 SMS' ? '' : extra],
-  ];
-  const inside = counters.filter(([, value]) => value);
-  const addOnsOnly = inside.length === 0 && addon.length > 0;
+  const hasData = Data !== '0 GB';
+  const besideData = [
+    ['Talktime', Mins] as const,
+    ['SMS', extra === '0 SMS' ? '' : extra] as const,
+  ].filter(([, value]) => value);
+  const addOnsOnly = !hasData && besideData.length === 0 && addon.length > 0;
 
   const list = (items: { description: string }[], numberOfLines: number) =>
     items.length > 0 && (
@@ -42,14 +40,29 @@ export function PassCard({ pass }: { pass: SeasonPassPackage }) {
         {isHappyHour(pass) ? 'Happy Hour' : ' '}
       </Text>
       <LinearGradient colors={ground} style={styles.card}>
-        {inside.map(([tx, value], at) => (
-          <View key={tx}>
-            <Text tx={tx} preset="small" color={soft} center />
-            <Text preset={at === 0 ? 'display' : 'heading'} color={ink} center>
-              {value}
+        {hasData && (
+          <View>
+            <Text tx="Data" preset="small" color={soft} center />
+            <Text preset="figure" color={ink} center style={styles.data}>
+              {Data}
             </Text>
           </View>
-        ))}
+        )}
+        {besideData.length > 0 && (
+          <View style={styles.row}>
+            {besideData.map(([tx, value], at) => (
+              <View
+                key={tx}
+                style={[styles.counter, at > 0 && [styles.divided, { borderColor: soft }]]}
+              >
+                <Text tx={tx} preset="small" color={soft} center />
+                <Text preset="heading" color={ink} center>
+                  {value}
+                </Text>
+              </View>
+            ))}
+          </View>
+        )}
         {addOnsOnly && list(addon, 6)}
         {(gift.length > 0 || (addon.length > 0 && !addOnsOnly)) && (
           <Text preset="small" color={soft} center>
@@ -79,4 +92,8 @@ const styles = StyleSheet.create({
     padding: space.l,
     borderRadius: radius.l,
   },
+  data: { fontSize: 48, lineHeight: 56 },
+  row: { flexDirection: 'row' },
+  counter: { flex: 1 },
+  divided: { borderLeftWidth: 1 },
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { seasonPassApi } from '#/api/seasonPassApi';
 import { Button } from '#/components/Button';
@@ -81,16 +82,19 @@ export function SelectPackage() {
       footer={pass && <Button tx="SelectThisPackage" onPress={choose} />}
     >
       {pass && (
-        <Carousel
-          label={translate('SeasonPass')}
-          items={packages}
-          itemKey={({ ptype, idproduct }) => `${ptype} ${idproduct}`}
-          renderItem={(each) => <PassCard pass={each} />}
-          index={index}
-          onSnap={setIndex}
-          share={0.7}
-          beside={0.71}
-        />
+        <View style={styles.middle}>
+          <Carousel
+            label={translate('SeasonPass')}
+            chooses
+            items={packages}
+            itemKey={({ ptype, idproduct }) => `${ptype} ${idproduct}`}
+            renderItem={(each) => <PassCard pass={each} />}
+            index={index}
+            onSnap={setIndex}
+            share={0.7}
+            beside={0.71}
+          />
+        </View>
       )}
       {!number &&
         (isKnown ? (
@@ -108,3 +112,5 @@ export function SelectPackage() {
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ middle: { flexGrow: 1, justifyContent: 'center' } });

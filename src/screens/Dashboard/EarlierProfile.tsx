@@ -55,7 +55,7 @@ export function EarlierProfile() {
         right={<Icon name="settings" color={colors.onNavy} />}
         below={
           <Card style={styles.card}>
-            <View role="img" aria-label={initials}>
+            <View role="img" aria-label={initials} aria-hidden={!initials}>
               <Avatar source={avatar} size={88} />
             </View>
             {name && (

@@ -57,7 +57,8 @@ export function LuckyDrawPopUp({ draw, onPlay, onClose }: Props) {
       <View style={{ width, height: width / ratio }}>
         <Animated.View style={[styles.card, { transform: [{ rotate: shake }] }]}>
           <Touchable
-            label={translate(face.name === 'claim' ? 'PlayNow' : 'Rewards')}
+            // Later, a screen reader reads the result, which stands in the picture.
+            label={face.name === 'claim' ? translate('PlayNow') : undefined}
             aria-disabled={inert}
             onPress={press}
             style={styles.face}

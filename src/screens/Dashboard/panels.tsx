@@ -19,22 +19,26 @@ interface PartsProps {
 }
 
 /** Two buttons that choose which part of a prepaid balance the rings show. */
-export const BalanceParts = ({ part, onChange }: PartsProps) => (
-  <View style={styles.parts}>
-    {(['MA', 'DA'] as const).map((name) => (
-      <Touchable
-        key={name}
-        aria-pressed={part === name}
-        onPress={() => onChange(name)}
-        style={[styles.part, part === name && styles.chosenPart]}
-      >
-        <Text preset="label" color={part === name ? colors.ink : colors.onNavy}>
-          {name}
-        </Text>
-      </Touchable>
-    ))}
-  </View>
-);
+export function BalanceParts({ part, onChange }: PartsProps) {
+  const translate = useText();
+  return (
+    <View role="radiogroup" aria-label={translate('PrepaidBalance')} style={styles.parts}>
+      {(['MA', 'DA'] as const).map((name) => (
+        <Touchable
+          key={name}
+          role="radio"
+          aria-checked={part === name}
+          onPress={() => onChange(name)}
+          style={[styles.part, part === name && styles.chosenPart]}
+        >
+          <Text preset="label" color={part === name ? colors.ink : colors.onNavy}>
+            {name}
+          </Text>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
 
 export const BackArrow = (props: { onPress: () => void }) => {
   return <IconButton icon="chevronLeft" color={colors.onNavy} label="Back" {...props} />;

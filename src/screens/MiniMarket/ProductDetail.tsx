@@ -97,7 +97,9 @@ export function ProductDetail() {
           <IconButton
             icon="heart"
             label="Favourite"
+            // Browsers say the first, phones the second.
             aria-pressed={user.marked}
+            accessibilityState={{ selected: user.marked }}
             filled={user.marked}
             color={user.marked ? colors.danger : colors.ink}
             disabled={user.changing}

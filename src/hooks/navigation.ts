@@ -53,11 +53,16 @@ export function useRouter() {
     isInFront() ? navigator()?.open(name, params, from) : undefined;
   return {
     isInFront,
+    /**
+     * Leads to the screen. If it is open already, this closes what is above it. With other params, a new screen takes its
+     * place.
+     */
     open: (name: RouteName, params?: Params) => void open(name, params),
     /** Opens a route on top of another one. The first step may close this screen. */
     openOver(below: RouteName, name: RouteName) {
       if (open(below)) navigator()?.open(name);
     },
+    /** Always opens a new screen on top, for example one product from another. */
     push(name: RouteName, params?: Params) {
       if (isInFront()) navigator()?.push(name, params, from);
     },

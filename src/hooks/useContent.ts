@@ -6,7 +6,10 @@ import { useOnFocus } from './useOnFocus';
 import { listFailure, useListDialog } from './usePagedList';
 
 interface Options {
-  /** Each new value requests the content again. */
+  /**
+   * A new value requests the content again if none has come, and with `fresh` in any case. It is no choice: for another
+   * line or category, give the component a `key`.
+   */
   again?: unknown;
   /** Also requests it each time the screen comes to the front. */
   fresh?: boolean;

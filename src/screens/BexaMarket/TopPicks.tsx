@@ -9,6 +9,7 @@ import { Picture } from '#/components/pictures/Picture';
 import { Text } from '#/components/Text';
 import { radius, space, touch, usePalette } from '#/components/theme';
 import { useFreshContent } from '#/hooks/useContent';
+import { useOnChange } from '#/hooks/useOnChange';
 import { useOpenProduct } from '#/hooks/useOpenProduct';
 import { grantedAtMarket } from '#/utils/answers';
 import { amountOf, pictureOf } from '#/utils/marketView';
@@ -27,11 +28,10 @@ export function TopPicks({ onAll, answers }: Props) {
     recordsIn(
       grantedAtMarket(await bexaMarketApi.getFeaturedProducts({ limit: 5 }), 1302).result?.docs,
     );
-  const {
-    content: picks,
-    failure,
-    reload,
-  } = useFreshContent(read, { again: answers, fresh: true });
+  const { content: picks, failure, reload } = useFreshContent(read, { fresh: true });
+  useOnChange(answers, () => {
+    if (picks === null) void reload();
+  });
   // Keeps the space while the products load, so that nothing below jumps.
   if (picks === undefined) return <View style={{ height: height * 0.2 + touch + 2 * space.m }} />;
   if (!picks) return <LoadFailed small text={failure} onRetry={() => void reload()} />;

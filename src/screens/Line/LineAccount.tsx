@@ -9,6 +9,7 @@ import { useParams } from '#/hooks/navigation';
 import { useAppSelector } from '#/hooks/useAppStore';
 import { useText } from '#/hooks/useText';
 import { areLinesKnown, selectedLine } from '#/store/selectors';
+import { onceDrawn } from '#/utils/onceDrawn';
 import { sameNumber } from '#/utils/values';
 import { useChangePlan } from '../Plans/Change/useChangePlan';
 import { AccountPage } from './AccountPage';
@@ -57,7 +58,10 @@ function usePlanChange(entry: LineProfileEntry | undefined, params: Partial<Para
 
   useEffect(() => {
     if (!line || params.action !== 'ChangePlans' || followed.current === params) return;
-    followed.current = params;
-    changePlan(line);
+    // A page that opens another one before it is drawn is made anew, and would do it again.
+    return onceDrawn(() => {
+      followed.current = params;
+      changePlan(line);
+    });
   }, [line, params]);
 }

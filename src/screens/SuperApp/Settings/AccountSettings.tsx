@@ -172,6 +172,7 @@ function useBillingAddress(
           : [];
       setLines([street, [postal_code, places[0]].filter(Boolean).join(' '), ...places.slice(1)]);
     },
+    { reads: true },
   );
   useOnOpen(() => {
     const billing = Array.isArray(address) && address.find((entry) => entry.address_type_id === 1);

@@ -57,9 +57,11 @@ export function Sheet(props: Props) {
         ]}
       >
         <View style={styles.head}>
-          <Text preset="heading" role="heading" style={styles.title}>
-            {title}
-          </Text>
+          {!!title && (
+            <Text preset="heading" role="heading" style={styles.title}>
+              {title}
+            </Text>
+          )}
           <IconButton icon="close" label="Close" onPress={onClose} />
         </View>
         {above && <View style={styles.fixed}>{above}</View>}
@@ -88,6 +90,7 @@ const styles = StyleSheet.create({
   head: {
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'flex-end',
     paddingLeft: space.xl,
     paddingRight: space.s,
     paddingTop: space.m,

@@ -56,6 +56,7 @@ export function ChoiceGrid<Value extends string | number>(props: Props<Value>) {
               onPress={() => onChange(option.value)}
               style={[
                 styles.choice,
+                (option.picture || option.icon) && styles.pictured,
                 { borderColor: palette.line, backgroundColor: palette.surface },
                 chosen && { borderColor: palette.accent, backgroundColor: palette.accentSoft },
                 chosen && dark && { borderColor: palette.navy, backgroundColor: palette.navy },
@@ -96,5 +97,7 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderRadius: radius.m,
   },
+  // The pictures of a row stay at one height when one of the names takes two lines.
+  pictured: { justifyContent: 'flex-start' },
   picture: { width: 48, height: 32 },
 });

@@ -44,8 +44,8 @@ interface Props<Row> {
   inverted?: boolean;
   /** Leaves room between the rows and at the edges. Rows of full width need none. */
   padded?: boolean;
-  /** Draws a line between the rows. */
-  divided?: boolean;
+  /** Draws a line between the rows. A function returns the colour of the line under a row. */
+  divided?: boolean | ((row: Row) => string);
   /** Reloads what else the page shows. Called by a pull, which reloads the rows by itself. */
   onRefresh?: () => unknown;
   /** For a heading that scrolls to its rows. */
@@ -144,7 +144,10 @@ export function PagedList<Row>(props: Props<Row>) {
               columns > 1 && { width: `${100 / columns}%`, padding: space.s / 2 },
               divided &&
                 index < rows.length - 1 && [
-                  { borderBottomWidth: 1, borderBottomColor: line },
+                  {
+                    borderBottomWidth: 1,
+                    borderBottomColor: typeof divided === 'function' ? divided(item) : line,
+                  },
                   padded && styles.aboveLine,
                 ],
             ]}

@@ -85,5 +85,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.field,
   },
   card: { gap: space.s, paddingHorizontal: space.l },
-  more: { margin: space.l },
+  // On a small phone, only this leaves room for the dots.
+  more: { margin: space.l, marginTop: space.s },
 });

@@ -42,7 +42,7 @@ export function HomeLineCard({ line, onPress }: Props) {
         </View>
 
         <View style={styles.money}>
-          <Text tx={view.balanceName} preset="small" color={colors.onNavySoft} />
+          <Text tx={view.balanceName} preset="small" color={colors.onCardSoft} />
           {view.isPrepaid ? (
             <View style={styles.balances}>
               <Balance icon="gift" name="DA" value={view.DA} />
@@ -58,7 +58,7 @@ export function HomeLineCard({ line, onPress }: Props) {
               tx={view.isPrepaid ? 'ValidUntil' : 'RenewalOn'}
               values={{ date: view.date }}
               preset="small"
-              color={colors.onNavySoft}
+              color={colors.onCardSoft}
             />
           )}
         </View>
@@ -76,7 +76,7 @@ export function HomeLineCard({ line, onPress }: Props) {
 const Balance = ({ icon, name, value }: { icon: IconName; name: string; value: unknown }) => (
   <View style={styles.balance}>
     <View role="img" aria-label={name}>
-      <Icon name={icon} size={18} color={colors.onNavySoft} />
+      <Icon name={icon} size={18} color={colors.onCardSoft} />
     </View>
     <Text preset="figure" color={colors.onNavy} style={styles.amount}>
       {rm(value)}
@@ -98,11 +98,11 @@ function Quota({ tx, quota, unit, framed }: QuotaProps) {
   const translate = useText();
   return (
     <View style={[styles.quota, framed && styles.framed]}>
-      <Text tx={tx} preset="tiny" color={colors.onNavySoft} {...narrow} />
+      <Text tx={tx} preset="tiny" color={colors.onCardSoft} {...narrow} />
       <Text preset="strong" color={colors.onNavy} {...narrow}>
         {quota.unlimited ? translate('Unlimited') : quota.value}
       </Text>
-      <Text preset="tiny" color={colors.onNavySoft} {...narrow}>
+      <Text preset="tiny" color={colors.onCardSoft} {...narrow}>
         {/* A value such as "512 MB" already has a unit. */}
         {quota.unlimited || !/[a-z]/i.test(quota.value) ? unit : ' '}
       </Text>

@@ -68,6 +68,8 @@ function OwnNotifications() {
     if (hasCode(answer?.message, 12010)) void readCounts();
   };
 
+  const isNew = (row: AppNotification) => row.seen === false && !seen.includes(row._id);
+
   const open = (notification: AppNotification) => {
     readingDetails.current = true;
     router.open('NotificationDetails', { notiDetail: notification });
@@ -100,13 +102,10 @@ function OwnNotifications() {
       <PagedList
         list={list}
         rowKey={({ _id }) => _id}
-        divided
+        // On the ground of a new row, the usual line could not be seen.
+        divided={(row) => (isNew(row) ? '#C3CDDB' : colors.line)}
         renderRow={(row) => (
-          <NotificationRow
-            notification={row}
-            isNew={row.seen === false && !seen.includes(row._id)}
-            onPress={() => open(row)}
-          />
+          <NotificationRow notification={row} isNew={isNew(row)} onPress={() => open(row)} />
         )}
         empty={
           <EmptyState

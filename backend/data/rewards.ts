@@ -58,26 +58,26 @@ export const pointsRewards: Reward[] = [
   reward('RM 20 gift card', 'reward-5', 2000, 60, gadgets, 'For anything in the shop and online.'),
   reward('Wireless headphones', 'reward-3', 9500, 90, prize, 'Thirty hours of music, then some.'),
   reward('Kestrel backpack', 'reward-6', 4200, 75, prize, 'Twenty litres, with room for a laptop.'),
-  reward('Kestrel tote', 'goods-tarvo-tote', 250, 60, prize, 'Strong cotton. We send it to you.'),
+  reward('Kestrel tote', 'reward-tarvo-tote', 250, 60, prize, 'Strong cotton. We send it to you.'),
   reward('Wine tasting for two', undefined, 700, 40, cafe, 'Five glasses, with bread.', {
     nonHalal: true,
   }),
 
-  reward('Trail bottle', 'goods-trail-bottle', 900, 60, prize, 'Keeps cold for a day.'),
+  reward('Trail bottle', 'reward-trail-bottle', 900, 60, prize, 'Keeps cold for a day.'),
   reward('Last month’s free cake', 'reward-1', 50, -3, cafe, 'A slice of pandan cake.'),
-  reward('RM 5 off your order', 'goods-rice-cooker', 120, 30, home, 'From RM 30 on.', {
+  reward('RM 5 off your order', 'reward-rice-cooker', 120, 30, home, 'From RM 30 on.', {
     detailTnc: '',
   }),
-  reward('Kopi maker', 'goods-kopi-maker', 5200, 60, home, 'A cup as in the kopitiam.'),
-  reward('Desk fan', 'goods-desk-fan', 3100, 60, home, 'Quiet enough for a call.'),
-  reward('Bedside lamp', 'goods-bedside-lamp', 2600, 60, home, 'Warm light, three steps.'),
-  reward('Yoga mat', 'goods-yoga-mat', 1400, 60, home, 'Six millimetres thick.'),
-  reward('Sleep mask', 'goods-sleep-mask', 450, 60, home, 'For the long way home.'),
+  reward('Kopi maker', 'reward-kopi-maker', 5200, 60, home, 'A cup as in the kopitiam.'),
+  reward('Desk fan', 'reward-desk-fan', 3100, 60, home, 'Quiet enough for a call.'),
+  reward('Bedside lamp', 'reward-bedside-lamp', 2600, 60, home, 'Warm light, three steps.'),
+  reward('Yoga mat', 'reward-yoga-mat', 1400, 60, home, 'Six millimetres thick.'),
+  reward('Sleep mask', 'reward-sleep-mask', 450, 60, home, 'For the long way home.'),
 
-  reward('Quick charger', 'goods-quick-charger', 1100, 60, gadgets, 'Half full in half an hour.'),
+  reward('Quick charger', 'reward-quick-charger', 1100, 60, gadgets, 'Half full in half an hour.'),
   reward(
     'Phone case',
-    'goods-phone-case',
+    'reward-phone-case',
     700,
     60,
     gadgets,
@@ -85,13 +85,13 @@ export const pointsRewards: Reward[] = [
   ),
   reward(
     'Travel plug',
-    'goods-travel-plug',
+    'reward-travel-plug',
     850,
     60,
     gadgets,
     'For a hundred and fifty countries.',
   ),
-  reward('Aero Lite watch', 'goods-aero-lite', 7400, 60, gadgets, 'Counts steps, and your sleep.'),
+  reward('Aero Lite watch', 'reward-aero-lite', 7400, 60, gadgets, 'Counts steps, and your sleep.'),
 ];
 
 /** Returns the voucher that a user gets for points. */

@@ -123,5 +123,5 @@ const Section = ({ title, text }: { title: string; text?: string }) =>
   ) : null;
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', aspectRatio: 1.6, borderRadius: radius.l },
+  picture: { width: '100%', aspectRatio: 1.3, borderRadius: radius.l },
 });

@@ -10,7 +10,7 @@ import { useParams } from '#/hooks/navigation';
 import { atGateway } from '#/hooks/payments/ways';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
-import { accepted } from '#/utils/answers';
+import { dataOf } from '#/utils/answers';
 import { type Method, methodsFor } from '#/utils/paymentMethods';
 import { rm, sumOf } from '#/utils/values';
 import { aboutLine } from './aboutLine';
@@ -32,13 +32,12 @@ export const PlanTotal = aboutLine(({ line }) => {
   const translate = useText();
   const plan = selectedPlan?.PlanInfo ?? '';
   const [quotation, setQuotation] = useState(ipay88Payload?.changePlanQuotation);
-  // After an unclear payment, the line may owe nothing any more. After a refusal, the costs stay.
+  // After an unclear payment, the line may owe nothing any more, so its costs are unknown until they are read.
   const [readAgain, reading] = useTask(
     async () => {
+      setQuotation(undefined);
       const request = { msisdn: line.msisdn, planCode: plan };
-      const answer = await planChangeApi.upgradeDowngradePlanImeChangePlanQuotation(request);
-      setQuotation(answer.data);
-      accepted(answer);
+      setQuotation(dataOf(await planChangeApi.upgradeDowngradePlanImeChangePlanQuotation(request)));
     },
     { reads: true, onFailure: 'retryLost' },
   );

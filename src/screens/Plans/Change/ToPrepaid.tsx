@@ -12,13 +12,12 @@ import { AppConfig } from '#/config/appConfig';
 import { AppConstants } from '#/config/appConstants';
 import { useParams } from '#/hooks/navigation';
 import { atGateway, directly } from '#/hooks/payments/ways';
-import { listFailure } from '#/hooks/usePagedList';
+import { listFailure, useListDialog, usePagedList } from '#/hooks/usePagedList';
 import { useText } from '#/hooks/useText';
 import { dataOf } from '#/utils/answers';
 import { ask } from '#/utils/dialog';
 import { methodsFor } from '#/utils/paymentMethods';
 import { rm } from '#/utils/values';
-import { useOffers } from '../useOffers';
 import { aboutLine } from './aboutLine';
 import { ChangeSummary } from './ChangeSummary';
 import { useChangePayment } from './useChangePayment';
@@ -34,15 +33,21 @@ export const ToPrepaid = aboutLine(({ line }) => {
   const [agreed, setAgreed] = useState(false);
   const { msisdn } = line;
 
-  const quote = async () => {
+  /** How many payments were unclear. After each, the line may owe nothing any more, so its costs are read anew. */
+  const [unclear, setUnclear] = useState(0);
+  const quotations = usePagedList(async () => {
     const request = planChangeApi.downgradeToPrepaidQuotation({ msisdn, planInfo: name });
-    return [dataOf(await request)];
-  };
-  const quotations = useOffers([quote], translate('Cancel'));
+    return { rows: [dataOf(await request)], more: false };
+  }, unclear);
   const quotation = quotations.rows[0];
-  // After an unclear payment, the line may owe nothing any more.
-  const reload = () => quotations.restart();
-  const { pay, paying, order, leave, method, setMethod } = useChangePayment(line, { reload });
+  // Known costs stay after a refused order. If they can't be read again, only the page says so.
+  const failure = quotation ? undefined : quotations.failure;
+  useListDialog({ ...quotations, failure }, undefined, translate('Cancel'));
+
+  const { pay, paying, order, leave, method, setMethod } = useChangePayment(line, {
+    reload: () => quotations.restart(),
+    onUnclear: () => setUnclear(unclear + 1),
+  });
 
   const { OutstandingAmount: due, ActualOutstandingAmount: owed } = quotation ?? {};
   const choosesMethod = Number(due) > 0;

@@ -30,7 +30,11 @@ export function PullToRefresh({
     const down = clientY - start.current.y;
     const aside = Math.abs(clientX - start.current.x);
     if (aside > down && pull === 0) start.current = null;
-    else setPull(Math.min(Math.max(down / 2, 0), enough + 20));
+    else {
+      // A mouse also selects the texts that it passes, and the next pull would drag those.
+      if (down > 0) getSelection()?.removeAllRanges();
+      setPull(Math.min(Math.max(down / 2, 0), enough + 20));
+    }
   };
   const end = () => {
     if (pull >= enough) onRefresh?.();

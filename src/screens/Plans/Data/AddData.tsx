@@ -130,7 +130,7 @@ function AddOnForm({ msisdn, isPrepaid, points }: Props) {
           </Text>
         </Card>
       )}
-      {!isPrepaid && (
+      {!isPrepaid && list.loaded && (
         <MethodSelect
           value={method}
           onChange={setMethod}

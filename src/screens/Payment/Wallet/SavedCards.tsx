@@ -37,10 +37,15 @@ export function SavedCards() {
   const [paysBills, setPaysBills] = useState(false);
   const isFull = cards.length >= most;
 
-  const [read, reading, failure] = useTask(async () => void (await readSavedCards()), {
-    reads: true,
-    onFailure: 'retry',
-  });
+  /** Until the cards are known, nothing is drawn that they would push down. */
+  const [isKnown, setKnown] = useState(cards.length > 0);
+  const [read, reading, failure] = useTask(
+    async () => {
+      await readSavedCards();
+      setKnown(true);
+    },
+    { reads: true, onFailure: 'retry' },
+  );
   useOnOpen(read);
 
   const { pay, paying } = usePayment({ clear: () => setPaysBills(false), reload: read });
@@ -97,21 +102,25 @@ export function SavedCards() {
           />
         </View>
       ))}
-      <SectionTitle tx="SavedCardsTitle" />
-      <Text tx="SavedCardsDescription" />
-      <Text tx="AutoDebitNote" preset="small" style={styles.note} />
-      {!isPrepaid && (
-        <CheckBox
-          label={translate('SavedCardsAutoDebit')}
-          checked={paysBills}
-          disabled={isFull}
-          onChange={setPaysBills}
-        >
-          <Text tx="SavedCardsAutoDebit" />
-        </CheckBox>
+      {(isKnown || failure) && (
+        <>
+          <SectionTitle tx="SavedCardsTitle" />
+          <Text tx="SavedCardsDescription" />
+          <Text tx="AutoDebitNote" preset="small" style={styles.note} />
+          {!isPrepaid && (
+            <CheckBox
+              label={translate('SavedCardsAutoDebit')}
+              checked={paysBills}
+              disabled={isFull}
+              onChange={setPaysBills}
+            >
+              <Text tx="SavedCardsAutoDebit" />
+            </CheckBox>
+          )}
+          {isFull && <Text tx="SavedCardsMax" preset="small" center />}
+          <Button tx="AddNewCard" disabled={isFull} onPress={add} />
+        </>
       )}
-      {isFull && <Text tx="SavedCardsMax" preset="small" center />}
-      <Button tx="AddNewCard" disabled={isFull} onPress={add} />
     </Screen>
   );
 }

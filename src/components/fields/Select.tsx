@@ -46,17 +46,19 @@ export function Select<Value extends string | number>(props: Props<Value>) {
   const translate = useText();
   const colors = usePalette();
   const { height } = useWindowDimensions();
-  const [open, setOpen] = useState(false);
+  /** The choices with which the sheet has opened. One that comes later would move the others under the finger. */
+  const [held, hold] = useState<typeof choices>();
   const name = tx ? translate(tx) : title;
   const chosen = choices.find((choice) => choice.value === value);
 
   const [sought, setSought] = useState('');
-  const isLong = choices.length > many;
+  const all = held?.length ? held : choices;
+  const isLong = all.length > many;
   const wanted = isLong ? sought.trim().toLowerCase() : '';
   const isWanted = ({ label }: Choice<Value>) => String(label).toLowerCase().includes(wanted);
-  const offered = wanted ? choices.filter(isWanted) : choices;
-  const show = (shown: boolean) => {
-    setOpen(shown);
+  const offered = wanted ? all.filter(isWanted) : all;
+  const close = () => {
+    hold(undefined);
     setSought('');
   };
 
@@ -74,7 +76,7 @@ export function Select<Value extends string | number>(props: Props<Value>) {
           .join(', ')}
         aria-haspopup="listbox"
         disabled={disabled}
-        onPress={() => show(true)}
+        onPress={() => hold(choices)}
         style={[
           fieldStyles.box,
           styles.box,
@@ -90,9 +92,9 @@ export function Select<Value extends string | number>(props: Props<Value>) {
       </Touchable>
       <FieldError text={error} />
       <Sheet
-        open={open}
+        open={!!held}
         title={name ?? placeholder}
-        onClose={() => show(false)}
+        onClose={close}
         // Keeps its height while a search shortens the list, or the search field would move behind the keyboard.
         height={isLong ? height * 0.75 : undefined}
         above={isLong && <SearchField value={sought} onChangeText={setSought} />}
@@ -105,7 +107,7 @@ export function Select<Value extends string | number>(props: Props<Value>) {
             disabled={choice.disabled}
             accessibilityState={{ selected: choice.value === value }}
             onPress={() => {
-              show(false);
+              close();
               onChange(choice.value);
             }}
             style={styles.choice}

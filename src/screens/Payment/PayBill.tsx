@@ -46,12 +46,12 @@ export function PayBill(props: SegmentProps) {
         return Number.isNaN(due) ? undefined : Math.max(0, due);
       }}
       noCards={
-        familyLine ? (
-          <NoBill msisdn={familyLine.msisdn} />
-        ) : isKnown ? (
-          <NoPostpaidLine />
-        ) : (
+        !isKnown ? (
           <NoLine />
+        ) : familyLine ? (
+          <NoBill msisdn={familyLine.msisdn} />
+        ) : (
+          <NoPostpaidLine />
         )
       }
       below={(line) => <RealTimeAmount msisdn={line.msisdn} />}

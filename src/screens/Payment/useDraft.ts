@@ -51,9 +51,9 @@ export function useDraft<Entry extends object>({ lines, cards, handed, startsFor
   const [last, setLast] = useState<Kept<Entry>>(nothing);
 
   const isKnown = useAppSelector(areLinesKnown);
-  const isSelectedKnown = useAppSelector((state) => isKnown || !!readEntry(state, selected));
-  // What was typed while the lines were being read is meant for the selected one, not for the one that is read first.
-  const first = last.for !== '' || isSelectedKnown ? cards[0] : undefined;
+  // Until the selected line has been read, no other one takes its place: it would change under the user's hands.
+  const isSelectedRead = useAppSelector((state) => isKnown || !!readEntry(state, selected));
+  const first = isSelectedRead ? cards[0] : undefined;
   const line = withNumber(cards, held) ?? withNumber(cards, selected) ?? first;
   const own = line?.msisdn ?? '';
   const forMe =
@@ -64,7 +64,8 @@ export function useDraft<Entry extends object>({ lines, cards, handed, startsFor
   const { entry, wallet }: Kept<Entry> = last.for === target ? last : nothing;
 
   const chosenPayer = wallet ? withNumber(lines, wallet) : undefined;
-  const payer = chosenPayer ? lineView(chosenPayer) : payingLine(lines, selected);
+  const usualPayer = isSelectedRead ? payingLine(lines, selected) : undefined;
+  const payer = chosenPayer ? lineView(chosenPayer) : usualPayer;
   const isPayerGone = !!wallet && !chosenPayer;
 
   const stay = (next: boolean) => {
@@ -73,7 +74,10 @@ export function useDraft<Entry extends object>({ lines, cards, handed, startsFor
   };
   if (last.for === '' && target) {
     stay(forMe);
-    setLast({ ...last, for: target });
+    // The user sees only now for whom this is. With the method to choose, the next press can't pay yet.
+    setLast({ for: target, entry: { ...last.entry, method: undefined } });
+    // A number from before was not meant for this entry.
+    if (!forMe) setNumber('');
   }
   return {
     /** Whether the purchase is for one of the user's own lines. */

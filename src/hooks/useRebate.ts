@@ -1,13 +1,14 @@
 import { rebateApi } from '#/api/rebateApi';
 import { identityCard } from '#/store/selectors';
 import { ask, type Question } from '#/utils/dialog';
-import { NavigationService } from '#/utils/navigationService';
+import type { Route } from '#/utils/navigationService';
 import { useAppSelector } from './useAppStore';
 import { useText } from './useText';
 
 /**
- * The government's data rebate. Returns a function that opens the registration, or shows the state of the user's
- * registration. The icon that calls it stays over all screens, so `EventIcons` shows the loader and the errors.
+ * The government's data rebate. Returns a function that finds the page for the user: the registration, or the rebate's
+ * own dashboard. If there is none, it tells the state of their registration. The icon that calls it stays over all
+ * screens, so `EventIcons` opens the page, and shows the loader and the errors.
  */
 export function useRebate() {
   const translate = useText();
@@ -17,28 +18,26 @@ export function useRebate() {
     void ask({ ...question, buttons: [translate('Back')], about: 'app' });
   const refuse = (text?: string) => show({ kind: 'error', title: 'SORRY!', text });
 
-  const checkStatus = async (lead: typeof NavigationService.navigate) => {
+  const checkStatus = async (): Promise<Route | undefined> => {
     const { RespData } = await rebateApi.checkSubscriberStatus({ ic_no });
-    if (!RespData?.ResponseCode) return refuse(translate('PenjanaRecordNotFound'));
-    if (RespData.ResponseCode === 'CDB00') return lead('PenjanaScreenDashBoard');
-    if (RespData.ResponseCode !== 'CDB01') return refuse(RespData.ResponseDescription);
-    show({ kind: 'pending', title: 'PENDING', text: translate('PenjanaPendingRegistration') });
+    const { ResponseCode, ResponseDescription } = RespData ?? {};
+    if (ResponseCode === 'CDB00') return { name: 'PenjanaScreenDashBoard' };
+    if (!ResponseCode) refuse(translate('PenjanaRecordNotFound'));
+    else if (ResponseCode !== 'CDB01') refuse(ResponseDescription);
+    else show({ kind: 'pending', title: 'PENDING', text: translate('PenjanaPendingRegistration') });
+    return undefined;
   };
 
-  return async () => {
-    // The icon acts for the screen below it, whichever that is. An answer that finds another one there leads nowhere.
-    const from = NavigationService.getCurrentRoute()?.key;
-    const lead: typeof NavigationService.navigate = (route, params) => {
-      if (NavigationService.getCurrentRoute()?.key === from)
-        NavigationService.navigate(route, params);
-    };
+  return async (): Promise<Route | undefined> => {
     const { RespData, message } = await rebateApi.checkRegistrationEligibility({ ic_no });
-    if (!RespData) return refuse(String(message ?? translate('PenjanaNotEligible')));
-    const { ResponseCode, ResponseDescription, Details } = RespData;
-    if (ResponseCode === 'BPR02') return checkStatus(lead);
-    if (ResponseCode === 'BPR01') return refuse(translate('PenjanaNotEligible'));
-    if (ResponseCode !== 'BPR00') return refuse(ResponseDescription);
-    const showPhoneBundle = Number(Details?.Counter ?? 12) === 12;
-    lead('PenjanaScreenRegister', { showPhoneBundle });
+    const { ResponseCode, ResponseDescription, Details } = RespData ?? {};
+    if (ResponseCode === 'BPR02') return checkStatus();
+    if (ResponseCode === 'BPR00') {
+      const showPhoneBundle = Number(Details?.Counter ?? 12) === 12;
+      return { name: 'PenjanaScreenRegister', params: { showPhoneBundle } };
+    }
+    if (!RespData) refuse(String(message ?? translate('PenjanaNotEligible')));
+    else refuse(ResponseCode === 'BPR01' ? translate('PenjanaNotEligible') : ResponseDescription);
+    return undefined;
   };
 }

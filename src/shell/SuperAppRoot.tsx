@@ -17,6 +17,7 @@ import { getStore } from '#/store/store';
 import { NavigationService } from '#/utils/navigationService';
 import { listenToLinks } from './followLinks';
 import { AppContainer } from './navigation/AppContainer';
+import { openFromOutside } from './openFromOutside';
 import { CustomSnackbar } from './overlays/CustomSnackbar';
 import { EventIcons } from './overlays/EventIcons';
 import { OfflineNotice } from './overlays/OfflineNotice';
@@ -93,7 +94,7 @@ function UnplayedGames() {
       isOpen={unplayedGameSnack}
       clicked={() => {
         lower();
-        NavigationService.navigate('Campaign');
+        void openFromOutside('Campaign');
       }}
       isClosed={lower}
     />

@@ -3,7 +3,7 @@ import { isOwnLink } from '#/config/linkScheme';
 import { segment } from '#/config/topUpSegments';
 import { isSubscriber, ownNumbers, readEntry } from '#/store/selectors';
 import type { AppState } from '#/store/store';
-import type { Params } from '#/utils/navigationService';
+import type { Params, Route } from '#/utils/navigationService';
 import { decode } from '#/utils/queries';
 import { developmentRoutes } from './routes';
 
@@ -11,11 +11,6 @@ import { developmentRoutes } from './routes';
 export const developmentScreens = Object.entries(developmentRoutes).flatMap(([name, nest]) =>
   typeof nest === 'object' ? [name, ...Object.keys(nest.routes)] : [],
 );
-
-export interface Route {
-  name: RouteName;
-  params?: Params;
-}
 
 /** The number that a link buys data for, when it is not one of the user's lines. */
 export interface ForOther {

@@ -9,17 +9,10 @@ import { storage } from '#/store/storage';
 import { type AppState, getStore } from '#/store/store';
 import { Refusal } from '#/utils/answers';
 import { tellResult } from '#/utils/gameResult';
-import { NavigationService } from '#/utils/navigationService';
+import { NavigationService, type Route } from '#/utils/navigationService';
 import { wantedScreen } from '#/utils/signInFirst';
 import { sameNumber } from '#/utils/values';
-import {
-  addOn,
-  developmentScreens,
-  type ForOther,
-  pathOf,
-  type Route,
-  routeOfLink,
-} from './appLinks';
+import { addOn, developmentScreens, type ForOther, pathOf, routeOfLink } from './appLinks';
 import { mayOpen, openFromOutside } from './openFromOutside';
 import { runTimer } from './sessionTimer';
 

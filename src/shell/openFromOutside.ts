@@ -17,8 +17,9 @@ function lossOf(screens: string[]) {
 }
 
 /**
- * A link or a push message may close what is open now, and the user may have touched it by accident. So they are asked
- * first when it would cost them something. Resolves to true when this route may open.
+ * A link, a push message or an icon that floats over all screens may close what is open now, and the user may have
+ * touched it by accident. So they are asked first when it would cost them something. Resolves to true when this route
+ * may open.
  */
 export async function mayOpen(name: RouteName, params?: Params) {
   const loss = lossOf(NavigationService.held()?.closedBy(name, params) ?? []);
@@ -29,7 +30,7 @@ export async function mayOpen(name: RouteName, params?: Params) {
   return (await ask({ kind: 'warning', title, text, buttons, about: 'app' })) === 0;
 }
 
-/** Opens the screen of a link or a push message. */
+/** Opens the screen of a link, a push message or a floating icon. */
 export async function openFromOutside(name: RouteName, params?: Params) {
   if (!(await mayOpen(name, params))) return;
   // If the sign-in stayed below, the next page that needs one would lead back to it and close itself.

@@ -15,7 +15,7 @@ import type { SavedCard } from '#/api/paymentApi';
 import type { ChangedPin, NewPin } from '#/api/pinApi';
 import type { FnfChange } from '#/api/selfcareApi';
 import type { KestrelAccount, MaintenanceRecord, SpecialEvent, TokenSet } from '#/api/sessionApi';
-import { NavigationService } from '#/utils/navigationService';
+import { NavigationService, type Route } from '#/utils/navigationService';
 import type { ActivationRecord } from './activation';
 
 /**
@@ -67,7 +67,8 @@ export interface FloatingEventData {
   image?: string;
   text?: string;
   showText?: boolean;
-  onPress?: () => void | Promise<void>;
+  /** Returns the page to open, or tells the user why there is none. */
+  onPress?: () => Promise<Route | undefined>;
   route?: RouteName;
   /** The number that the event is for. */
   msisdn?: string;

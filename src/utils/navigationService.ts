@@ -1,5 +1,11 @@
 export type Params = Record<string, unknown>;
 
+/** A screen to open. */
+export interface Route {
+  name: RouteName;
+  params?: Params;
+}
+
 /** The route on screen, for code outside the screens. */
 export interface CurrentRoute {
   routeName: RouteName;

@@ -6,11 +6,13 @@ import { useAppDispatch, useAppSelector } from '#/hooks/useAppStore';
 import { useTask } from '#/hooks/useTask';
 import { useText } from '#/hooks/useText';
 import { root } from '#/store/actions';
-import { NavigationService } from '#/utils/navigationService';
+import { NavigationService, type Route } from '#/utils/navigationService';
 import { isYes } from '#/utils/values';
+import { openFromOutside } from '../openFromOutside';
 import { FloatingEventIcon } from './FloatingEventIcon';
 
 const currentRoute = () => NavigationService.getCurrentRoute()?.routeName;
+const currentKey = () => NavigationService.getCurrentRoute()?.key;
 
 /** The icons that lead to the operator's free-data event and to the current event of the self-care home. */
 export function EventIcons() {
@@ -25,8 +27,11 @@ export function EventIcons() {
   const offered = special && hasLine && !isOpen;
 
   const [openEvent, opening] = useTask(async () => {
-    if (event?.onPress) await event.onPress();
-    else if (event) NavigationService.navigate(event.route ?? 'Dashboard');
+    const from = currentKey();
+    const usual = { name: event?.route ?? 'Dashboard' };
+    const to: Route | undefined = event?.onPress ? await event.onPress() : usual;
+    // An answer that finds another screen in front leads nowhere.
+    if (to && from === currentKey()) void openFromOutside(to.name, to.params);
   });
 
   useEffect(() => {
@@ -45,7 +50,7 @@ export function EventIcons() {
         shouldShowFloatingEventIcon={offered}
         text={translate('Free1GBData')}
         offset={60}
-        onPress={() => NavigationService.navigate('FreeData')}
+        onPress={() => void openFromOutside('FreeData')}
       />
       <FloatingEventIcon
         shouldShowFloatingEventIcon={shown}

@@ -37,9 +37,14 @@ export class App {
     await this.button('Next').click();
   }
 
-  /** Opens the self-care home of the line whose card is in view, and closes the news of the day. */
+  /** Opens the self-care home of a line by its card on the home page, and closes the news of the day. */
   async openSelfCare(number: string) {
-    await this.button(new RegExp(number)).first().click();
+    const name = new RegExp(number);
+    await this.page.getByRole('button', { name, includeHidden: true }).first().waitFor();
+    // Only the card in view can be pressed. The arrow keys bring the next one into view.
+    const card = this.button(name).first();
+    while (!(await card.isVisible())) await this.page.getByRole('slider').press('ArrowRight');
+    await card.click();
     await this.button('Close').click();
   }
 

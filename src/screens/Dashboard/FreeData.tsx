@@ -41,13 +41,17 @@ function EventPage({ event }: { event: SpecialEvent }) {
   const showSuccess = useSuccess();
   const access_token = useAppSelector((state) => state.auth.token?.accessToken);
   const lines = useAppSelector((state) => state.root.lineNumberProfile).filter(({ data }) => data);
-  const [card, setCard] = useState(0);
+  /** The number of the line in view. Lines that come later may get a place before it. */
+  const [chosen, choose] = useState(() => numberOf(lines[0]));
   /** Each line's own balance, so that a late answer never shows on another card. */
   const [balances, setBalances] = useState<Record<string, string>>({});
   const [reading, setReading] = useState<string>();
 
   const { amount, ...terms } = eventTerms(event);
-  const index = Math.min(card, lines.length - 1);
+  const index = Math.max(
+    0,
+    lines.findIndex((line) => numberOf(line) === chosen),
+  );
   const msisdn = numberOf(lines[index]);
 
   const readBalance = async () => {
@@ -95,7 +99,7 @@ function EventPage({ event }: { event: SpecialEvent }) {
         items={lines}
         itemKey={(line) => numberOf(line)!}
         index={index}
-        onSnap={setCard}
+        onSnap={(next) => choose(numberOf(lines[next]))}
         capDots={3}
         renderItem={(line) => {
           const number = numberOf(line)!;

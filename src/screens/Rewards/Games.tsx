@@ -129,7 +129,11 @@ function OwnGames() {
           renderItem={({ name = '', media }, at) => (
             <Touchable
               label={name}
-              onPress={() => setOpen(true)}
+              onPress={() => {
+                // The user can also tap the next game, which is only partly in view.
+                setSelected(at);
+                setOpen(true);
+              }}
               style={[styles.card, at !== selected && styles.aside]}
             >
               <Picture source={media?.image} style={[styles.picture, card]} />

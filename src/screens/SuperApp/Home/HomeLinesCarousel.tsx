@@ -38,6 +38,7 @@ export function HomeLinesCarousel({ loading, onRetry }: Props) {
       {lines.length ? (
         <Carousel
           label={translate('YourLine')}
+          chooses
           items={lines}
           itemKey={({ data }) => data!.msisdn}
           index={Math.max(inView, 0)}

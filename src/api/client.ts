@@ -119,7 +119,7 @@ function refusedByMarket(failure: unknown): ApiAnswer {
 
 /** A proxy or a hotel's wifi has answered with a page of its own. So the request has failed. */
 const isWebPage = (answer: unknown) => typeof answer === 'string' && /^\s*</.test(answer);
-export const noConnection: RequestFailure = { message: 'Network Error' };
+export const noConnection = (): RequestFailure => ({ message: 'Network Error' });
 
 /** Puts the new token into a body that has the refused one. */
 const withToken = (body: unknown, refused: string | undefined, token: Token) =>
@@ -151,7 +151,7 @@ export const post = <Answer>(
       .post(address, withToken(body, refused, token), options)
       .then(({ data }) => data);
     const data = await (isMarket(holder) ? answer.catch(refusedByMarket) : answer);
-    if (isWebPage(data)) throw noConnection;
+    if (isWebPage(data)) throw noConnection();
     return (clean(data) ?? {}) as Answer;
   });
 

@@ -145,7 +145,7 @@ export function readAnswer(sent: unknown): unknown {
   const inner = outer?.status === undefined ? outer?.data : undefined;
   const answer = inner?.status === undefined ? outer : { ...outer, ...inner, data: inner.data };
   // An empty answer counts as a lost one. The request then keeps its key, so that it can be repeated safely.
-  if (!Object.keys(answer ?? {}).length) throw noConnection;
+  if (!Object.keys(answer ?? {}).length) throw noConnection();
   const message = answer?.message;
   return typeof message === 'string' ? { ...answer, message: translateSent(message) } : answer;
 }

@@ -59,7 +59,13 @@ export const ChoosePlan = aboutLine(({ line }) => {
   const translate = useText();
   const { number, plan, isFamily, isPrepaid } = lineView(line);
   const list = useOffers(listsFor(line));
-  const [index, setIndex] = useState(0);
+  const offers = list.rows.map((each) => planOffer(each, translate));
+  /** The key of the plan in view. After "Retry", more plans may come before it. */
+  const [inView, setInView] = useState<string>();
+  const index = Math.max(
+    0,
+    offers.findIndex(({ key }) => key === inView),
+  );
   const choice = list.rows[index];
 
   const { pay, paying } = usePayment();
@@ -112,9 +118,9 @@ export const ChoosePlan = aboutLine(({ line }) => {
       {list.rows.length > 0 && (
         <OfferCarousel
           label={translate('ChoosePlan')}
-          offers={list.rows.map((each) => planOffer(each, translate))}
+          offers={offers}
           index={index}
-          onSnap={setIndex}
+          onSnap={(next) => setInView(offers[next]?.key)}
         />
       )}
       {list.failed ? (

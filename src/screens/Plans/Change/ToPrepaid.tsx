@@ -41,7 +41,7 @@ export const ToPrepaid = aboutLine(({ line }) => {
   }, unclear);
   const quotation = quotations.rows[0];
   // Known costs stay after a refused order. If they can't be read again, only the page says so.
-  const failure = quotation ? undefined : quotations.failure;
+  const failure = quotation || quotations.busy ? undefined : quotations.failure;
   useListDialog({ ...quotations, failure }, undefined, translate('Cancel'));
 
   const { pay, paying, order, leave, method, setMethod } = useChangePayment(line, {

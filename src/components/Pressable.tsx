@@ -44,17 +44,26 @@ function isMeant(press: GestureResponderEvent, control: string) {
  */
 export const touchWatch = { [Platform.OS === 'web' ? 'onMouseDown' : 'onTouchStart']: noteTouch };
 
-/** In a browser, the space bar presses only buttons by itself. */
-const bySpace = {
+/** The keys that a browser leaves to us, by the role of what they press. */
+const keys: Record<string, string> = {
+  tab: ' ',
+  radio: ' ',
+  checkbox: ' ',
+  switch: ' ',
+  link: 'Enter',
+};
+
+/** Has a keyboard press what it presses in every browser: a choice by the space bar, and a link by Enter. */
+export const byKey = {
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     const { key, repeat, target, currentTarget } = event;
-    const isChoice = /^(tab|radio|checkbox|switch)$/.test(currentTarget.getAttribute('role') ?? '');
-    if (key !== ' ' || target !== currentTarget || !isChoice) return;
+    const role = currentTarget.getAttribute('role') ?? '';
+    if (key !== keys[role] || target !== currentTarget) return;
     // The page would scroll.
     event.preventDefault();
     if (!repeat) currentTarget.click();
   },
-};
+} as object;
 
 interface Props extends PressableProps {
   /** With another caption, a button counts as another control. */
@@ -70,7 +79,7 @@ export function Pressable({ caption, onPress, ...props }: Props) {
   const control = `${useId()} ${caption}`;
   return (
     <PlainPressable
-      {...(Platform.OS === 'web' && (bySpace as object))}
+      {...(Platform.OS === 'web' && byKey)}
       {...props}
       onPress={(event) => {
         if (isMeant(event, control)) onPress?.(event);

@@ -54,6 +54,8 @@ export function PullToRefresh({
       onMouseMove={move}
       onMouseUp={end}
       onMouseLeave={end}
+      // A browser would drag the picture below the mouse, and not tell when the mouse is released.
+      onDragStart={(event) => event.preventDefault()}
     >
       {children}
       {height > 0 && (

@@ -13,7 +13,9 @@ export function SwipeBetweenTabs({ nest, children }: { nest: Tabs; children: Rea
   const navigation = use(NavigationContext);
   const [responder] = useState(() =>
     PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy, numberActiveTouches }) => {
+      onMoveShouldSetPanResponder: ({ target }, { dx, dy, numberActiveTouches }) => {
+        // In a browser, a mouse selects what was typed by such a drag.
+        if (/^(INPUT|TEXTAREA)$/.test(target.tagName ?? '')) return false;
         if (numberActiveTouches > 1 || Math.abs(dx) < 25 || Math.abs(dx) < Math.abs(dy) * 3) {
           return false;
         }

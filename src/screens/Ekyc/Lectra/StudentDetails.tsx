@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import type { StudentState, University } from '#/api/ekycApi';
 import { Button } from '#/components/Button';
@@ -121,7 +122,10 @@ export function StudentDetails() {
         {...field('motherMaidenName')}
       />
       {asked && !loading && !states.length ? (
-        <LoadFailed small text={undefined} onRetry={readStates} />
+        <View>
+          <Text preset="label">State</Text>
+          <LoadFailed small text={undefined} onRetry={readStates} />
+        </View>
       ) : (
         <Select
           title="State"

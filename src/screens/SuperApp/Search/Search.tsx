@@ -42,6 +42,11 @@ const scopes: Scope[] = [
   { tx: 'Profile', for: 'subscribers', route: 'SuperAppAllSearch', params: { profile: true } },
 ];
 
+interface Phrases {
+  recent: RecentSearchEntry[];
+  trending: { _id: string }[];
+}
+
 /** The first page of a search: the user chooses where to search, or repeats an earlier search. */
 export function Search() {
   const router = useRouter();
@@ -49,10 +54,8 @@ export function Search() {
   const signedIn = useAppSelector(isSignedIn);
   const subscriber = useAppSelector((state) => currentUser(state)?.isTarvoUser) === true;
   const [chosen, setChosen] = useState(0);
-  const [recent, setRecent] = useState<RecentSearchEntry[]>([]);
-  const [trending, setTrending] = useState<{ _id: string }[]>([]);
-  /** Until the phrases are known, the products below them wait. They would move under the user's finger. */
-  const [phrasesKnown, setPhrasesKnown] = useState(false);
+  /** They show together, and the products below wait for them. What came one by one would move under the finger. */
+  const [phrases, setPhrases] = useState<Phrases>();
 
   const featured = useContent<MarketProduct[]>(async () => {
     const { message, result } = await miniMarketApi.getFeaturedProducts();
@@ -64,24 +67,30 @@ export function Search() {
   });
 
   useOnFocus(() => {
-    const phrases = [
-      miniMarketApi
-        .superAppRecentSearch()
-        .then(({ message, result }) => hasCode(message, 8489) && setRecent(result?.docs ?? [])),
-      miniMarketApi
-        .superAppTrendingSearch()
-        .then(({ message, result }) => hasCode(message, 8489) && setTrending(result ?? [])),
+    const found: Partial<Phrases> = {};
+    const requests = [
+      miniMarketApi.superAppRecentSearch().then(({ message, result }) => {
+        if (hasCode(message, 8489)) found.recent = result?.docs ?? [];
+      }),
+      miniMarketApi.superAppTrendingSearch().then(({ message, result }) => {
+        if (hasCode(message, 8489)) found.trending = result ?? [];
+      }),
     ];
-    void briefly(Promise.allSettled(phrases)).then(() => setPhrasesKnown(true));
+    // What comes even later waits for the next visit.
+    void briefly(Promise.allSettled(requests)).then(() =>
+      setPhrases((before) => ({ recent: [], trending: [], ...before, ...found })),
+    );
   });
 
+  const keepRecent = (isKept: (entry: RecentSearchEntry) => boolean) =>
+    setPhrases((now) => now && { ...now, recent: now.recent.filter(isKept) });
   const [remove, removing] = useTask(async ({ _id, searchString }: RecentSearchEntry) => {
     granted(await miniMarketApi.removeRecentSearch({ searchName: searchString }), 8492);
-    setRecent((now) => now.filter((entry) => entry._id !== _id));
+    keepRecent((entry) => entry._id !== _id);
   });
   const [removeAll, clearing] = useTask(async () => {
     granted(await miniMarketApi.removeAllRecentSearch(), 8493);
-    setRecent([]);
+    keepRecent(() => false);
   });
   const searchFor = (searchPhase: string) => router.open('SuperAppAllSearch', { searchPhase });
   const openProduct = useOpenProduct();
@@ -137,7 +146,7 @@ export function Search() {
             _uid: '4',
             props: {
               renderRecentTitleSearch: translate('RecentSearch'),
-              entries: signedIn && phrasesKnown ? recent : [],
+              entries: (signedIn && phrases?.recent) || [],
               onPress: searchFor,
               onRemove: remove,
               onRemoveAll: removeAll,
@@ -148,7 +157,7 @@ export function Search() {
             _uid: '5',
             props: {
               renderTrendingTitleSearch: translate('TrendingSearch'),
-              entries: phrasesKnown ? trending : [],
+              entries: phrases?.trending ?? [],
               onPress: searchFor,
             },
           },
@@ -157,7 +166,7 @@ export function Search() {
             _uid: '6',
             props: {
               renderSubHorizontalText: translate('KestrelMarketPlace'),
-              products: phrasesKnown ? featured : undefined,
+              products: phrases ? featured : undefined,
               onPress: openProduct,
             },
           },
@@ -166,7 +175,7 @@ export function Search() {
             _uid: '7',
             props: {
               renderSubHorizontalText: signedIn ? translate('BEXAMarket') : null,
-              products: phrasesKnown ? newest : undefined,
+              products: phrases ? newest : undefined,
               onPress: openDealerProduct,
             },
           },

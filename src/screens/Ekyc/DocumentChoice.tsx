@@ -62,6 +62,7 @@ export function DocumentChoice() {
         placeholder={translate('SelectCountry')}
         choices={countries}
         value={country}
+        disabled={listed === undefined}
         onChange={setCountry}
       />
       {listed === null && (

@@ -121,6 +121,8 @@ export function PurchaseForm(props: Props) {
         hint={`${translate('MinimumAmount')} RM${leastAmount(method)}`}
       />
       <MethodSelect
+        // Another line closes the list of methods. The user must see for whom they choose.
+        key={card?.msisdn}
         value={method}
         onChange={(next) => draft.enter({ method: next })}
         offers={offers}

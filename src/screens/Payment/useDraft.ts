@@ -51,9 +51,9 @@ export function useDraft<Entry extends object>({ lines, cards, handed, startsFor
   const [last, setLast] = useState<Kept<Entry>>(nothing);
 
   const isKnown = useAppSelector(areLinesKnown);
-  // Until the selected line has been read, no other one takes its place: it would change under the user's hands.
   const isSelectedRead = useAppSelector((state) => isKnown || !!readEntry(state, selected));
-  const first = isSelectedRead ? cards[0] : undefined;
+  // What was typed while the lines were being read is meant for the selected one, not for the one that is read first.
+  const first = last.for !== '' || isSelectedRead ? cards[0] : undefined;
   const line = withNumber(cards, held) ?? withNumber(cards, selected) ?? first;
   const own = line?.msisdn ?? '';
   const forMe =
@@ -64,6 +64,7 @@ export function useDraft<Entry extends object>({ lines, cards, handed, startsFor
   const { entry, wallet }: Kept<Entry> = last.for === target ? last : nothing;
 
   const chosenPayer = wallet ? withNumber(lines, wallet) : undefined;
+  // No other wallet takes the place of the selected line's: it would change behind the open list of methods.
   const usualPayer = isSelectedRead ? payingLine(lines, selected) : undefined;
   const payer = chosenPayer ? lineView(chosenPayer) : usualPayer;
   const isPayerGone = !!wallet && !chosenPayer;

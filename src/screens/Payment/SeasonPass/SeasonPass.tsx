@@ -120,6 +120,8 @@ export function SeasonPass({ header, handed, lines }: SegmentProps) {
           onPress={choose}
         />
         <MethodSelect
+          // Another line closes the list of methods. The user must see for whom they choose.
+          key={card?.msisdn}
           value={method}
           onChange={(next) => draft.enter({ method: next })}
           offers={offers}

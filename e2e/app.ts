@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import { expect, type Page, test as base } from '@playwright/test';
+import { expect, type Page, type Request, test as base } from '@playwright/test';
 
 import { startBackend } from '../backend/server';
 
@@ -7,10 +7,19 @@ const build = 'dist/web';
 
 /** The running app, used as a customer does, with a back end of its own. */
 export class App {
+  private unanswered = new Set<Request>();
+
   constructor(
     readonly page: Page,
     readonly backend: Awaited<ReturnType<typeof startBackend>>,
-  ) {}
+  ) {
+    page.on('request', (request) => request.method() === 'POST' && this.unanswered.add(request));
+    page.on('requestfinished', (request) => this.unanswered.delete(request));
+    page.on('requestfailed', (request) => this.unanswered.delete(request));
+  }
+
+  /** Waits until the services have answered everything. */
+  answered = () => expect.poll(() => this.unanswered.size).toBe(0);
 
   /** Opens the app on a phone whose user has seen the intro and the tour of the home screen. */
   async open() {
@@ -82,6 +91,8 @@ export class App {
 
   /** Drags the page down from here, as users do to refresh it. */
   async pullDown(y: number, far: number) {
+    // A pull starts nothing while the lines are still being read.
+    await this.answered();
     const { mouse } = this.page;
     await mouse.move(195, y);
     await mouse.down();

@@ -200,6 +200,7 @@ test('the success of another page does not pass the code for an e-wallet', async
   await app.closeDialog();
   await expect(text('Your PIN has been changed.')).toHaveCount(0);
   expect(app.backend.state.lines.get('60123456789')!.SubscriberInfo!.wallet).toBe('150.00');
+  await app.idle();
   await page.getByRole('textbox').last().fill(app.code('60123456789'));
   await expect(text('successfully paid RM 50.00')).toBeVisible();
 });

@@ -1,5 +1,3 @@
-import type { Request } from '@playwright/test';
-
 import { expect, test } from './app';
 
 test('someone without a PIN sets one first, and nothing of them is left after signing out', async ({
@@ -104,18 +102,13 @@ for (const [outcome, number, due] of [
     app,
   }) => {
     const { page, backend } = app;
-    const unanswered = new Set<Request>();
-    page.on('request', (request) => request.method() === 'POST' && unanswered.add(request));
-    page.on('requestfinished', (request) => unanswered.delete(request));
-    page.on('requestfailed', (request) => unanswered.delete(request));
     await app.open();
     await app.signIn(number);
     await expect(app.text(due)).toBeVisible();
 
     const runOut = () => backend.state.sessions.forEach((session) => (session.expires = 0));
     for (const restart of [false, true]) {
-      // A pull starts nothing while the lines are still being read.
-      await expect.poll(() => unanswered.size).toBe(0);
+      await app.answered();
       runOut();
       const lines = page.waitForResponse(
         (answer) => answer.url().endsWith('getMsisdnByNRIC') && answer.ok(),

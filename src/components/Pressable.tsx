@@ -44,7 +44,7 @@ function isMeant(press: GestureResponderEvent, control: string) {
  */
 export const touchWatch = { [Platform.OS === 'web' ? 'onMouseDown' : 'onTouchStart']: noteTouch };
 
-/** The keys that a browser leaves to us, by the role of what they press. */
+/** By the role of a control, the key that should press it, but doesn't in a browser. */
 const keys: Record<string, string> = {
   tab: ' ',
   radio: ' ',
@@ -53,17 +53,17 @@ const keys: Record<string, string> = {
   link: 'Enter',
 };
 
-/** Has a keyboard press what it presses in every browser: a choice by the space bar, and a link by Enter. */
-export const byKey = {
-  onKeyDown(event: KeyboardEvent<HTMLElement>) {
-    const { key, repeat, target, currentTarget } = event;
-    const role = currentTarget.getAttribute('role') ?? '';
-    if (key !== keys[role] || target !== currentTarget) return;
-    // The page would scroll.
-    event.preventDefault();
-    if (!repeat) currentTarget.click();
-  },
-} as object;
+function pressByKey(event: KeyboardEvent<HTMLElement>) {
+  const { key, repeat, target, currentTarget } = event;
+  const role = currentTarget.getAttribute('role') ?? '';
+  if (key !== keys[role] || target !== currentTarget) return;
+  // The page would scroll.
+  event.preventDefault();
+  if (!repeat) currentTarget.click();
+}
+
+/** For a control in a browser: lets the space bar press a choice, and Enter a link. Phones do this by themselves. */
+export const pressedByKeys = Platform.OS === 'web' ? ({ onKeyDown: pressByKey } as object) : {};
 
 interface Props extends PressableProps {
   /** With another caption, a button counts as another control. */
@@ -79,7 +79,7 @@ export function Pressable({ caption, onPress, ...props }: Props) {
   const control = `${useId()} ${caption}`;
   return (
     <PlainPressable
-      {...(Platform.OS === 'web' && byKey)}
+      {...pressedByKeys}
       {...props}
       onPress={(event) => {
         if (isMeant(event, control)) onPress?.(event);

@@ -5,7 +5,7 @@ import { useText } from '#/hooks/useText';
 import { useTextScales } from '#/hooks/useTextScales';
 import type { Values } from '#/i18n/i18n';
 import type { TextKey } from '#/i18n/types';
-import { byKey } from './Pressable';
+import { pressedByKeys } from './Pressable';
 import { colors, fonts, type Palette, usePalette } from './theme';
 
 interface Props extends TextProps {
@@ -52,12 +52,7 @@ export function Text({
     );
   }
   return (
-    <NativeText
-      allowFontScaling={scales}
-      {...(isLink && Platform.OS === 'web' && byKey)}
-      {...props}
-      style={look}
-    >
+    <NativeText allowFontScaling={scales} {...(isLink && pressedByKeys)} {...props} style={look}>
       {text}
     </NativeText>
   );

@@ -16,8 +16,8 @@ interface Options {
   /** What another screen has passed along. */
   handed?: Handed;
   /**
-   * Whether the form starts with "Me". Only for a page that has something to say to users without a card: elsewhere, "Me"
-   * needs one, or the hope for one while the lines are being read.
+   * Whether the form starts with "Me". Only for a page that shows something under "Me" to users without a card. On the
+   * others, "Me" can be chosen if there is a card, or if the lines are still being read.
    */
   startsForMe?: boolean;
 }
@@ -75,9 +75,9 @@ export function useDraft<Entry extends object>({ lines, cards, handed, startsFor
   };
   if (last.for === '' && target) {
     stay(forMe);
-    // The user sees only now for whom this is. With the method to choose, the next press can't pay yet.
+    // The line shows only now. So the user must choose the method again, and no press pays before they have seen it.
     setLast({ for: target, entry: { ...last.entry, method: undefined } });
-    // A number from before was not meant for this entry.
+    // The entry was made for "Me", so a number that was typed before that doesn't count for it.
     if (!forMe) setNumber('');
   }
   return {

@@ -27,9 +27,10 @@ export function EventIcons() {
   const offered = special && hasLine && !isOpen;
 
   const [openEvent, opening] = useTask(async () => {
+    if (!event) return;
     const from = currentKey();
-    const usual = { name: event?.route ?? 'Dashboard' };
-    const to: Route | undefined = event?.onPress ? await event.onPress() : usual;
+    const { route = 'Dashboard', onPress } = event;
+    const to: Route | undefined = onPress ? await onPress() : { name: route };
     // An answer that finds another screen in front leads nowhere.
     if (to && from === currentKey()) void openFromOutside(to.name, to.params);
   });
